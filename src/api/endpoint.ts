@@ -1,0 +1,64 @@
+/** Which transport operation sends the call. */
+export type Method = 'get' | 'post' | 'upload' | 'download' | 'file'
+
+/** A record of the back end whose fields the app has not typed yet. */
+export type BackendRecord = Record<string, unknown>
+
+/** A call or a reply without fields of its own. */
+export type Nothing = Record<never, never>
+
+export interface EndpointOptions {
+  /** Milliseconds for which a stored reply serves again; 5000 when absent. */
+  cache?: number
+  needLogin?: boolean
+  /** False: the call goes out before the app has a session. */
+  needSession?: boolean
+  needCache?: boolean
+  /** The scene for which the shop may ask for a bound mobile number. */
+  bindSence?: string
+}
+
+/** One call of the back end. `Request` and `Reply` are what the caller, the screen and the demo mall share. */
+export interface EndpointDef<Request = BackendRecord, Reply = BackendRecord> extends EndpointOptions {
+  method: Method
+  /** The path under the back end's root. */
+  api: string
+  /** Carries the types; never set. */
+  readonly types?: { request: Request; reply: Reply }
+}
+
+export type EndpointTable = Record<string, EndpointDef<never, unknown>>
+
+const endpoint =
+  (method: Method) =>
+  <Request = Nothing, Reply = Nothing>(api: string, options: EndpointOptions = {}): EndpointDef<Request, Reply> => ({
+    method,
+    api,
+    ...options,
+  })
+
+export const get = endpoint('get')
+export const post = endpoint('post')
+export const upload = endpoint('upload')
+
+interface ReplyHead {
+  /** A text for the shopper. */
+  message: string
+  /** 302 on a reply served from the response cache. */
+  StatusCode?: number
+}
+
+export type Success<Reply> = ReplyHead & { error: 0 } & Reply
+export type Refusal<Reply> = ReplyHead & { error: number | string } & Partial<Reply>
+
+/** What the back end answers to every call; `succeeded` tells the two forms apart. */
+export type ApiResult<Reply = BackendRecord> = Success<Reply> | Refusal<Reply>
+
+export const succeeded = <Reply>(result: ApiResult<Reply>): result is Success<Reply> => Number(result.error) === 0
+
+/** One page of a list. */
+export interface ListPage<Item> {
+  list: Item[]
+  total: number
+  page_size: number
+}

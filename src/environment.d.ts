@@ -1,0 +1,14 @@
+/// <reference types="vite/client" />
+
+interface ImportMetaEnv {
+  readonly VITE_BASE_URL?: string
+  readonly VITE_ATTACHMENT_URL?: string
+  readonly VITE_PUBLIC_URL?: string
+  readonly VITE_WAP_DIST_URL?: string
+  readonly VITE_WAP_URL?: string
+  readonly VITE_SHOP_ID?: string
+  readonly VITE_ENTERPRISE_CHAT_HOST?: string
+  readonly VITE_MAP_TILES_URL?: string
+}
+
+declare module 'virtual:icons.css' {}

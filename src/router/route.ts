@@ -1,0 +1,37 @@
+export interface RouteMeta {
+  title?: string
+  needLogin?: boolean
+  /** Reachable for logged-out shoppers of a shop that audits its members. */
+  noAudit?: boolean
+  /** The scene for which the shop may ask for a bound mobile number. */
+  bindSence?: string
+  /** Needs the distributor status check. */
+  isUse?: boolean
+  customShareInfo?: boolean
+}
+
+/** Steps that a route takes of its own before its page opens. */
+export type EntryStep = 'decoratedPage' | 'loginCheck' | 'writeOffCode'
+
+/** How the page looks to the app shell when it opens; what is absent takes the app-wide default. */
+export interface PageWindow {
+  /** Title of the navigation bar. */
+  title?: string
+  pullDownRefresh?: boolean
+  barColor?: string
+  barText?: 'white' | 'black'
+  /** The page draws its own navigation bar. */
+  ownBar?: boolean
+  /** Going back from here leaves the app. */
+  quitsApp?: boolean
+}
+
+export interface RouteRecord {
+  path: string
+  name: string
+  aliasPath?: string
+  meta?: RouteMeta
+  entry?: EntryStep
+  /** Absent for the routes that name no page. */
+  window?: PageWindow
+}

@@ -1,0 +1,19 @@
+import { topPage, type NavigationBarLook } from './stack'
+
+export { asPage, installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
+export { createPageStack, pageOf, pagePaths, stack, topPage, type NavigationKind, type Page, type PageTarget } from './stack'
+export { watchNavigation } from './navigation'
+
+/** Changes the navigation bar of the page on screen. */
+export const setNavigationBar = (look: Partial<NavigationBarLook>) => {
+  Object.assign(topPage()?.bar ?? {}, look)
+}
+
+export const stopPullDownRefresh = () => {
+  const page = topPage()
+  if (page) page.refreshing.active = false
+}
+
+export const scrollPageTo = (scrollTop: number) => {
+  topPage()?.scroller?.scrollTo({ top: scrollTop, behavior: 'smooth' })
+}

@@ -1,0 +1,92 @@
+import { defineComponent, type App, type Component, type ComponentPublicInstance } from 'vue'
+import type { Page } from './stack'
+
+export type Query = Record<string, string>
+
+/** What a page offers when the shopper shares it to a chat. */
+export interface ChatShare {
+  title: string
+  imageUrl: string
+  path: string
+}
+
+/** What a page offers when the shopper shares it to the timeline. */
+export interface TimelineShare {
+  title: string
+  imageUrl: string
+  query: string
+}
+
+declare module 'vue' {
+  interface ComponentCustomOptions {
+    onLoad?(query: Query): void
+    onShow?(): void
+    onHide?(): void
+    onUnload?(): void
+    onPageScroll?(event: { scrollTop: number }): void
+    onReachBottom?(): void
+    /** The page refreshes on a pull-down; it ends the animation with `stopPullDownRefresh`. */
+    onPullDownRefresh?(): void
+    onShareToChat?(): ChatShare
+    onShareToTimeline?(): TimelineShare
+  }
+}
+
+const pageHooks = [
+  'onLoad',
+  'onShow',
+  'onHide',
+  'onUnload',
+  'onPageScroll',
+  'onReachBottom',
+  'onPullDownRefresh',
+  'onShareToChat',
+  'onShareToTimeline',
+] as const
+export type PageHook = (typeof pageHooks)[number]
+
+type Hook = (this: ComponentPublicInstance, argument?: unknown) => unknown
+
+const hooksOf = (screen: ComponentPublicInstance | undefined, hook: PageHook) =>
+  (screen?.$options[hook] ?? []) as unknown as Hook[]
+
+export const hasHook = (screen: ComponentPublicInstance | undefined, hook: PageHook) => hooksOf(screen, hook).length > 0
+
+/** Runs the hook of the mixins, then the page's own; gives what the last of them gave. */
+export const callHook = (screen: ComponentPublicInstance | undefined, hook: PageHook, argument?: unknown): unknown => {
+  let result: unknown
+  for (const run of hooksOf(screen, hook)) {
+    try {
+      result = run.call(screen!, argument)
+    } catch (error) {
+      // One failing hook must neither skip the next nor break the page stack.
+      console.error(`${hook} failed`, error)
+    }
+  }
+  return result
+}
+
+/** Wraps a screen so that it lives as a page: created, load, show, mounted … unload. */
+export const asPage = (screen: Component) =>
+  defineComponent({
+    extends: screen as object,
+    inject: { hostPage: { from: 'page' } },
+    beforeMount() {
+      const page = this.hostPage as Page
+      page.screen = this as ComponentPublicInstance
+      callHook(page.screen, 'onLoad', page.route.query)
+      callHook(page.screen, 'onShow')
+    },
+    beforeUnmount() {
+      const page = this.hostPage as Page
+      callHook(page.screen, 'onUnload')
+      page.screen = undefined
+    },
+  })
+
+/** Page hooks of mixins and of the page itself all run, the mixins' first. */
+export const installPageHooks = (app: App) => {
+  for (const hook of pageHooks) {
+    app.config.optionMergeStrategies[hook] = (earlier: unknown, own: unknown) => [earlier, own].flat().filter(Boolean)
+  }
+}

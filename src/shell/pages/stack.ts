@@ -1,0 +1,158 @@
+import { nextTick, reactive, shallowReactive, type ComponentPublicInstance } from 'vue'
+import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
+import type { PageWindow } from '@/router/route'
+import { callHook } from './lifecycle'
+
+export interface NavigationBarLook {
+  title: string
+  backgroundColor: string
+  frontColor: string
+  /** The shopper may not leave for the home page from here. */
+  homeHidden: boolean
+}
+
+export interface Page {
+  id: number
+  /** Place in the browser's history. */
+  position: number
+  route: RouteLocationNormalizedLoaded
+  window: PageWindow
+  bar: NavigationBarLook
+  refreshing: { active: boolean }
+  /** The element that scrolls; set while the page is drawn. */
+  scroller?: HTMLElement
+  screen?: ComponentPublicInstance
+}
+
+/** Where a navigation leads; the query goes on as given. */
+export interface PageTarget {
+  path: string
+  query?: Record<string, string | number | undefined>
+}
+
+export type NavigationKind = 'push' | 'replace' | 'replaceAll' | 'back'
+
+/** Open pages, oldest first. Pages below the top stay alive. */
+export const stack = shallowReactive<Page[]>([])
+export const topPage = (): Page | undefined => stack[stack.length - 1]
+
+/** The open pages' paths without their leading slash, oldest first. */
+export const pagePaths = () => stack.map((page) => page.route.path.slice(1))
+
+/** The page in which a component stands. */
+export const pageOf = (component: ComponentPublicInstance): Page | undefined => {
+  for (let at: ComponentPublicInstance | null = component; at; at = at.$parent) {
+    const page = stack.find((open) => open.screen === at)
+    if (page) return page
+  }
+  return undefined
+}
+
+let nextId = 0
+const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
+  const window = (route.meta.window ?? {}) as PageWindow
+  return {
+    id: nextId++,
+    position,
+    route,
+    window,
+    bar: reactive({
+      title: window.title ?? ' ',
+      backgroundColor: window.barColor ?? '#fff',
+      frontColor: window.barText === 'white' ? '#ffffff' : '#000000',
+      homeHidden: false,
+    }),
+    refreshing: reactive({ active: false }),
+  }
+}
+
+/** The page stack over the router: every navigation that opens a page makes a new instance of it. */
+export const createPageStack = (router: Router) => {
+  const history = router.options.history
+  let kind: NavigationKind = 'push'
+  let settled = Promise.resolve()
+  const position = () => Number(window.history.state?.position ?? 0)
+
+  // The browser's or the phone's own back and forward.
+  history.listen(() => {
+    kind = 'back'
+  })
+
+  /** Moves the browser's history back to where the first page stood, so that "back" never finds the closed pages. */
+  const rewind = async (first: number, path: string) => {
+    if (position() <= first) return
+    const arrived = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
+    history.go(first - position(), false)
+    await arrived
+    history.replace(path)
+  }
+
+  router.afterEach((route, _from, failure) => {
+    // A newer navigation has taken over, and `kind` is already its own.
+    if (isNavigationFailure(failure, NavigationFailureType.cancelled)) return
+    const how = kind
+    kind = 'push'
+    if (failure) return
+    settled = arrange(how, route).catch((error) => console.error('The page stack could not follow', error))
+  })
+
+  const arrange = async (how: NavigationKind, route: RouteLocationNormalizedLoaded) => {
+    const at = position()
+    const before = topPage()
+    const returning = how === 'back' ? stack.findIndex((page) => page.position === at) : -1
+    if (returning >= 0) {
+      stack.splice(returning + 1)
+      // After all after-hooks, and after the pages that leave are gone.
+      await nextTick()
+      if (topPage() !== before) callHook(topPage()?.screen, 'onShow')
+    } else if (how === 'push' || (how === 'back' && before && at > before.position)) {
+      callHook(before?.screen, 'onHide')
+      stack.push(open(route, at))
+    } else {
+      const first = stack[0]?.position ?? at
+      stack.splice(how === 'replace' ? -1 : 0)
+      await nextTick()
+      const page = open(route, at)
+      stack.push(page)
+      if (how === 'replaceAll') {
+        await rewind(first, route.fullPath)
+        page.position = position()
+      }
+    }
+  }
+
+  const go = async (how: NavigationKind, to: PageTarget) => {
+    await settled
+    kind = how
+    // Opening the page on screen once more makes a new page as well.
+    const failure = await router.push({ path: to.path, query: to.query, force: true, replace: how !== 'push' })
+    await settled
+    return failure
+  }
+
+  return {
+    push: (to: PageTarget) => go('push', to),
+    replace: (to: PageTarget) => go('replace', to),
+    replaceAll: (to: PageTarget) => go('replaceAll', to),
+    /** How the navigation in progress opens its page; a redirect may change it. */
+    redirectAs: (how: NavigationKind) => {
+      kind = how
+    },
+    /** Goes back; with a single page open there is nowhere to go. */
+    async back(pages = 1) {
+      await settled
+      const target = stack[Math.max(0, stack.length - 1 - pages)]
+      const top = topPage()
+      if (!target || !top || target === top) return
+      const arrived = new Promise<void>((resolve) => {
+        const stop = router.afterEach(() => {
+          stop()
+          resolve()
+        })
+      })
+      router.go(target.position - top.position)
+      await arrived
+      await settled
+    },
+  }
+}

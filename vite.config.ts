@@ -1,0 +1,20 @@
+import { fileURLToPath } from 'node:url'
+import vue from '@vitejs/plugin-vue'
+import { defineConfig } from 'vite'
+import { demoMall } from './build/demoMall.ts'
+import { iconPlugin } from './build/icons.ts'
+import { rpxStyles } from './build/rpx.ts'
+
+const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
+
+export default defineConfig({
+  // Pictures stand at the root of the web build, where the app asks for them.
+  publicDir: 'src/static/images',
+  resolve: { alias: { '@': path('./src') } },
+  plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall()],
+  css: { postcss: { plugins: [rpxStyles] } },
+  define: { 'import.meta.env.VITE_SHOP_ID': JSON.stringify(process.env.SHOP ?? process.env.VITE_SHOP_ID ?? '1') },
+  server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
+  // Web views of older phones.
+  build: { target: ['chrome87', 'ios16'] },
+})
