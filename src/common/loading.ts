@@ -1,0 +1,37 @@
+import type { CoreSettings } from '@/api/records/setting'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+
+const cacheKey = 'loadingCache'
+const defaultLook = (): CoreSettings => ({ mobile_loading: { color: '#ff3c29', style: 0, type: 0 } })
+
+const cachedLook = (): CoreSettings => {
+  try {
+    return (JSON.parse(localStorage.getItem(cacheKey) ?? '') as CoreSettings | null) ?? defaultLook()
+  } catch {
+    return defaultLook()
+  }
+}
+
+/** The indicator that covers a page while it waits for its first data. */
+export const loading = {
+  showLoading() {
+    store.commit('loading/setLoadState', true)
+  },
+  hideLoading() {
+    store.commit('loading/setLoadState', false)
+  },
+  /** Applies the loading look kept from the last run, then the one that the shop's settings name now. */
+  async setOtherData(ispull = false) {
+    if (!ispull) store.commit('loading/setOtherData', { ...cachedLook(), ispull: false, go: true })
+    try {
+      const { core_settings } = await store.dispatch('setting/getSysSetting')
+      const look = { ...core_settings, ispull }
+      store.commit('loading/setOtherData', look)
+      localStorage.setItem(cacheKey, JSON.stringify(look))
+    } catch {
+      store.commit('loading/setOtherData', defaultLook())
+    }
+    return 1
+  },
+}

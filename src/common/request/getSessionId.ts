@@ -1,0 +1,72 @@
+import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { router } from '@/router'
+import { localStorage, sessionStorage, showToast } from '@/shell'
+import { store } from '@/store'
+import { config } from '@/static/settings'
+import { httpPost } from './http'
+import { reqCacher } from './reqCacher'
+import type { Reply } from './types'
+
+/** This run's session fetch, shared by every caller that arrives without a session. */
+let sessionFetch: Promise<string> | undefined
+
+const refused = (reply: Reply) => {
+  const error = reply.error
+  if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)) {
+    if (reply.message) showToast(reply.message)
+    store.commit('setting/setCloseStatus', true)
+    void router.replace({ path: '/pagesOthers/close/close', query: { from: 'getSessionId', error: String(error) } })
+  } else if (error === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) {
+    void router.replace({ path: '/pagesMemberAudit/index', query: { from: 'getSessionId', error: String(error) } })
+  }
+}
+
+const anotherFetch = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 5000))
+  store.commit('setIsRequestingSessionId', false)
+  if (!localStorage.getItem('session-id')) throw { error: '请求超时' }
+  return ''
+}
+
+const fetchSession = async () => {
+  const stored = localStorage.getItem('session-id')
+  if (stored) return stored
+  store.commit('login/setLogin', false)
+  if (store.state.isRequestingSessionId) return anotherFetch()
+
+  store.commit('setIsRequestingSessionId', true)
+  let reply: Reply & { data?: { 'session-id'?: string } }
+  try {
+    reply = (await httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 })) as Reply
+  } catch (failure) {
+    // No answer says nothing about the session: the next caller asks again. A refusal stays for the run.
+    sessionStorage.setItem('promiser', '')
+    throw failure
+  } finally {
+    store.commit('setIsRequestingSessionId', false)
+  }
+  if (reply.error === 0 && reply.data?.['session-id']) {
+    localStorage.setItem('session-id', reply.data['session-id'])
+    return reply.data['session-id']
+  }
+  refused(reply)
+  throw reply
+}
+
+/** Makes sure that a session id is stored; without one it gives the promise of this run's session fetch. */
+export const getSessionId = (): Promise<string> | undefined => {
+  if (localStorage.getItem('session-id')) return undefined
+  if (sessionStorage.getItem('promiser') !== '1' || !sessionFetch) {
+    sessionStorage.setItem('promiser', '1')
+    sessionFetch = fetchSession()
+  }
+  return sessionFetch
+}
+
+/** Drops the session and asks for a new one; replies kept for the former member go with it. */
+export const resetSession = () => {
+  localStorage.setItem('session-id', '')
+  sessionStorage.setItem('promiser', '')
+  reqCacher.clearAllCache()
+  return getSessionId()
+}

@@ -1,0 +1,61 @@
+import type { EndpointDef } from '@/api/endpoint'
+import type { CallData, Reply, RequestInfo, TransportFailure } from '@/common/request/types'
+import { hasBindBySence } from '@/common/util'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+
+interface BeforeRequest {
+  next: () => void
+  requestParams: EndpointDef<never, unknown>
+  data: CallData
+}
+
+interface AfterRequest {
+  next: () => void
+  result: Reply | TransportFailure
+  requestInfo: RequestInfo
+}
+
+const waitForLogin = (next: () => void) => {
+  store.commit('login/setModal', true)
+  store.commit('login/setPendings', next)
+}
+
+/** Asks for the binding; the call goes on at the next login of the same member who is bound by then, else never. */
+const waitForBinding = (next: () => void, scene: string) => {
+  const member = store.state.login.userInfo.id
+  store.commit('login/setModal', true)
+  store.commit('login/setPendings', () => {
+    if (store.state.login.userInfo.id === member && !hasBindBySence(scene)) next()
+  })
+}
+
+/** Holds a call that needs a login, or a bound mobile number for its scene, until the shopper has it. */
+export const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
+  const { needLogin, bindSence } = requestParams
+  // Null: nobody has asked yet, and the call may go.
+  if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
+  if (bindSence && hasBindBySence(bindSence)) {
+    const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
+    if (isLogin === true) return waitForBinding(next, bindSence)
+    if (isLogin === false) return waitForLogin(next)
+  }
+  // In a later step: whoever navigates first and empties the cache right after relies on it.
+  queueMicrotask(next)
+}
+
+/** Audit states that a refusal announces, as the audit pages read them. */
+const auditStatuses: Record<number, string> = { 211302: '20', 211303: '40' }
+
+/** Records every outcome in the store, where the page frame reacts to it. */
+export const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
+  const error = 'error' in result ? result.error : undefined
+  if (String(error) === '0') {
+    store.commit('setRequestInfo', { result: { error: 0 }, requestInfo })
+  } else {
+    const audit = auditStatuses[Number(error)]
+    if (audit) localStorage.setItem('auditStatus', audit)
+    store.commit('setRequestInfo', { result, requestInfo })
+  }
+  next()
+}

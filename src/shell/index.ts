@@ -1,0 +1,4 @@
+export * from './device'
+export * from './dialogs'
+export * from './pages'
+export * from './storage'

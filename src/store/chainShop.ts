@@ -1,0 +1,51 @@
+import { api, succeeded } from '@/api'
+import type { ChainShopRecord } from '@/api/records/chainShop'
+import { localStorage } from '@/shell'
+import { store } from './index'
+
+const state = () => ({
+  /** The chain store in which the shopper buys. */
+  chain_shop_info: {
+    logo: '',
+    name: '',
+    business_time: '',
+    province: '',
+    city: '',
+    area: '',
+    address: '',
+    distance: '',
+  } as Partial<ChainShopRecord>,
+  /** False once the shopper refused the position. */
+  auth_location: true,
+  /** Where the shopper goes on after choosing a store. */
+  enter_url: { path: '/', query: {} } as { path: string; query: Record<string, unknown> },
+  chain_list_params: {} as { ids?: string; group_id?: string | number },
+})
+type State = ReturnType<typeof state>
+
+export const chainShop = {
+  namespaced: true as const,
+  state,
+  mutations: {
+    setChainShopInfo(state: State, shop: Partial<ChainShopRecord>) {
+      state.chain_shop_info = shop
+    },
+    setAuthLocation(state: State, flag: boolean) {
+      state.auth_location = flag
+    },
+    setEnterPath(state: State, route: State['enter_url']) {
+      state.enter_url = route
+    },
+    setChainListParams(state: State, params: State['chain_list_params']) {
+      state.chain_list_params = params
+    },
+  },
+  actions: {
+    async getChainInfo(_: unknown, id?: string | number): Promise<void> {
+      const { lat, lng } = store.state.setting.locationPosition
+      const shop = id || localStorage.getItem('sub_shop_id') || ''
+      const reply = await api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false })
+      if (succeeded(reply)) store.commit('chainShop/setChainShopInfo', reply.data)
+    },
+  },
+}

@@ -1,0 +1,51 @@
+import type { FormField } from '@/api/records/form'
+
+export interface FormRecord {
+  id: number | string
+  /** The fields; the empty text when there is no form. */
+  content: FormField[] | ''
+}
+
+const noForm = (): FormRecord => ({ id: '', content: '' })
+
+const state = () => ({
+  /** The form being filled. */
+  form: noForm(),
+  /** One form per merchant of an order with several merchants. */
+  formList: [] as FormRecord[],
+  /** The phone's picture chooser is open: the page that shows again after it keeps its form. */
+  isChooseImage: false,
+})
+type State = ReturnType<typeof state>
+
+export const form = {
+  namespaced: true as const,
+  state,
+  mutations: {
+    setForm(state: State, record: FormRecord) {
+      state.form = record
+    },
+    setFormList(state: State, list: FormRecord[]) {
+      state.formList = list
+    },
+    setFormContent(state: State, content: FormField[]) {
+      state.form.content = [...content]
+    },
+    setMerchantFormContent(state: State, { id, content }: FormRecord) {
+      for (const entry of state.formList) if (entry.id === id) entry.content = content
+    },
+    resetForm(state: State) {
+      state.form = noForm()
+    },
+    resetFormList(state: State) {
+      state.formList = []
+    },
+    setIsChooseImage(state: State, flag: boolean) {
+      state.isChooseImage = flag
+    },
+  },
+  getters: {
+    form: (state: State) => state.form,
+    formList: (state: State) => state.formList,
+  },
+}

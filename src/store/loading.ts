@@ -1,0 +1,74 @@
+import type { CoreSettings, LoadingLook } from '@/api/records/setting'
+import { localStorage } from '@/shell'
+import { store } from './index'
+
+/** A loading look to apply: at once on a pull-down refresh or with `go`, else once the indicator is off. */
+type LookRecord = Partial<CoreSettings> & { ispull?: boolean; go?: boolean }
+
+const state = () => ({
+  /** -99: no look applied yet; -1: the page's skeleton screen stands for the indicator. */
+  style: -99,
+  styleRules: {} as { color?: string },
+  isShowLoading: false,
+  imgUrl: '',
+  isConfig: false,
+})
+type State = ReturnType<typeof state>
+
+let waiting: ReturnType<typeof setInterval> | undefined
+
+const apply = ({ mobile_loading: look }: LookRecord) => {
+  store.commit('loading/setStyle', Number(look?.type) === 0 ? -1 : Number(look?.style))
+  store.commit('loading/setStyleRules', { color: look?.color ?? '' })
+  store.commit('loading/setImgUrl', look?.imgUrl ?? '')
+  store.commit('loading/setIsConfig')
+}
+
+export const loading = {
+  namespaced: true as const,
+  state,
+  mutations: {
+    setLoadState(state: State, flag = true) {
+      state.isShowLoading = flag
+    },
+    setStyle(state: State, style = -1) {
+      state.style = style
+    },
+    setStyleRules(state: State, rules: { color?: string } = {}) {
+      state.styleRules = rules
+    },
+    setImgUrl(state: State, url = '') {
+      state.imgUrl = url
+    },
+    setIsConfig(state: State) {
+      state.isConfig = true
+    },
+    /** The look never changes while the indicator shows; the latest record that waits wins. */
+    setOtherData(state: State, record: LookRecord = {}) {
+      if (record.ispull || record.go) return apply(record)
+      clearInterval(waiting)
+      waiting = setInterval(() => {
+        if (state.isShowLoading) return
+        clearInterval(waiting)
+        apply(record)
+      }, 50)
+    },
+  },
+  actions: {
+    async getLoadState(_: unknown, record: LookRecord & { nocache?: boolean }): Promise<void> {
+      const fallback: Partial<LoadingLook> = { color: '#f5f5f5', style: 1, type: 0 }
+      const { color = '#f5f5f5', style = 0, type = 0 } = record.mobile_loading ?? fallback
+      if (!record.nocache) {
+        localStorage.setItem('loading', JSON.stringify(record))
+        return
+      }
+      store.commit('loading/setStyle', Number(type) === 0 ? -1 : Number(style))
+      store.commit('loading/setStyleRules', { color })
+      store.commit('loading/setImgUrl')
+      store.commit('loading/setIsConfig')
+    },
+  },
+  getters: {
+    isSkeleton: (state: State) => state.isShowLoading && state.style === -1,
+  },
+}

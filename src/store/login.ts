@@ -1,0 +1,152 @@
+import { api, succeeded } from '@/api'
+import type { MemberRecord } from '@/api/records/member'
+import { decorator } from '@/common/decorator'
+import { reqCacher } from '@/common/request/reqCacher'
+import { hideLoading } from '@/shell'
+import { store } from './index'
+
+type Callback = (() => void) | null
+
+interface RegistForm {
+  mobile: string
+  code: string
+  verify_code: string
+}
+
+const state = () => ({
+  /** Null until the first login check. */
+  isLogin: null as boolean | null,
+  isBind: null as boolean | null,
+  isNeedBind: null as boolean | null,
+  userInfo: {} as Partial<MemberRecord>,
+  merchantInfo: {} as Record<string, unknown>,
+  /** Calls that wait for a login. */
+  pendingApis: [] as (() => void)[],
+  /** Callbacks to run once at the next login, and once when the binding turns true. */
+  subcriber: {} as Record<string, Callback>,
+  mobileSubs: {} as Record<string, Callback>,
+  loginVisible: false,
+  phoneVisible: false,
+  privacySelected: false,
+  /** What the first step of registration or password recovery hands to the second. */
+  registForm: null as RegistForm | null,
+  /** When a mobile being bound belongs to another account: the two accounts and the mobile. */
+  user: {} as Partial<MemberRecord>,
+  bind_user: {} as Partial<MemberRecord>,
+  bind_mobile: null as string | null,
+  isSkip: false,
+})
+type State = ReturnType<typeof state>
+
+const runOnce = (callbacks: Record<string, Callback>, clear: (name: string) => void) => {
+  for (const [name, callback] of Object.entries(callbacks)) {
+    if (!callback) continue
+    callback()
+    clear(name)
+  }
+}
+
+const mutations = {
+  setLogin(state: State, value: boolean) {
+    if (value !== state.isLogin) {
+      // Replies kept for the guest or for the former member are not this shopper's.
+      if (state.isLogin !== null) reqCacher.clearAllCache()
+      state.isLogin = value
+      if (value) {
+        runOnce(state.subcriber, (name) => store.commit('login/setSubscriber', { name, fun: null }))
+        store.commit('login/checkApis')
+      }
+    }
+    if (value) state.loginVisible = false
+  },
+  setBind(state: State, value: boolean) {
+    if (value === state.isBind) return
+    state.isBind = value
+    if (value) runOnce(state.mobileSubs, (name) => store.commit('login/setPhoneSub', { name, fun: null }))
+  },
+  setNeedBind(state: State, value: boolean) {
+    state.isNeedBind = value
+  },
+  /** True asks a guest to log in, and a member to bind a mobile number; anything else closes both requests. */
+  setModal(state: State, value: boolean) {
+    if (value === true) {
+      if (state.isLogin) state.phoneVisible = true
+      else state.loginVisible = true
+    } else {
+      state.phoneVisible = false
+      state.loginVisible = false
+    }
+  },
+  setPendings(state: State, resume: () => void) {
+    state.pendingApis.push(resume)
+  },
+  checkApis(state: State) {
+    const calls = state.pendingApis
+    state.pendingApis = []
+    for (const resume of calls) resume?.()
+  },
+  setSubscriber(state: State, { name, fun }: { name: string; fun: Callback }) {
+    state.subcriber[name] = fun
+  },
+  setPhoneSub(state: State, { name, fun }: { name: string; fun: Callback }) {
+    state.mobileSubs[name] = fun
+  },
+  setUserInfo(state: State, record: Partial<MemberRecord>) {
+    if (record !== state.userInfo) state.userInfo = { ...state.userInfo, ...record }
+  },
+  setMerchantInfo(state: State, record: Record<string, unknown>) {
+    state.merchantInfo = record
+  },
+  setBindUser(state: State, { user, bind_user, bind_mobile }: Pick<State, 'user' | 'bind_user' | 'bind_mobile'>) {
+    Object.assign(state, { user, bind_user, bind_mobile })
+  },
+  setRegistData(state: State, form: RegistForm) {
+    state.registForm = { ...form }
+  },
+  clearRegistData(state: State) {
+    state.registForm = null
+  },
+  setPrivacyStatus(state: State, value: boolean) {
+    state.privacySelected = value
+  },
+  startSkip(state: State, value: boolean) {
+    state.isSkip = value
+  },
+}
+
+const homePageType = 10
+
+const actions = {
+  /** Asks the back end whether the shopper is logged in; rejects with false when it does not say. */
+  async checkLogin(): Promise<boolean> {
+    try {
+      const reply = await api.loginApi.checkLogin()
+      if (!succeeded(reply)) throw reply
+      const isLogin = Boolean(reply.success) && reply.success !== '0'
+      if (isLogin) store.commit('login/setUserInfo', { id: reply.member_id })
+      decorator.getModule('followbar').closeFollowbar(homePageType)
+      store.commit('login/setLogin', isLogin)
+      store.commit('login/setNeedBind', Number(reply.bind_method) === 2)
+      return isLogin
+    } catch {
+      return Promise.reject(false)
+    } finally {
+      hideLoading()
+    }
+  },
+}
+
+const getters = {
+  registForm: (state: State) => state.registForm,
+  user: (state: State) => state.user,
+  bind_user: (state: State) => state.bind_user,
+  bind_mobile: (state: State) => state.bind_mobile,
+  isSkip: (state: State) => state.isSkip,
+  isLogin: (state: State) => state.isLogin,
+  isBind: (state: State) => state.isBind,
+  userInfo: (state: State) => state.userInfo,
+  loginVisible: (state: State) => state.loginVisible,
+  phoneVisible: (state: State) => state.phoneVisible,
+}
+
+export const login = { namespaced: true as const, state, mutations, actions, getters }

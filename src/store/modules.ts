@@ -1,0 +1,30 @@
+import { chainShop } from './chainShop'
+import { clientid } from './clientid'
+import { commissionSet } from './commissionSet'
+import { customService } from './customService'
+import { decorate } from './decorate'
+import { form } from './form'
+import { loading } from './loading'
+import { login } from './login'
+import { member } from './member'
+import { network } from './network'
+import { permit } from './permit'
+import { setting } from './setting'
+import { writeOff } from './writeOff'
+
+/** One module a concern, named by its file. */
+export const modules = {
+  chainShop,
+  clientid,
+  commissionSet,
+  customService,
+  decorate,
+  form,
+  loading,
+  login,
+  member,
+  network,
+  permit,
+  setting,
+  writeOff,
+}

@@ -1,0 +1,1 @@
+export const permit = { namespaced: true as const, state: () => ({}) }

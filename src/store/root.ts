@@ -1,0 +1,99 @@
+import { api, succeeded } from '@/api'
+import type { Reply, RequestInfo, TransportFailure } from '@/common/request/types'
+import { bottomInset } from '@/shell'
+import { store } from './index'
+
+export interface RecordedReply {
+  result?: Partial<Reply> | TransportFailure
+  requestInfo?: RequestInfo
+}
+
+export interface CurrentRoute {
+  path: string
+  query: Record<string, unknown>
+}
+
+const closedLiverCode = () => ({ visible: false, liverId: '', broadId: '' })
+
+export const state = () => ({
+  /** The last outcome of the request road; the page frames react to it. */
+  requestInfo: { error: 0, message: '' } as RecordedReply,
+  curRoute: { path: '', query: {} } as CurrentRoute,
+  isRequestingSessionId: false,
+  /** Bottom safe-area inset in pixels. */
+  areaBottom: 0,
+  windowHeight: '100%',
+  showUnPaidOrderFlag: false,
+  showNewGiftsFlag: false,
+  /** The layer with the code of a live room. */
+  liverCode: closedLiverCode(),
+  /** The layer with the code of the shop's service account. */
+  shopWxCode: '',
+  showWxCode: false,
+  showWxcodeType: '',
+  /** Page id of the home page's chosen top-menu tab. */
+  topmenuPageID: null as string | null,
+  isFirst: false,
+})
+type State = ReturnType<typeof state>
+
+export const mutations = {
+  setRequestInfo(state: State, reply: RecordedReply) {
+    state.requestInfo = reply
+  },
+  setCurRoute(state: State, route: CurrentRoute) {
+    state.curRoute = route
+  },
+  setIsRequestingSessionId(state: State, flag: boolean) {
+    state.isRequestingSessionId = flag
+  },
+  getDeviceSet(state: State) {
+    state.areaBottom = bottomInset()
+  },
+  setShowUnPaidOrderFlag(state: State, flag: boolean) {
+    state.showUnPaidOrderFlag = flag
+  },
+  setShowNewGiftsFlag(state: State, flag: boolean) {
+    state.showNewGiftsFlag = flag
+  },
+  setLiverCode(state: State, { liverId, broadId }: { liverId: string; broadId: string }) {
+    state.liverCode = { visible: true, liverId, broadId }
+  },
+  closeLiverCode(state: State) {
+    state.liverCode = closedLiverCode()
+  },
+  changeWxCode(state: State, { status, type = 'wx_service' }: { status: boolean; type?: 'wx_service' | 'app_skip' }) {
+    state.showWxCode = status
+    state.showWxcodeType = type
+  },
+  setWxCode(state: State, url: string) {
+    state.shopWxCode = url
+  },
+  setTopmenuPageID(state: State, id: string | null) {
+    state.topmenuPageID = id
+  },
+  setFirstLoad(state: State, flag: boolean) {
+    state.isFirst = flag
+  },
+}
+
+export const actions = {
+  /** Address of the picture with the code of the shop's service account. */
+  async getWxCode(): Promise<string> {
+    if (store.state.shopWxCode) return store.state.shopWxCode
+    const reply = await api.settingApi.getWxCode()
+    if (!succeeded(reply)) return Promise.reject()
+    store.commit('setWxCode', reply.url)
+    return reply.url
+  },
+}
+
+export const getters = {
+  getRequestInfo: (state: State): RecordedReply => ({ ...state.requestInfo }),
+  showUnPaidOrderFlag: (state: State) => state.showUnPaidOrderFlag,
+  showNewGiftsFlag: (state: State) => state.showNewGiftsFlag,
+  liverCode: (state: State) => state.liverCode,
+  shopWxCode: (state: State) => state.shopWxCode,
+  showWxCode: (state: State) => state.showWxCode,
+  showWxcodeType: (state: State) => state.showWxcodeType,
+}

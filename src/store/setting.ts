@@ -1,0 +1,275 @@
+import { api, succeeded, type ApiResult } from '@/api'
+import type { GiftCardSetting } from '@/api/records/giftCard'
+import type {
+  AppSettings,
+  ArticleSettings,
+  ChannelStatus,
+  LayerGroupSetting,
+  LoginAuthSetting,
+  PluginsPerms,
+  SystemSetting,
+  VerifySetting,
+} from '@/api/records/setting'
+import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
+import { media, utils } from '@/common/util'
+import { staticImg } from '@/common/util/staticPicture'
+import { router } from '@/router'
+import { download } from '@/shell'
+import { localStorage } from '@/shell/storage'
+import { store } from './index'
+import { themePresets, type ThemePreset } from './themePresets'
+
+export interface City {
+  name: string
+  code?: string
+}
+
+const closePage = '/pagesOthers/close/close'
+const cacheTime = 10000
+
+const giftBanner = () => staticImg('activity/gift_card/covert-banner.png')
+const giftBackground = () => staticImg('activity/gift_card/gift_bg.png')
+
+const storedCity = (): City[] | '' => {
+  try {
+    return JSON.parse(localStorage.getItem('showCity') || '""') as City[] | ''
+  } catch {
+    return ''
+  }
+}
+
+const state = () => ({
+  /** The last successful settings reply; empty until then. */
+  systemSetting: {} as Partial<SystemSetting>,
+  /** The feature switches; one is on when its value is truthy. */
+  pluginsPerms: {} as PluginsPerms,
+  show_comment: '0',
+  theme_color: 'default',
+  wapUrl: '',
+  is_merchant: false,
+  is_chain_shop: false,
+  shopStorage: { attachmentUrl: '', attachmentSuffix: '' },
+  articleSettings: { banner: [], title: '专题文章', template_type: '1', reward_time_limit: '' } as ArticleSettings,
+  layerGroup: { status: 1, button_style: 1, expansion_method: 0 } as LayerGroupSetting,
+  giftSetting: {
+    active_center_banner: giftBanner(),
+    active_center_title: '激活中心',
+    card_center_banner: giftBackground(),
+    card_center_title: '礼品卡中心',
+    card_title: '礼品卡',
+  } as GiftCardSetting,
+  dropSettings: { wap_template: 0, status: 0 },
+  wareSetting: 0,
+  cacheLoadingImg: '',
+  login_bg_path: '',
+  appSettings: {} as Partial<AppSettings>,
+  channelStatus: {} as Partial<ChannelStatus>,
+  verifySetting: {} as Partial<VerifySetting> & { verify_perm?: boolean },
+  /** The mall is closed: every page leads to the close page. */
+  closeStatus: false,
+  /** A shopper under audit stays on the home page, which opens the audit page. */
+  isForceToaudit: false,
+  signModelShow: false,
+  avatar: '',
+  locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' },
+  showCity: storedCity(),
+  noticeTemId: {} as Record<string, string>,
+})
+type State = ReturnType<typeof state>
+
+const isMerchantMall = (settings: Partial<SystemSetting>) => Number(settings.shop_type) === 20
+
+const mutations = {
+  setSystemSetting(state: State, settings: Partial<SystemSetting>) {
+    state.systemSetting = settings
+    state.pluginsPerms = settings.plugins || {}
+    state.wapUrl = settings.shop_domain ?? ''
+    state.theme_color = settings.theme_color ?? ''
+    utils.is_merchant = isMerchantMall(settings)
+  },
+  setIsMerchant(state: State, settings: Partial<SystemSetting>) {
+    state.is_merchant = isMerchantMall(settings)
+  },
+  setIsChainShop(state: State, flag: boolean) {
+    state.is_chain_shop = flag
+    utils.is_chain_shop = flag
+  },
+  setShopStorage(state: State, settings: Partial<SystemSetting>) {
+    const { storage, shop_attachment_url } = settings
+    const isOwn = Number(storage?.storage_model) === 20
+    const rules = storage && storage.type !== 'local' ? storage[storage.type] : undefined
+    const compresses = typeof rules === 'object' && Number(rules.image_compression) === 1
+    state.shopStorage = {
+      attachmentUrl: isOwn ? (shop_attachment_url ?? '') : '',
+      attachmentSuffix: isOwn && compresses ? (rules.image_compression_rule?.rule ?? '') : '',
+    }
+  },
+  setComment(state: State, flag: string) {
+    state.show_comment = flag
+  },
+  setArticleSettings(state: State, settings: ArticleSettings) {
+    state.articleSettings = settings
+  },
+  setLayerGroup(state: State, setting: LayerGroupSetting) {
+    state.layerGroup = setting
+  },
+  setDropSetting(state: State, settings: State['dropSettings']) {
+    state.dropSettings = settings
+  },
+  setWareSetting(state: State, status: number) {
+    state.wareSetting = status
+  },
+  setAppSettings(state: State, settings: Partial<AppSettings>) {
+    state.appSettings = settings
+  },
+  setChannelStatus(state: State, status: Partial<ChannelStatus>) {
+    state.channelStatus = status
+  },
+  setVerifySetting(state: State, setting: State['verifySetting']) {
+    state.verifySetting = setting
+  },
+  setCloseStatus(state: State, flag: boolean) {
+    state.closeStatus = flag
+  },
+  setForceToaudit(state: State, flag: boolean) {
+    state.isForceToaudit = flag
+  },
+  signModelShow(state: State, flag: boolean) {
+    state.signModelShow = flag
+  },
+  setAvatar(state: State, url: string) {
+    state.avatar = url
+  },
+  setCacheLoadingImg(state: State, path: string) {
+    state.cacheLoadingImg = path
+  },
+  setPath(state: State, path: string) {
+    state.login_bg_path = path
+  },
+  setGiftCardSetting(state: State, setting: Partial<GiftCardSetting>) {
+    state.giftSetting = {
+      ...state.giftSetting,
+      ...setting,
+      active_center_banner: setting.active_center_banner || giftBanner(),
+      card_center_banner: setting.card_center_banner || giftBackground(),
+    }
+  },
+  setLocationPosition(state: State, position: { lat: string | number; lng: string | number }) {
+    const { lat, lng } = position
+    state.locationPosition = { lat: String(lat), lng: String(lng) }
+    localStorage.setItem('lat', String(lat))
+    localStorage.setItem('lng', String(lng))
+  },
+  setShowCity(state: State, city: City[]) {
+    localStorage.setItem('showCity', JSON.stringify(city))
+    state.showCity = city
+  },
+  setNoticeTemId(state: State, ids: Record<string, string>) {
+    state.noticeTemId = ids
+  },
+}
+
+/** What one successful settings reply changes, in this order. */
+const applySettings = (settings: SystemSetting) => {
+  const { plugins } = settings
+  void store.dispatch('setting/getLoginImg', settings.login_auth_setting)
+  void store.dispatch('setting/getLoadingImg', settings.basic?.loading)
+  void store.dispatch('setting/getGiftCardSetting', plugins)
+  void store.dispatch('setting/getDropSetting', plugins)
+  void store.dispatch('setting/getWareSetting', plugins)
+  store.commit('setting/setComment', settings.show_comment)
+  store.commit('setting/setSystemSetting', settings)
+  store.commit('setting/setIsMerchant', settings)
+  store.commit('setting/setShopStorage', settings)
+  if (settings.article) store.commit('setting/setArticleSettings', settings.article)
+  store.commit('setting/setIsChainShop', Boolean(settings.is_chain_shop))
+  if (!settings.is_chain_shop) localStorage.setItem('sub_shop_id', '')
+  if (settings.suspension_button_setting) store.commit('setting/setLayerGroup', settings.suspension_button_setting)
+}
+
+const downloaded = async (address: string, commit: (path: string) => void) => {
+  const answer = await download(address).catch(() => undefined)
+  if (answer?.status === 200) commit(answer.path)
+}
+
+const actions = {
+  async getSysSetting(): Promise<ApiResult<SystemSetting> & SystemSetting> {
+    const reply = await api.settingApi.getSysSetting({}, { cache: cacheTime })
+    if (succeeded(reply)) {
+      applySettings(reply)
+      return reply
+    }
+    if (reply.error === apiErrorCodes.CREDIT_PERM_CODE) {
+      store.commit('setting/setSystemSetting', {})
+      if (router.currentRoute.value.path !== closePage) void router.replaceAll(closePage)
+    }
+    throw reply
+  },
+  async getAppSettings(): Promise<ApiResult<{ settings: AppSettings }>> {
+    const reply = await api.settingApi.getAppSettings()
+    if (succeeded(reply)) store.commit('setting/setAppSettings', reply.settings)
+    return reply
+  },
+  async getChannelStatus(): Promise<ApiResult<ChannelStatus> & ChannelStatus> {
+    const reply = await api.settingApi.getChannelStatus({}, { cache: cacheTime })
+    if (!succeeded(reply)) throw reply.message
+    store.commit('setting/setChannelStatus', reply)
+    return reply
+  },
+  async getVerifySetting(): Promise<VerifySetting> {
+    const reply = await api.settingApi.getVerifySetting({}, { cache: cacheTime })
+    if (succeeded(reply)) {
+      store.commit('setting/setVerifySetting', { ...reply.data, verify_perm: true })
+      return reply.data
+    }
+    if (reply.error !== apiErrorCodes.CREDIT_PERM_CODE) return Promise.reject()
+    store.commit('setting/setVerifySetting', { verify_perm: false })
+    throw reply.error
+  },
+  async getChainShopOpen(): Promise<ApiResult<{ data: unknown }>> {
+    const reply = await api.chainShopApi.getChainShopOpen()
+    if (succeeded(reply)) store.commit('setting/setIsChainShop', Boolean(reply.data))
+    return reply
+  },
+  /** Fetches the built-in login picture of the shop's style ahead, so that the login prompt shows it at once. */
+  async getLoginImg(_: unknown, setting?: LoginAuthSetting): Promise<void> {
+    if (setting?.type !== '0') return
+    await downloaded(staticImg(`login/style${setting.style}.png`), (path) => store.commit('setting/setPath', path))
+  },
+  async getLoadingImg(_: unknown, loading?: string): Promise<void> {
+    const address = loading ? media(loading) : staticImg('decorate/goods_col2.png')
+    await downloaded(address, (path) => store.commit('setting/setCacheLoadingImg', path))
+  },
+  async getGiftCardSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
+    if (plugins?.giftCard === undefined) return
+    const reply = await api.giftCardApi.giftCardSetting()
+    if (succeeded(reply)) store.commit('setting/setGiftCardSetting', reply.data)
+  },
+  async getDropSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
+    if (!plugins?.dropShip) return store.commit('setting/setDropSetting', { wap_template: 0, status: 0 })
+    const reply = await api.dropShopApi.getDropSet()
+    if (!succeeded(reply)) return
+    const { wap_template, status } = reply.data
+    store.commit('setting/setDropSetting', { wap_template: Number(wap_template), status: Number(status) })
+  },
+  async getWareSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
+    if (!plugins?.warehouse) return store.commit('setting/setWareSetting', 0)
+    const reply = await api.settingApi.getWareSetting()
+    if (succeeded(reply)) store.commit('setting/setWareSetting', Number(reply.data.status))
+  },
+  async getWxappIds(): Promise<void> {
+    const reply = await api.othersApi.getWxappNoticeTemId({}, { errorToast: false })
+    if (succeeded(reply)) store.commit('setting/setNoticeTemId', reply.data)
+  },
+}
+
+const getters = {
+  getThemeColor: (state: State): Partial<ThemePreset> => themePresets[state.theme_color || 'default'] ?? {},
+  appSettingGetter: (state: State) => ({
+    ...state.appSettings,
+    service_agreement: { ...state.systemSetting.basic },
+  }),
+  hasConfigSetting: () => (_name: string) => true,
+}
+
+export const setting = { namespaced: true as const, state, mutations, actions, getters }

@@ -1,0 +1,40 @@
+import type { Store } from 'vuex'
+
+/** How a module of the store is written; the names and payloads of its members are checked where they are called. */
+export interface StoreModule<State> {
+  namespaced: true
+  state: State | (() => State)
+  mutations?: object
+  actions?: object
+  getters?: object
+  modules?: Record<string, StoreModule<never>>
+}
+
+type Kind = 'mutations' | 'actions' | 'getters'
+type Own<Module, Members extends Kind, Prefix extends string> = Module extends Record<Members, infer Functions>
+  ? { [Name in keyof Functions & string as `${Prefix}${Name}`]: Functions[Name] }
+  : unknown
+type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) extends (member: infer All) => void ? All : never
+type Nested<Module, Members extends Kind, Prefix extends string> = Module extends { modules: infer Modules }
+  ? Joined<{ [Name in keyof Modules & string]: Members_<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules & string]>
+  : unknown
+type Members_<Module, Members extends Kind, Prefix extends string = ''> = Own<Module, Members, Prefix> &
+  Nested<Module, Members, Prefix>
+
+type StateOf<Module> = (Module extends { state: infer State } ? (State extends () => infer Made ? Made : State) : unknown) &
+  (Module extends { modules: infer Modules } ? { [Name in keyof Modules]: StateOf<Modules[Name]> } : unknown)
+
+/** The payload may be left out where the member allows it. */
+type Payload<Member> = Member extends (first: never, ...payload: infer Rest) => unknown ? Rest : never
+type Result<Member> = Member extends (...parameters: never[]) => infer Value ? Value : never
+
+/** The store as the app uses it: members by name, with the module before a slash, and with checked payloads. */
+export interface TypedStore<Root> extends Pick<Store<StateOf<Root>>, 'state' | 'replaceState' | 'watch'> {
+  commit<Name extends keyof Members_<Root, 'mutations'>>(name: Name, ...payload: Payload<Members_<Root, 'mutations'>[Name]>): void
+  dispatch<Name extends keyof Members_<Root, 'actions'>>(
+    name: Name,
+    ...payload: Payload<Members_<Root, 'actions'>[Name]>
+  ): Promise<Awaited<Result<Members_<Root, 'actions'>[Name]>>>
+  readonly getters: { readonly [Name in keyof Members_<Root, 'getters'>]: Result<Members_<Root, 'getters'>[Name]> }
+  subscribe: Store<StateOf<Root>>['subscribe']
+}
