@@ -1,4 +1,5 @@
 export * from './device'
 export * from './dialogs'
 export * from './pages'
+export { createPhoneApp } from './renderer'
 export * from './storage'

@@ -3,6 +3,7 @@ import { topPage, type NavigationBarLook } from './stack'
 export { asPage, installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
 export { createPageStack, pageOf, pagePaths, stack, topPage, type NavigationKind, type Page, type PageTarget } from './stack'
 export { watchNavigation } from './navigation'
+export { default as PageStack } from './PageStack.vue'
 
 /** Changes the navigation bar of the page on screen. */
 export const setNavigationBar = (look: Partial<NavigationBarLook>) => {

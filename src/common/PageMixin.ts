@@ -1,0 +1,78 @@
+import { defineComponent } from 'vue'
+import { decorator } from '@/common/decorator'
+import { createQueryParams, media, secretQueryKeys } from '@/common/util'
+import { routeHooks } from '@/router/routeHooks'
+import type { RouteMeta } from '@/router/route'
+import { hideLoading, sessionStorage, stopPullDownRefresh } from '@/shell'
+import { store } from '@/store'
+
+/** A value that an HTTP header can carry; anything else would make every later call fail. */
+const isHeaderValue = (value: string) => /^[\x21-\x7e]+$/.test(value)
+
+/** Milliseconds after a page shows until its design is asked for once more. */
+const designDelay = 1000
+
+/** What nearly every page does when it is shown, hidden, scrolled and shared. */
+export const CommonPageMixin = defineComponent({
+  data: () => ({
+    /** How often the skeleton state has ended since the page was made. */
+    loadingFlg: 0,
+  }),
+  computed: {
+    isSkeleton: (): boolean => store.getters['loading/isSkeleton'],
+    shareTitle: (): string => store.state.setting.systemSetting.share?.title ?? '',
+    shareDesc: (): string => store.state.setting.systemSetting.share?.description ?? '',
+    shareLogo: (): string | undefined => store.state.setting.systemSetting.share?.logo,
+  },
+  watch: {
+    isSkeleton(shows: boolean) {
+      if (!shows) this.loadingFlg++
+    },
+  },
+  methods: {
+    $_pullRefresh() {
+      const page = this as { pullDownRefresh?: () => void; reset?: () => void }
+      page.pullDownRefresh?.()
+      page.reset?.()
+    },
+    /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
+    $_shareQuery() {
+      const query: Record<string, unknown> = { ...this.$Route.query }
+      for (const key of secretQueryKeys) delete query[key]
+      const { id } = store.state.login.userInfo
+      if (id) query.inviter_id = id
+      return createQueryParams(query)
+    },
+    $_shareCard() {
+      const meta = this.$Route.meta as RouteMeta
+      return { title: this.shareTitle || meta.title || '', imageUrl: media(this.shareLogo ?? '') }
+    },
+  },
+  onShareToChat() {
+    const { needLogin, bindSence } = this.$Route.meta as RouteMeta
+    // A receiver could not open these pages.
+    const path = needLogin || bindSence ? '/pages/index/index' : this.$Route.path
+    return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }
+  },
+  onShareToTimeline() {
+    return { ...this.$_shareCard(), query: this.$_shareQuery() }
+  },
+  onShow() {
+    const { path, query } = this.$Route
+    hideLoading()
+    void routeHooks.setNavigationBarColor(this.$Route)
+    const page = decorator.getPage(path)
+    page.onLoad()
+    const inviter = String(query.inviter_id ?? '')
+    if (isHeaderValue(inviter)) sessionStorage.setItem('inviter-id', inviter)
+    setTimeout(() => void decorator.getDecorateModel({ pagePath: path, otherdata: query }), designDelay)
+    decorator.getModule('gotop').restore(page)
+  },
+  onHide() {
+    void decorator.getPage(this.$Route.path).setPageInfo({ gotop: { show: false } })
+    stopPullDownRefresh()
+  },
+  onPageScroll(event) {
+    decorator.getModule('gotop').onPageScroll(event, this.$Route)
+  },
+})

@@ -1,0 +1,47 @@
+import type { App } from 'vue'
+import { api, type Api } from '@/api'
+import { decorator } from '@/common/decorator'
+import { loading } from '@/common/loading'
+import { utils } from '@/common/util'
+import { pageRouter, router } from '@/router'
+import { localStorage, sessionStorage, stopPullDownRefresh } from '@/shell'
+import { store } from '@/store'
+import { APP_ISVEXO } from '@/static/hosting'
+import { messageTargets, type ToastMessage } from '@/tessaroLib'
+
+const members = {
+  $store: store,
+  $api: api as Api,
+  $utils: utils,
+  $Router: router,
+  localStorage,
+  sessionStorage,
+  graceLazyload: utils.graceLazyload,
+  $getRect: utils.getRect,
+  $decorator: decorator,
+  $loading: loading,
+  $app_isVexo: APP_ISVEXO,
+  $pushTarget: messageTargets.push,
+  $message: messageTargets.send,
+  $popTarget: messageTargets.pop,
+  /** Shows a short text on the page. */
+  $toast(text: string) {
+    if (text) messageTargets.send(text satisfies ToastMessage)
+  },
+  $closePageLoading: stopPullDownRefresh,
+}
+
+type Members = typeof members
+
+declare module 'vue' {
+  interface ComponentCustomProperties extends Members {
+    /** The current route. */
+    $Route: typeof pageRouter.currentRoute.value
+  }
+}
+
+/** What every component reaches without importing it. */
+export const installGlobals = (app: App) => {
+  Object.assign(app.config.globalProperties, members)
+  Object.defineProperty(app.config.globalProperties, '$Route', { get: () => pageRouter.currentRoute.value })
+}

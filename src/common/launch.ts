@@ -1,0 +1,22 @@
+import { api } from '@/api'
+import { localStorage, networkType, onResize } from '@/shell'
+import { store } from '@/store'
+
+let stopResize: (() => void) | undefined
+
+/** The visit, the screen's safe area and the login: what a start tells and asks. */
+const greet = async () => {
+  api.loginApi.viewRecord({ page: '/pages/index/index' })
+  store.commit('getDeviceSet')
+  stopResize ??= onResize(() => store.commit('getDeviceSet'))
+  await store.dispatch('login/checkLogin').catch(() => undefined)
+}
+
+/** The steps of a start. Without a network they wait for the no-network page, which runs them again. */
+export const launch = async () => {
+  if ((await networkType().catch(() => 'unknown')) === 'none') return
+  if (store.state.login.isLogin) store.commit('login/setModal', false)
+  localStorage.removeItem('bindVerify')
+  await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))
+  await greet()
+}

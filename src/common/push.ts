@@ -1,0 +1,23 @@
+import { router } from '@/router'
+import { pagePaths, platformName, push, type PushMessage } from '@/shell'
+
+const payloadOf = ({ payload }: PushMessage) => (typeof payload === 'string' ? { page: payload } : (payload ?? {}))
+
+const openMessage = (message: PushMessage) => {
+  const { page } = payloadOf(message)
+  const current = pagePaths().at(-1)
+  if (!page || `/${current ?? ''}` === page) return
+  router.auto(page)
+  if (!push.setBadge(0)) push.setBadge(-1)
+}
+
+/** A tap on a notice opens its page; so does a message for the running app, but on iOS it shows as a notice first. */
+export const installPushListeners = () => {
+  push.onTap(openMessage)
+  push.onReceive((message) => {
+    if (platformName() !== 'ios') return openMessage(message)
+    if (message.aps || message.type !== 'receive') return
+    const { page, title, content } = payloadOf(message)
+    push.notify({ title: title ?? message.title ?? '', content: content ?? message.content ?? '', payload: page ?? '' })
+  })
+}

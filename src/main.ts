@@ -1,0 +1,29 @@
+import 'virtual:icons.css'
+import '@/tessaroLib/styles/index.css'
+import { installGlobals } from '@/common/globals'
+import PageBox from '@/components/decorate/PageBox.vue'
+import LoadingBox from '@/components/loading/LoadingBox.vue'
+import PageLoading from '@/components/loading/PageLoading.vue'
+import PullRefresh from '@/components/loading/PullRefresh.vue'
+import ThemeContent from '@/components/loading/ThemeContent.vue'
+import { pageRouter } from '@/router'
+import { createPhoneApp, installPageHooks } from '@/shell'
+import { components } from '@/tessaroLib'
+import App from './App.vue'
+
+const app = createPhoneApp(App)
+installPageHooks(app)
+installGlobals(app)
+
+const globalComponents = {
+  ...components,
+  'pull-refresh': PullRefresh,
+  'page-box': PageBox,
+  LoadingBox,
+  'page-loading': PageLoading,
+  'theme-content': ThemeContent,
+}
+for (const [name, component] of Object.entries(globalComponents)) app.component(name, component)
+
+app.use(pageRouter)
+app.mount('#app')

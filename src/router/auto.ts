@@ -1,0 +1,84 @@
+import { loadDecoratePage } from '@/common/decorator'
+import { analyseWapPath, deepCompare, openLiver, WxAppSkip } from '@/common/util'
+import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, type PageTarget } from '@/shell'
+import { store } from '@/store'
+import { config } from '@/static/settings'
+import type { PluginsPerms } from '@/api/records/setting'
+import { pageStack, router } from './index'
+
+/** A page path, a phone number, a mini-program link or any web link; a record may ask for the customer service. */
+export type Link = string | (Partial<PageTarget> & { type?: string }) | null | undefined
+
+export interface LinkOptions {
+  wxappid?: string
+}
+
+/** More pages than these are not piled up. */
+const maximumPages = 10
+
+/** Pages that need a feature of the shop: a part of their path, the switches, and what the shopper is told. */
+const features: { part: string; switches: (keyof PluginsPerms)[]; toast: string }[] = [
+  { part: '/pagesGiftCard', switches: ['giftCard'], toast: '暂无权限' },
+  { part: '/pagesVerifyCounting', switches: ['verifyCounting', 'verify'], toast: '暂无权限' },
+  { part: '/pagesCustomer', switches: ['corvalyn'], toast: '暂未开启' },
+  { part: '/pagesArticle', switches: ['article'], toast: '暂未开启' },
+  { part: '/groupsFission', switches: ['groupsFission'], toast: '暂无权限' },
+  { part: '/pagesPerformanceAward', switches: ['performanceAward'], toast: '暂无权限' },
+  { part: '/pagesLadder', switches: ['commissionAssessment', 'commission'], toast: '暂无权限' },
+  { part: '/pagesSignIn', switches: ['creditSign'], toast: '暂无权限' },
+  { part: '/pagesCreditShop', switches: ['creditShop'], toast: '暂无权限' },
+]
+
+const openText = (link: string, { wxappid }: LinkOptions) => {
+  if (link.includes('tel:')) {
+    const number = link.replace('tel:', '')
+    if (number) call(number)
+  } else if (link.includes('wxapp:')) {
+    WxAppSkip(link, wxappid)
+  } else if (config.enterprise_chat_host && link.includes(config.enterprise_chat_host)) {
+    const [address, query = ''] = link.split('?')
+    const corporation = query.includes('=') ? query.slice(query.indexOf('=') + 1) : query
+    openEnterpriseChat(address, corporation).catch((error) => console.error('The chat could not be opened', error))
+  } else {
+    void pageStack.push({ path: '/pagesOthers/webview', query: { link } })
+  }
+}
+
+const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> => {
+  const open = pagePaths().length
+  // The engine keeps dots out of the keys of the bottom menu's pages.
+  const isTab = path.replaceAll('.', '^') in store.state.decorate.tabbarPages
+  if (isTab && !Object.keys(query ?? {}).length) return open > 1 ? 'replaceAll' : 'replace'
+  return open >= maximumPages ? 'replace' : 'push'
+}
+
+const openPage = (page: PageTarget) => {
+  const current = router.currentRoute.value
+  if (page.path !== current.path) {
+    void loadDecoratePage(page.path, page.query)
+    void pageStack[kindOf(page)](page)
+  } else if (!deepCompare(page.query ?? {}, { ...current.query })) {
+    void pageStack.replace(page)
+  }
+}
+
+export const openLink = (link: Link, options: LinkOptions = {}) => {
+  if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
+  if (router.isRepeat('auto', link)) return
+
+  const path = typeof link === 'string' ? link : (link.path ?? '')
+  const { pluginsPerms } = store.state.setting
+  const closed = features.find(({ part, switches }) => path.includes(part) && switches.some((name) => !pluginsPerms[name]))
+  if (closed) return showToast(closed.toast)
+
+  if (typeof link === 'object' && link.type === 'customer_service') {
+    if (!store.state.login.isLogin) store.commit('login/setModal', true)
+    return
+  }
+  const target = analyseWapPath(typeof link === 'string' ? link : { path, query: link.query })
+  if (typeof target === 'string') return openText(target, options)
+  if (target.path === '/pages/liver/liver') {
+    return openLiver({ liverId: String(target.query?.liverId ?? ''), broadId: String(target.query?.broadId ?? '') })
+  }
+  openPage(target)
+}

@@ -1,0 +1,22 @@
+import type { RouteLocationNormalized } from 'vue-router'
+import { decorator } from '@/common/decorator'
+import { store } from '@/store'
+import type { EntryStep, RouteMeta } from './route'
+
+/** Gives false to cancel the navigation, a path to go there instead, or nothing to go on. */
+type Step = (to: RouteLocationNormalized, from: RouteLocationNormalized) => Promise<false | string | void> | false | string | void
+
+export const entrySteps: Record<EntryStep, Step> = {
+  decoratedPage: (to, from) => decorator.getPage(to.path).beforeEnter?.(to, from),
+  async loginCheck(to) {
+    const { isLogin } = store.state.login
+    // Without an answer nobody knows whose data the page would show.
+    const known = isLogin ?? (await store.dispatch('login/checkLogin').catch(() => undefined))
+    if (known === undefined) return false
+    if (!(to.meta as RouteMeta).needLogin || known) return
+    store.commit('login/setModal', true)
+    return false
+  },
+  writeOffCode: (to) =>
+    store.state.writeOff.info[String(to.query.qrcode)] ? undefined : '/pagesWriteOff/goods/index',
+}

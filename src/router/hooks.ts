@@ -1,0 +1,79 @@
+import type { NavigationFailure, NavigationGuardReturn, RouteLocationNormalized } from 'vue-router'
+import { decorator, loadDecoratePage } from '@/common/decorator'
+import { deepCopy } from '@/common/util'
+import { localStorage, showToast } from '@/shell'
+import { store } from '@/store'
+import { auditIndex, beforeEachHelper } from './beforeEach'
+import { routeInterceptors } from './beforeEach/interceptors'
+import { pageStack } from './index'
+import { routeHooks } from './routeHooks'
+import type { Redirect } from './types'
+import { whiteBlankRoute } from './whiteList'
+
+type Route = RouteLocationNormalized
+
+const noNetworkPage = '/pagesNotNetwork/index/index'
+const chainShopList = '/pagesChainShop/list/index'
+
+/** Pages that keep the merchant whose customer service the shopper was about to ask. */
+const keepMerchant = ['/pagesCustomer/index', '/pagesGoods/detail/index']
+
+const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn => {
+  if (NAVTYPE) pageStack.redirectAs(NAVTYPE)
+  return { path, query, replace: NAVTYPE !== undefined && NAVTYPE !== 'push' }
+}
+
+const needsChainShop = (to: Route) => {
+  if (to.path === chainShopList || !store.state.setting.is_chain_shop) return false
+  return !localStorage.getItem('sub_shop_id') || localStorage.getItem('noChainShop') === '1'
+}
+
+const decide = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
+  if (whiteBlankRoute(to)) return true
+  await beforeEachHelper.getSysSetting()
+  if (needsChainShop(to)) {
+    store.commit('chainShop/setEnterPath', { path: from.path, query: deepCopy(from.query) })
+    return redirectTo({ path: chainShopList, NAVTYPE: 'replaceAll' })
+  }
+
+  // The audit step refreshes a guest's login state; the page waits for it only where it may lead elsewhere.
+  const audit = beforeEachHelper.getMemberAudit(to)
+  const auditRedirect = beforeEachHelper.isUnderAudit(to) ? await audit : undefined
+  if (auditRedirect) return redirectTo(auditRedirect)
+
+  beforeEachHelper.haveSessionId()
+  if (decorator.getPageType(to.path) !== -1) decorator.initStatus()
+  if (to.path === auditIndex) return true
+  void loadDecoratePage(to.path, to.query)
+  const redirect = await routeInterceptors(to).catch(() => false as const)
+  return redirect ? redirectTo(redirect) : redirect !== false
+}
+
+export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
+  const isOffline = (await beforeEachHelper.getNetworkType().catch(() => 'unknown')) === 'none'
+  store.commit('network/setNetworkStatus', isOffline)
+  if (isOffline && to.path !== noNetworkPage) {
+    return redirectTo({ path: noNetworkPage, query: { fullPath: to.path }, NAVTYPE: 'push' })
+  }
+  if (!keepMerchant.includes(from.path)) localStorage.setItem('sub_shop_info', '0')
+  try {
+    return await decide(to, from)
+  } catch (error) {
+    console.error('The navigation failed', error)
+    showToast('页面路由错误')
+    return false
+  }
+}
+
+export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
+  if (failure || whiteBlankRoute(to)) return
+  void routeHooks.setNavigationBarColor(to)
+  void routeHooks.validateVerifyPerm(to)
+  void routeHooks.isCommission(to)
+  routeHooks.viewRecord(to)
+  decorator.setCurPagePath(to)
+  decorator.getPage(from.path).onUnload(1, to, from)
+  void routeHooks.checkLogin(to)
+  beforeEachHelper.getChannelStatus().catch(() => undefined)
+  store.commit('setCurRoute', deepCopy({ path: to.path, query: to.query }))
+}

@@ -1,0 +1,44 @@
+import { loadDecoratePage } from '@/common/decorator'
+import { analyseWapPath, deepCompare, deepCopy } from '@/common/util'
+import type { NavigationKind, PageTarget } from '@/shell'
+
+export type Target = string | PageTarget
+
+type Opener = (to: PageTarget) => Promise<unknown>
+type OpeningKind = Exclude<NavigationKind, 'back'>
+
+/** Milliseconds in which the same request counts as a double tap. */
+const repeatTime = 1000
+
+/** Navigation as pages use it: designed pages load ahead, and double taps open one page. */
+export const createNavigator = (openers: Record<OpeningKind, Opener>) => {
+  let last: { kind: string; target: unknown } | undefined
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  const forget = () => {
+    clearTimeout(timer)
+    last = undefined
+  }
+
+  /** Whether the request equals the last one let through, less than a second ago. */
+  const isRepeat = (kind: string, target: unknown) => {
+    const request = { kind, target: typeof target === 'string' ? { path: target } : target }
+    if (deepCompare(last, request)) return true
+    forget()
+    last = deepCopy(request)
+    timer = setTimeout(forget, repeatTime)
+    return false
+  }
+
+  return {
+    forget,
+    isRepeat,
+    async open(kind: OpeningKind, target: Target) {
+      const page = analyseWapPath(target)
+      if (typeof page === 'string') return
+      void loadDecoratePage(page.path, page.query)
+      if (isRepeat(kind, page)) return
+      await openers[kind](page)
+    },
+  }
+}

@@ -1,0 +1,109 @@
+import { api, succeeded } from '@/api'
+import { decorator } from '@/common/decorator'
+import { deepCompare, hasBindBySence, secretQueryKeys } from '@/common/util'
+import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
+import { setNavigationBar, showToast, topPage } from '@/shell'
+import { store } from '@/store'
+import { router } from './index'
+import type { AppRoute } from './types'
+
+interface BarColors {
+  frontColor: string
+  backgroundColor: string
+}
+
+interface PageView {
+  page: string
+  params?: Record<string, unknown>
+  sub_shop_id?: string
+}
+
+const verifyToastTime = 3000
+
+const publicQuery = (query: AppRoute['query']) =>
+  Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
+
+/** What follows a page that has opened. */
+class RouteHooks {
+  private cacheTopColor = new Map<string, BarColors>()
+  private lastPageData: PageView | undefined
+
+  /** Colours the bar of a designed page as its operator chose. */
+  async setNavigationBarColor({ path, query }: AppRoute) {
+    const type = decorator.getPageType(path)
+    if (type === -1) return
+    const key = JSON.stringify([type, query.pageId])
+    const colors = this.cacheTopColor.get(key) ?? (await this.designedColors(key, String(type), query.pageId))
+    if (colors && topPage()?.route.path === path) setNavigationBar(colors)
+  }
+
+  private async designedColors(key: string, type: string, id: unknown) {
+    const { lat, lng } = store.state.setting.locationPosition
+    const page = id === undefined ? { type, lat, lng } : { type, id: String(id), lat, lng }
+    const reply = await api.decorateApi.decorateNewIndex(page).catch(() => undefined)
+    const params = reply && succeeded(reply) ? reply.page?.common?.params : undefined
+    if (!params?.navbgcolor) return undefined
+    const colors = {
+      frontColor: params.funbtncolor === 'white' ? '#ffffff' : '#000000',
+      backgroundColor: params.navbgcolor,
+    }
+    this.cacheTopColor.set(key, colors)
+    return colors
+  }
+
+  /** Loads the verification settings, which order creation reads too, and closes write-off pages without them. */
+  async validateVerifyPerm({ path }: AppRoute) {
+    const { pluginsPerms, is_merchant, verifySetting } = store.state.setting
+    const isWriteOff = path.includes('/pagesWriteOff/')
+    if (pluginsPerms.verify && !is_merchant) {
+      if (!isWriteOff && verifySetting.verify_perm !== undefined) return
+      const failure = await store.dispatch('setting/getVerifySetting').then(
+        () => undefined,
+        (code: unknown) => code,
+      )
+      if (failure !== apiErrorCodes.CREDIT_PERM_CODE) return
+    }
+    if (!isWriteOff) return
+    showToast('系统尚未启用商品核销功能', verifyToastTime)
+    setTimeout(() => void router.replace('/pagesMember/index/index'), verifyToastTime)
+  }
+
+  /** Distribution pages are for distributors: others go on to the application. */
+  async isCommission({ path, meta }: AppRoute) {
+    if (!path.startsWith('/pagesCommission')) return
+    const isLogin = await store.dispatch('login/checkLogin').catch(() => false)
+    if (!isLogin || !meta?.isUse) return
+    if (!store.state.commissionSet.commissionSetting && store.state.setting.pluginsPerms.commission) {
+      void store.dispatch('commissionSet/getCommissionSetting').catch(() => undefined)
+    }
+    const failure = await store.dispatch('commissionSet/getCommissionStatus').then(
+      () => undefined,
+      (reason: unknown) => reason,
+    )
+    if (failure === 'noOpen') router.auto('/pagesCommission/default')
+    if (failure === 'noCommission') router.auto('/pagesCommission/apply/index')
+  }
+
+  /** Tells the back end of the page view; the goods detail reports its own, with `force`. */
+  viewRecord({ path, query }: AppRoute, force = false) {
+    if (path === '/pagesGoods/detail/index' && !force) return
+    const record: PageView = { page: path }
+    const params = publicQuery(query)
+    if (Object.keys(params).length) record.params = params
+    const shop = path === '/pagesMerchant/index/index' ? query.shop : query.sub_shop_id
+    if (shop) record.sub_shop_id = String(shop)
+    if (deepCompare(record, this.lastPageData)) return
+    this.lastPageData = record
+    api.loginApi.viewRecord({ ...record })
+  }
+
+  /** Shows the login request on a page that needs a login or a binding, and hides it on every other. */
+  async checkLogin({ meta }: AppRoute) {
+    if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
+    const needsLogin = meta?.needLogin && store.state.login.isLogin === false
+    const needsBinding = meta?.bindSence && hasBindBySence(meta.bindSence)
+    store.commit('login/setModal', Boolean(needsLogin || needsBinding))
+  }
+}
+
+export const routeHooks = new RouteHooks()
