@@ -1,0 +1,11 @@
+import type { RouteRecord } from '../route'
+
+export const article: RouteRecord[] = [
+  { path: '/pagesArticle/list/index', name: 'giftCard', meta: { title: '加载中...' }, window: { title: '加载中...' } },
+  {
+    path: '/pagesArticle/detail/index',
+    name: 'giftCard',
+    meta: { title: '加载中...', needLogin: true },
+    window: { title: '加载中...', pullDownRefresh: false },
+  },
+]

@@ -1,0 +1,5 @@
+import type { RouteRecord } from '../route'
+
+export const chain: RouteRecord[] = [
+  { path: '/pages/index/chain', name: 'chain', meta: { title: '支付完成' }, window: { title: '支付完成' } },
+]

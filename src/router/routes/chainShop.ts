@@ -1,0 +1,16 @@
+import type { RouteRecord } from '../route'
+
+export const chainShop: RouteRecord[] = [
+  {
+    path: '/pagesChainShop/list/index',
+    name: 'chainShopList',
+    meta: { title: '切换门店' },
+    window: { title: '切换门店' },
+  },
+  {
+    path: '/pagesChainShop/detail/index',
+    name: 'chainShopDetail',
+    meta: { title: '门店详情' },
+    window: { title: '门店详情' },
+  },
+]

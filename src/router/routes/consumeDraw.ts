@@ -1,0 +1,16 @@
+import type { RouteRecord } from '../route'
+
+export const consumeDraw: RouteRecord[] = [
+  {
+    path: '/pagesConsumeDraw/index/index',
+    name: 'consumeDrawIndex',
+    meta: { title: '抽奖' },
+    window: { title: '抽奖', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesConsumeDraw/prize/index',
+    name: 'consumeDrawPrize',
+    meta: { title: '我的奖品' },
+    window: { title: '我的奖品', pullDownRefresh: false },
+  },
+]

@@ -1,0 +1,22 @@
+import type { RouteRecord } from '../route'
+
+export const creditShop: RouteRecord[] = [
+  {
+    path: '/pagesCreditShop/index',
+    name: 'creditShop',
+    meta: { title: '积分商城' },
+    window: { title: '积分商城', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesCreditShop/detail',
+    name: 'detail',
+    meta: { title: '商品详情', customShareInfo: true },
+    window: { title: '商品详情', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesCreditShop/list',
+    name: 'list',
+    meta: { title: '积分商品列表' },
+    window: { title: '积分商品列表', pullDownRefresh: false },
+  },
+]

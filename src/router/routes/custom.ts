@@ -1,0 +1,17 @@
+import type { RouteRecord } from '../route'
+
+export const custom: RouteRecord[] = [
+  {
+    path: '/pagesCustom/index/index',
+    name: 'custom_index',
+    meta: { title: '自定义装修', customShareInfo: true },
+    entry: 'decoratedPage',
+    window: {},
+  },
+  {
+    path: '/pagesCustom/webview/index',
+    name: 'webview_index',
+    meta: { title: '客服', customShareInfo: true },
+    window: { title: '客服' },
+  },
+]

@@ -1,0 +1,11 @@
+import type { RouteRecord } from '../route'
+
+export const memberAudit: RouteRecord[] = [
+  {
+    path: '/pagesMemberAudit/index',
+    name: 'memberAudit_index',
+    meta: { title: '加载中...' },
+    window: { title: '加载中...' },
+  },
+  { path: '/pagesMemberAudit/audit', name: 'memberAudit_audit', meta: { title: '审核' }, window: { title: '审核' } },
+]

@@ -1,0 +1,16 @@
+import type { RouteRecord } from '../route'
+
+export const performanceAward: RouteRecord[] = [
+  {
+    path: '/pagesPerformanceAward/activity',
+    name: 'PerformanceAwardActivity',
+    meta: { title: '达标奖励', needLogin: true },
+    window: { title: '达标奖励', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesPerformanceAward/detail',
+    name: 'PerformanceAwardDetail',
+    meta: { title: '达标奖励', needLogin: true },
+    window: { title: '达标奖励', pullDownRefresh: false },
+  },
+]

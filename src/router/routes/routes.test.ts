@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { routes } from './index'
+
+const paths = (wanted: (route: (typeof routes)[number]) => unknown) => routes.filter(wanted).map(({ path }) => path)
+
+test('every page has one route', () => {
+  expect(routes).toHaveLength(175)
+  expect(paths(({ window }) => window)).toHaveLength(173)
+  const addresses = routes.flatMap(({ path, aliasPath = [] }) => [path, aliasPath].flat())
+  expect(new Set(addresses).size).toBe(addresses.length)
+  expect(addresses.filter((path) => !path.startsWith('/'))).toEqual([])
+})
+
+test('a shopper who may not enter yet can log in, recover a password and read what he agrees to', () => {
+  expect(paths(({ meta }) => meta?.noAudit).toSorted()).toEqual([
+    '/pagesAgreement/agreement/privacyPolicy',
+    '/pagesAgreement/agreement/serviceAgreement',
+    '/pagesLogin/forget',
+    '/pagesLogin/index',
+    '/pagesLogin/privacy',
+    '/pagesLogin/register',
+    '/pagesLogin/resetPass',
+    '/pagesLogin/setPass',
+    '/pagesMember/bindTel/change',
+  ])
+})
+
+test('pages that concern one member ask for a login', () => {
+  expect(paths(({ meta }) => meta?.needLogin)).toHaveLength(104)
+  expect(paths(({ meta }) => meta?.bindSence === 'buy')).toEqual(['/pagesOrder/create'])
+})

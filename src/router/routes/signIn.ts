@@ -1,0 +1,11 @@
+import type { RouteRecord } from '../route'
+
+export const signIn: RouteRecord[] = [
+  {
+    path: '/pagesSignIn/index',
+    name: 'signIn',
+    meta: { title: '积分签到', needLogin: true },
+    window: { title: '积分签到' },
+  },
+  { path: '/pagesSignIn/signRule', name: 'signRule', meta: { title: '签到规则' }, window: { title: '签到规则' } },
+]

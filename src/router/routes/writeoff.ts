@@ -1,0 +1,48 @@
+import type { RouteRecord } from '../route'
+
+export const writeoff: RouteRecord[] = [
+  {
+    path: '/pagesWriteOff/goods/index',
+    name: 'writeoff_goods',
+    meta: { title: '商品核销', needLogin: true },
+    window: { title: '商品核销', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/goods/write',
+    name: 'writeoff_write',
+    meta: { title: '核销码核销', needLogin: true },
+    window: { title: '核销码核销', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/goods/record',
+    name: 'writeoff_record',
+    meta: { title: '核销记录', needLogin: true },
+    window: { title: '核销记录', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/order/list',
+    name: 'writeoff_olist',
+    meta: { title: '', needLogin: true },
+    entry: 'writeOffCode',
+    window: { title: '', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/order/status',
+    name: 'writeoff_ostatus',
+    meta: { title: '核销完成', needLogin: true },
+    window: { title: '核销完成', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/goods/recordDetail',
+    name: 'writeoff_rdetail',
+    meta: { title: '核销成功', needLogin: true },
+    window: { title: '核销记录', pullDownRefresh: false },
+  },
+  {
+    path: '/pagesWriteOff/order/detail',
+    name: 'writeoff_odetail',
+    meta: { title: '验证结果', needLogin: true },
+    entry: 'writeOffCode',
+    window: { title: '验证结果', pullDownRefresh: false },
+  },
+]
