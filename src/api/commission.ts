@@ -1,0 +1,27 @@
+import { get, post, type BackendRecord } from './endpoint'
+
+export const commissionApi = {
+  getCommissionStatus: get<BackendRecord, BackendRecord>('/apps/commission/index/commission-status'),
+  getQrcode: get<BackendRecord, BackendRecord>('/apps/commission/qr-code/get'),
+  getWxappQrcode: get<BackendRecord, BackendRecord>('/apps/commission/qr-code/get-wxapp'),
+  commissionSet: get<BackendRecord, BackendRecord>('/apps/commission/index/get-set', { cache: 100 }),
+  getDownLineList: get<BackendRecord, BackendRecord>('/apps/commission/down-line/get-list'),
+  getDownLineCount: get<BackendRecord, BackendRecord>('/apps/commission/down-line/get-count', { cache: 500 }),
+  getRank: get<BackendRecord, BackendRecord>('/apps/commission/rank/get'),
+  allCommissionOrder: get<BackendRecord, BackendRecord>('/apps/commission/order/all', { cache: 100 }),
+  waitCommissionOrder: get<BackendRecord, BackendRecord>('/apps/commission/order/wait'),
+  payCommissionOrder: get<BackendRecord, BackendRecord>('/apps/commission/order/pay'),
+  finishCommissionOrder: get<BackendRecord, BackendRecord>('/apps/commission/order/finish'),
+  getLevel: get<BackendRecord, BackendRecord>('/apps/commission/level/get-list'),
+  getLevelData: get<BackendRecord, BackendRecord>('/apps/commission/level/get-detail'),
+  getCommissionWithdraw: get<BackendRecord, BackendRecord>('/apps/commission/withdraw'),
+  getApplyWithdraw: get<BackendRecord, BackendRecord>('/apps/commission/apply/index'),
+  submitWithdraw: post<BackendRecord, BackendRecord>('/apps/commission/apply/submit'),
+  withdrawList: get<BackendRecord, BackendRecord>('/apps/commission/withdraw/get-list'),
+  getWaitSettlement: get<BackendRecord, BackendRecord>('/apps/commission/statistics/wait-settlement/get-list'),
+  getWaitSettlementTotal: get<BackendRecord, BackendRecord>('/apps/commission/statistics/wait-settlement/get-total'),
+  getCommissionData: get<BackendRecord, BackendRecord>('/apps/commission/index', { cache: 100 }),
+  getApplyData: get<BackendRecord, BackendRecord>('/apps/commission/register'),
+  submitApply: post<BackendRecord, BackendRecord>('/apps/commission/register/submit'),
+  getRelation: get<BackendRecord, BackendRecord>('/apps/competeCommission/index/relation-count'),
+}

@@ -1,0 +1,27 @@
+import { get, post, type BackendRecord } from './endpoint'
+
+export const giftCardApi = {
+  getCardList: get<BackendRecord, BackendRecord>('/apps/giftCard/center/list'),
+  getCardInfo: get<BackendRecord, BackendRecord>('/apps/giftCard/center/detail'),
+  gifCardSubmit: post<BackendRecord, BackendRecord>('/apps/giftCard/center/submit'),
+  gifCardPay: post<BackendRecord, BackendRecord>('/apps/giftCard/center/pay'),
+  gifCardCheckPay: post<BackendRecord, BackendRecord>('/apps/giftCard/center/check-pay'),
+  myCardList: get<BackendRecord, BackendRecord>('/apps/giftCard/my/list'),
+  myCardDetail: get<BackendRecord, BackendRecord>('/apps/giftCard/my/detail'),
+  myCardActive: get<BackendRecord, BackendRecord>('/apps/giftCard/my/active'),
+  covertCardDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-detail'),
+  giftCardSetting: get<BackendRecord, BackendRecord>('/apps/giftCard/index/get-set'),
+  myCardShare: post<BackendRecord, BackendRecord>('/apps/giftCard/my/share'),
+  accountActiveDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-detail'),
+  accountActiveBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-receive'),
+  shareDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/share-detail'),
+  shareBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/share-receive'),
+  validCardCode: post<BackendRecord, BackendRecord>('/apps/giftCard/active/qrcode-active-detail'),
+  cardCodeBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/qrcode-active-receive'),
+  cardUserLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/member-log'),
+  getCovertRecord: get<BackendRecord, BackendRecord>('/apps/giftCard/active/active-log'),
+  cardBuyLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/order'),
+  cardBuyDetail: get<BackendRecord, BackendRecord>('/apps/giftCard/my/order-detail'),
+  cardSendLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/share-log'),
+  getCardCount: get<BackendRecord, BackendRecord>('/apps/giftCard/my/member-card-data'),
+}

@@ -1,0 +1,31 @@
+import { get, post, type BackendRecord } from './endpoint'
+
+export const goodApi = {
+  categoryList: post<BackendRecord, BackendRecord>('/goods/category/get-list', { needCache: true }),
+  goodList: get<BackendRecord, BackendRecord>('/goods/list/get-list', { cache: 10000 }),
+  goodDetail: get<BackendRecord, BackendRecord>('/goods/detail/get-detail', { cache: 5000 }),
+  cartList: get<BackendRecord, BackendRecord>('/goods/cart/get-list', { cache: 100, needLogin: true }),
+  changeCartNum: post<BackendRecord, BackendRecord>('/goods/cart/change-total', {
+    needLogin: true,
+    bindSence: 'add_cart',
+  }),
+  selectCart: post<BackendRecord, BackendRecord>('/goods/cart/select'),
+  getCartNum: get<BackendRecord, BackendRecord>('/goods/cart/get-count', { cache: 100 }),
+  delCart: post<BackendRecord, BackendRecord>('/goods/cart/delete'),
+  changeFavor: post<BackendRecord, BackendRecord>('/goods/detail/change-favorite'),
+  getComments: get<BackendRecord, BackendRecord>('/order/comment/list'),
+  getGoodOptions: get<BackendRecord, BackendRecord>('/goods/detail/get-option', { cache: 10000 }),
+  getWxPoster: get<BackendRecord, BackendRecord>('/goods/detail/get-wxapp-qrcode'),
+  getGoodsLiver: get<BackendRecord, BackendRecord>('/apps/broadcast/room/get-goods-broadcast'),
+  getActivity: get<BackendRecord, BackendRecord>('/goods/list/get-activity'),
+  removeLose: post<BackendRecord, BackendRecord>('/goods/cart/clean-lose-goods'),
+  getVerifyPoint: get<BackendRecord, BackendRecord>('/apps/verify/index/get-verify-point'),
+  getVideoCheck: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/check-status'),
+  getVideoPre: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/pre-get'),
+  getVideoGet: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/get-url'),
+  getAppointDate: get<BackendRecord, BackendRecord>('/apps/appointment/goods/get-date-info'),
+  getAppointContent: get<BackendRecord, BackendRecord>('/apps/appointment/goods/get-time-detail'),
+  getActivityGoods: get<BackendRecord, BackendRecord>('/goods/list/get-activity-goods'),
+  getFullReduceActivity: get<BackendRecord, BackendRecord>('/apps/fullReduce/index/get'),
+  getgroupsFissionActivity: get<BackendRecord, BackendRecord>('/goods/detail/get-activity-description'),
+}

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import type { EndpointOptions, Method } from './endpoint'
+import { tables } from './tables'
+
+interface Endpoint extends EndpointOptions {
+  name: string
+  method: Method
+  api: string
+}
+
+const endpoints: Endpoint[] = Object.entries(tables).flatMap(([table, entries]) =>
+  Object.entries(entries).map(([name, endpoint]) => ({ ...endpoint, name: `${table}.${name}` })),
+)
+const names = (wanted: (endpoint: Endpoint) => unknown) => endpoints.filter(wanted).map(({ name }) => name)
+
+test('the whole back end is there', () => {
+  expect(Object.keys(tables)).toHaveLength(25)
+  expect(endpoints).toHaveLength(310)
+  expect(names(({ api }) => !/^(\/[\w-]+)+$/.test(api))).toEqual([])
+  expect(names(({ method }) => method === 'upload')).toEqual(['orderApi.uploadFile'])
+})
+
+test('no two calls share an address by mistake', () => {
+  const calls = endpoints.map(({ method, api }) => `${method} ${api}`)
+  expect(calls.filter((call, index) => calls.indexOf(call) !== index).toSorted()).toEqual([
+    'get /utility/asyncTask/execute',
+    'post /apps/form/page/submit',
+    'post /apps/giftCard/active/account-active-detail',
+  ])
+})
+
+test.each<[keyof EndpointOptions, unknown, string[]]>([
+  ['needSession', false, ['settingApi.getChannelStatus', 'settingApi.getSysSetting']],
+  ['needCache', true, ['goodApi.categoryList']],
+  ['bindSence', 'add_cart', ['goodApi.changeCartNum']],
+  ['bindSence', 'buy', ['orderApi.createOrder']],
+  ['bindSence', 'get_coupon', ['memberApi.getCoupon', 'memberApi.getCouponPayType']],
+  ['bindSence', 'submit_form', ['decorateApi.saveDiyForm']],
+])('%s is %s where the call depends on it', (option, value, expected) => {
+  expect(names((endpoint) => endpoint[option] === value).toSorted()).toEqual(expected)
+})
