@@ -1,0 +1,221 @@
+/// <reference lib="dom" />
+import * as THREE from 'three'
+
+/** Where the camera stands around the goods, in degrees, and how much of the frame they fill. */
+export interface View {
+  turn?: number
+  rise?: number
+  fill?: number
+  /** Moves the goods in the frame, in parts of its width and height. */
+  shift?: [number, number]
+  /** How far the background blurs. */
+  blur?: number
+  lens?: number
+}
+
+export interface Shot {
+  /** The place: ground, wall, props. It stays out of the measure by which the camera frames the goods. */
+  place: THREE.Object3D
+  goods: THREE.Object3D
+  view?: View
+  /** The colour that the ground throws back on the goods. */
+  bounce?: THREE.ColorRepresentation
+  light?: { key?: number; sky?: number; softness?: number; warmth?: number; from?: [number, number, number] }
+}
+
+export interface Frame {
+  width: number
+  height: number
+  /** Exposures that add up to one picture, each with its own point of the lamps, the lens and the pixel. */
+  exposures?: number
+}
+
+// The lamps below light every surface with true shadows, so the surroundings only give reflections.
+THREE.ShaderChunk.envmap_physical_pars_fragment = THREE.ShaderChunk.envmap_physical_pars_fragment.replace(
+  'return PI * envMapColor.rgb * envMapIntensity;',
+  'return 0.12 * PI * envMapColor.rgb * envMapIntensity;',
+)
+
+// Lamps are points that move from exposure to exposure: on shiny goods they would leave a swarm of dots.
+THREE.ShaderChunk.lights_physical_pars_fragment = THREE.ShaderChunk.lights_physical_pars_fragment
+  .replace(/reflectedLight\.directSpecular \+= irradiance \* BRDF_GGX[^;]*;/, '')
+  .replace(/clearcoatSpecularDirect \+= ccIrradiance \* BRDF_GGX_Clearcoat[^;]*;/, '')
+
+const renderer = new THREE.WebGLRenderer({ preserveDrawingBuffer: true, alpha: true })
+renderer.shadowMap.enabled = true
+renderer.shadowMap.type = THREE.PCFShadowMap
+
+/** A grey room with bright windows, for reflections. */
+const surroundings = (() => {
+  const room = new THREE.Scene()
+  const panel = (light: number, size: [number, number], at: [number, number, number]) => {
+    const window = new THREE.Mesh(new THREE.PlaneGeometry(...size), new THREE.MeshBasicMaterial({ color: new THREE.Color(light, light, light), side: THREE.DoubleSide }))
+    window.position.set(...at)
+    window.lookAt(0, 0, 0)
+    room.add(window)
+  }
+  room.add(new THREE.Mesh(new THREE.SphereGeometry(20), new THREE.MeshBasicMaterial({ color: new THREE.Color(0.42, 0.42, 0.44), side: THREE.BackSide })))
+  panel(9, [7, 9], [-10, 7, 6])
+  panel(4, [3, 11], [11, 5, 3])
+  panel(5, [9, 5], [0, 13, 0])
+  panel(1.2, [16, 4], [0, -3, 14])
+  const generator = new THREE.PMREMGenerator(renderer)
+  return generator.fromScene(room, 0.01).texture
+})()
+
+const copy = (fragmentShader: string, uniforms: Record<string, THREE.IUniform>, options: THREE.ShaderMaterialParameters = {}) => {
+  const material = new THREE.ShaderMaterial({
+    uniforms,
+    vertexShader: 'varying vec2 place; void main() { place = uv; gl_Position = vec4(position.xy, 0.0, 1.0); }',
+    fragmentShader: `varying vec2 place; ${fragmentShader}`,
+    depthTest: false,
+    depthWrite: false,
+    ...options,
+  })
+  const scene = new THREE.Scene()
+  const sheet = new THREE.Mesh(new THREE.PlaneGeometry(2, 2), material)
+  sheet.frustumCulled = false
+  scene.add(sheet)
+  return { scene, uniforms }
+}
+
+const flat = new THREE.OrthographicCamera()
+
+const adding = copy(
+  'uniform sampler2D exposure; uniform float part; void main() { gl_FragColor = min(texture2D(exposure, place), vec4(12.0)) * part; }',
+  { exposure: { value: null }, part: { value: 1 } },
+  { blending: THREE.CustomBlending, blendSrc: THREE.OneFactor, blendDst: THREE.OneFactor, blendEquation: THREE.AddEquation, transparent: true, premultipliedAlpha: true },
+)
+
+// Colours stay true up to near white and only highlights bend over.
+const developing = copy(
+  `uniform sampler2D film; uniform float brightness;
+  void main() {
+    vec4 light = texture2D(film, place);
+    vec3 colour = light.rgb * brightness;
+    float low = min(colour.r, min(colour.g, colour.b));
+    colour -= low < 0.08 ? low - 6.25 * low * low : 0.04;
+    float peak = max(colour.r, max(colour.g, colour.b));
+    if (peak > 0.76) {
+      float bent = 1.0 - 0.0576 / (peak - 0.52);
+      colour = mix(colour * bent / peak, vec3(bent), 1.0 - 1.0 / (0.15 * (peak - bent) + 1.0));
+    }
+    colour = mix(12.92 * colour, 1.055 * pow(max(colour, 0.0), vec3(0.41667)) - 0.055, step(0.0031308, colour));
+    gl_FragColor = vec4(colour, 1.0);
+  }`,
+  { film: { value: null }, brightness: { value: 1 } },
+)
+
+/** Turns the camera on the goods until they fill their part of the frame. */
+const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { turn = 0, rise = 14, fill = 0.74, shift = [0, 0] }: View) => {
+  goods.updateWorldMatrix(true, true)
+  const points: THREE.Vector3[] = []
+  goods.traverse((part) => {
+    if (!(part instanceof THREE.Mesh) || part.userData.prop) return
+    const positions = (part.geometry as THREE.BufferGeometry).getAttribute('position')
+    const step = Math.max(1, Math.floor(positions.count / 400))
+    for (let index = 0; index < positions.count; index += step) {
+      points.push(new THREE.Vector3().fromBufferAttribute(positions, index).applyMatrix4(part.matrixWorld))
+    }
+  })
+  const aim = new THREE.Box3().setFromPoints(points).getCenter(new THREE.Vector3())
+  const [around, up] = [THREE.MathUtils.degToRad(turn), THREE.MathUtils.degToRad(rise)]
+  const direction = new THREE.Vector3(Math.sin(around) * Math.cos(up), Math.sin(up), Math.cos(around) * Math.cos(up))
+  let distance = 12
+  for (let round = 0; round < 8; round++) {
+    camera.position.copy(aim).addScaledVector(direction, distance)
+    camera.lookAt(aim)
+    camera.updateMatrixWorld()
+    const seen = new THREE.Box2().setFromPoints(points.map((point) => { const { x, y } = point.clone().project(camera); return new THREE.Vector2(x, y) }))
+    const size = seen.getSize(new THREE.Vector2())
+    const centre = seen.getCenter(new THREE.Vector2())
+    const half = distance * Math.tan(THREE.MathUtils.degToRad(camera.fov / 2))
+    aim.addScaledVector(new THREE.Vector3(1, 0, 0).applyQuaternion(camera.quaternion), (centre.x - shift[0] * 2) * half * camera.aspect)
+    aim.addScaledVector(new THREE.Vector3(0, 1, 0).applyQuaternion(camera.quaternion), (centre.y - shift[1] * 2) * half)
+    distance *= Math.max(size.x, size.y) / 2 / fill
+  }
+  camera.position.copy(aim).addScaledVector(direction, distance)
+  camera.lookAt(aim)
+  return aim
+}
+
+/** Points that cover a square evenly, however many are taken. */
+const spread = (index: number, seed: number): [number, number] => [(index * 0.7548776662 + seed) % 1, (index * 0.5698402910 + seed * 1.7) % 1]
+
+const onDisc = ([u, v]: [number, number]): [number, number] => [Math.sqrt(u) * Math.cos(v * 2 * Math.PI), Math.sqrt(u) * Math.sin(v * 2 * Math.PI)]
+
+const lamp = () => {
+  const light = new THREE.DirectionalLight('#fff', 1)
+  light.castShadow = true
+  light.shadow.mapSize.set(1024, 1024)
+  light.shadow.bias = -0.0006
+  light.shadow.normalBias = 0.012
+  Object.assign(light.shadow.camera, { left: -4.5, right: 4.5, top: 4.5, bottom: -4.5, near: 1, far: 40 })
+  return light
+}
+
+export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame) => {
+  const { view = {}, light: { key = 2.1, sky = 1.75, softness = 0.16, warmth = 0.04, from = [-0.62, 1, 0.62] } = {} } = shot
+  renderer.setSize(width, height, false)
+  const scene = new THREE.Scene()
+  scene.environment = surroundings
+  scene.add(shot.place, shot.goods)
+  const [sun, dome] = [lamp(), lamp()]
+  sun.color.setRGB(1, 1 - warmth, 1 - warmth * 2.4)
+  scene.add(sun, sun.target, dome, dome.target, new THREE.HemisphereLight('#fff', shot.bounce ?? '#e8ddd2', 0.55))
+  scene.traverse((part) => {
+    if (!(part instanceof THREE.Mesh)) return
+    part.castShadow = !part.userData.lightless
+    part.receiveShadow = true
+    for (const material of [part.material].flat() as THREE.Material[]) material.shadowSide = THREE.DoubleSide
+  })
+  const camera = new THREE.PerspectiveCamera(view.lens ?? 24, width / height, 0.5, 80)
+  const focus = frameGoods(camera, shot.goods, view)
+  const stand = camera.position.clone()
+  const centre = new THREE.Box3().setFromObject(shot.goods).getCenter(new THREE.Vector3())
+  sun.target.position.copy(centre)
+  dome.target.position.copy(centre)
+
+  const exposure = new THREE.WebGLRenderTarget(width, height, { type: THREE.HalfFloatType, samples: 0 })
+  const film = new THREE.WebGLRenderTarget(width, height, { type: THREE.FloatType })
+  renderer.setRenderTarget(film)
+  renderer.setClearColor('#000', 0)
+  renderer.clear()
+  const direction = new THREE.Vector3(...from).normalize()
+  const [side, top] = [new THREE.Vector3(), new THREE.Vector3()]
+  side.crossVectors(direction, new THREE.Vector3(0, 1, 0)).normalize()
+  top.crossVectors(side, direction)
+  for (let index = 0; index < exposures; index++) {
+    const [a, b] = onDisc(spread(index, 0.13))
+    sun.position.copy(direction).addScaledVector(side, a * softness).addScaledVector(top, b * softness).normalize().multiplyScalar(16).add(centre)
+    sun.intensity = key
+    // The sky leans towards the camera, as a studio's front light does.
+    const [x, z] = onDisc(spread(index, 0.61))
+    const high = Math.sqrt(1 - x * x - z * z)
+    dome.position.set(x, Math.abs(high * 0.72 - z * 0.69) + 0.06, z * 0.72 + high * 0.69).normalize().multiplyScalar(16).add(centre)
+    dome.intensity = sky
+    const [lensX, lensY] = onDisc(spread(index, 0.37))
+    const opening = view.blur ?? 0.05
+    camera.position.copy(stand)
+    camera.lookAt(focus)
+    camera.translateX(lensX * opening).translateY(lensY * opening)
+    camera.lookAt(focus)
+    const [pixelX, pixelY] = spread(index, 0.91)
+    camera.setViewOffset(width, height, pixelX - 0.5, pixelY - 0.5, width, height)
+    renderer.setRenderTarget(exposure)
+    renderer.clear()
+    renderer.render(scene, camera)
+    adding.uniforms.exposure.value = exposure.texture
+    adding.uniforms.part.value = 1 / exposures
+    renderer.setRenderTarget(film)
+    renderer.autoClear = false
+    renderer.render(adding.scene, flat)
+    renderer.autoClear = true
+  }
+  developing.uniforms.film.value = film.texture
+  renderer.setRenderTarget(null)
+  renderer.render(developing.scene, flat)
+  exposure.dispose()
+  film.dispose()
+  return renderer.domElement.toDataURL('image/png')
+}
