@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module'
-import { blur, cast, circle, colours, gradient, line, lit, path, rect, words } from './paint.ts'
+import { blur, cast, circle, clip, colours, gradient, line, lit, path, place, rect, words } from './paint.ts'
 
 /** Things of the shop, each drawn 100 wide around its middle and put in place with `place`. */
 
@@ -46,6 +46,41 @@ export const sparkle = (colour: string = colours.gold) =>
 export const cloud = (colour = '#fff') =>
   path('M-30 22a20 20 0 0 1-2-40A27 27 0 0 1 18-18 21 21 0 0 1 30 22Z', colour)
 
+/** Three leaves at the edge of a scene. */
+export const sprig = (from = '#9ADFB4', to = '#4CBF83') =>
+  path('M0 50C-4 20-2-10 4-50 22-22 20 20 0 50Z', gradient(90, from, to)) +
+  path('M-2 50C-18 36-38 20-44-12-14-8 2 16-2 50Z', gradient(90, '#B9EBCB', to)) +
+  path('M2 50C12 34 26 22 44 8 42 34 24 50 2 50Z', gradient(90, from, '#38AD73'))
+
+/** A pin on the map. */
+export const pin = (from = '#6FC1FF', to = '#2F86F6') =>
+  `<g filter="${lit({ depth: 3, tint: '#123A8C' })}">${path('M0 50C-14 30-36 12-36-14a36 36 0 0 1 72 0C36 12 14 30 0 50Z', gradient(60, from, to))}</g>` +
+  circle(0, -14, 14, '#fff')
+
+export const heart = (from = '#FF9EB5', to = '#FB496F') =>
+  `<g filter="${lit({ depth: 4 })}">${path('M0 42C-30 20-48 4-48-16-48-34-34-44-22-44-12-44-4-38 0-30 4-38 12-44 22-44 34-44 48-34 48-16 48 4 30 20 0 42Z', gradient(60, from, to))}</g>`
+
+/** A small shop behind a striped awning. */
+export const shop = (stripe: string = colours.coral) => {
+  const stripes = [-45, -27, -9, 9, 27].map((x, index) => {
+    const colour = index % 2 ? gradient(90, '#FFFFFF', '#F1E8EA') : gradient(90, stripe, colours.red)
+    return path(`M${x}-34h18l${x * 0.1 + 1} 26a9.400 9 0 0 1-${18 + 1.8} 0Z`, colour)
+  })
+  return (
+    `<g filter="${lit({ depth: 3, light: 0.8, shade: 0.16, tint: '#6A5A90' })}">${rect(-40, -22, 80, 66, 5, gradient(60, '#FFFFFF', '#E6E8F3'))}</g>` +
+    rect(-30, 2, 32, 26, 4, gradient(60, '#BFE3FF', '#7DBBFA')) +
+    path('M-26 24L-8 4h6l-18 20Z', '#fff', 'opacity=".5"') +
+    rect(10, 2, 20, 42, 4, gradient(60, '#FFC98A', '#F59B4A')) + circle(14, 24, 1.8, '#fff') +
+    `<g filter="${cast({ y: 2, soft: 2, opacity: 0.25 })}">${stripes.join('')}</g>`
+  )
+}
+
+/** A red packet with its seal. */
+export const redPacket = (sign = '¥') =>
+  `<g filter="${lit({ depth: 3, light: 0.5 })}">${rect(-36, -48, 72, 96, 9, gradient(70, '#FF7054', '#EE2B1F'))}</g>` +
+  clip('<rect x="-36" y="-48" width="72" height="96" rx="9"/>', `<g filter="${cast({ y: 3, soft: 3, opacity: 0.45 })}">${path('M-40-60H40V-14Q0 14-40-14Z', gradient(80, '#FF8A6B', '#FB4733'))}</g>`) +
+  place(coin(sign), 0, 0, 30)
+
 /** A sheet of paper with some lines of writing. */
 export const sheet = (lines = 3, accent: string = colours.coral) =>
   `<g filter="${lit({ depth: 3, light: 0.9, shade: 0.16, tint: '#6A5A90' })}">${rect(-36, -48, 72, 96, 10, gradient(60, '#FFFFFF', '#E9EBF5'))}</g>` +
@@ -90,10 +125,14 @@ export const bag = (mood: Mood = 'happy', pose: Pose = 'rest') => {
   )
 }
 
-/** The quiet stage of the empty states, 150 wide and 120 high: a soft hill, a contact shadow, and things before it. */
-export const stage = (things: string, shadowWidth = 80) =>
-  path('M10 88C4 58 26 50 38 36 52 18 84 8 108 22 128 34 146 56 140 82 136 98 118 100 75 100S14 104 10 88Z', gradient(90, '#FFE9E1', '#FFF3EE 1', '#FFF8F5 .4')) +
-  `<ellipse cx="75" cy="101" rx="${shadowWidth / 2}" ry="5" fill="${colours.wine}" opacity=".2" filter="${blur(2.5)}"/>` +
+/** The quiet ground of the empty states, 160 wide and 140 high: a soft hill, a little green, and things before it. */
+export const stage = (things: string, width = 84) =>
+  path('M8 104C0 70 24 62 38 44 54 22 88 12 114 26 138 40 160 66 152 98 148 116 126 118 80 118S14 122 8 104Z', gradient(90, '#FFE3D8', '#FFEFE8', '#FFF7F3')) +
+  place(cloud(), 34, 34, 26) +
+  place(sparkle('#FFC9A8'), 132, 26, 11) +
+  place(sparkle('#FFD9C4'), 143, 42, 6) +
+  place(sprig(), 17, 104, 24) +
+  `<ellipse cx="80" cy="119" rx="${width / 2}" ry="5" fill="${colours.wine}" opacity=".22" filter="${blur(2.5)}"/>` +
   things
 
 /** A pill to press, with its words. */

@@ -14,10 +14,12 @@ export interface View {
 }
 
 export interface Shot {
-  /** The place: ground, wall, props. It stays out of the measure by which the camera frames the goods. */
+  /** Ground, wall and company. The camera frames the goods alone. */
   place: THREE.Object3D
   goods: THREE.Object3D
   view?: View
+  /** Further views for the gallery. */
+  views?: View[]
   /** The colour that the ground throws back on the goods. */
   bounce?: THREE.ColorRepresentation
   light?: { key?: number; sky?: number; softness?: number; warmth?: number; from?: [number, number, number] }
@@ -38,7 +40,7 @@ THREE.ShaderChunk.envmap_physical_pars_fragment = THREE.ShaderChunk.envmap_physi
 
 // Lamps are points that move from exposure to exposure: on shiny goods they would leave a swarm of dots.
 THREE.ShaderChunk.lights_physical_pars_fragment = THREE.ShaderChunk.lights_physical_pars_fragment
-  .replace(/reflectedLight\.directSpecular \+= irradiance \* BRDF_GGX[^;]*;/, '')
+  .replace('reflectedLight.directSpecular += irradiance * specularBRDF * material.multiScatteringCompensation;', '')
   .replace(/clearcoatSpecularDirect \+= ccIrradiance \* BRDF_GGX_Clearcoat[^;]*;/, '')
 
 const renderer = new THREE.WebGLRenderer({ preserveDrawingBuffer: true, alpha: true })
@@ -154,8 +156,8 @@ const lamp = () => {
   return light
 }
 
-export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame) => {
-  const { view = {}, light: { key = 2.1, sky = 1.75, softness = 0.16, warmth = 0.04, from = [-0.62, 1, 0.62] } = {} } = shot
+export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame, view = shot.view ?? {}) => {
+  const { light: { key = 2.1, sky = 1.75, softness = 0.16, warmth = 0.04, from = [-0.62, 1, 0.62] } = {} } = shot
   renderer.setSize(width, height, false)
   const scene = new THREE.Scene()
   scene.environment = surroundings
@@ -219,3 +221,6 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame)
   film.dispose()
   return renderer.domElement.toDataURL('image/png')
 }
+
+/** The goods of a department by name. */
+export type Shelf = Record<string, () => Shot>
