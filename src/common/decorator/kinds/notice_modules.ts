@@ -1,0 +1,16 @@
+declare module '../types' {
+  interface DecorateKinds {
+    /** Stands in place of a page that the shopper may not see; its `type` is what the button does. */
+    notice_modules: {
+      imgName: string
+      tip: string
+      /** The code for which the page was refused. */
+      error?: number
+      /** Text of the button. */
+      content?: string
+      showBtn?: boolean
+    }
+  }
+}
+
+export {}
