@@ -1,0 +1,161 @@
+import { createServer, type Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { getRequestListener } from '@hono/node-server'
+import qs from 'qs'
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { mall } from './mall'
+
+/** The fields that the tests read from any reply. */
+interface Reply {
+  error: number
+  message: string
+  id: number
+  path: string
+  data: Record<string, string>
+  list: { total: number; list: unknown[] }
+  shop_type: string
+  is_chain_shop: string
+}
+
+const jsonCall = async (path: string, init?: RequestInit): Promise<Reply> => (await mall.request(`/mall${path}`, init)).json()
+
+const tool = (path: string, data: object = {}) => jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
+
+/** One app's road to the mall. */
+const shopper = (shop = 1) => {
+  const headers: Record<string, string> = { 'shop-id': String(shop) }
+  const get = (path: string) => jsonCall(path, { headers })
+  const post = (path: string, data: object = {}) =>
+    jsonCall(path, {
+      method: 'POST',
+      headers: { ...headers, 'content-type': 'application/x-www-form-urlencoded' },
+      body: qs.stringify(data),
+    })
+  return {
+    get,
+    post,
+    async start() {
+      headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
+    },
+    async login(mobile = '13800000001', password = 'mall2026') {
+      await this.start()
+      return post('/member/index/login', { mobile, password, type: 'wap' })
+    },
+  }
+}
+
+beforeEach(() => tool('reset'))
+
+it('logs a member in by password and out with his session', async () => {
+  const app = shopper()
+  expect(await app.login('13800000005', 'wrong')).toMatchObject({ error: 211215, message: '密码错误' })
+  expect(await app.get('/member/index/user-info')).toMatchObject({ error: 211223 })
+
+  expect(await app.login('13800000005')).toMatchObject({ error: 0 })
+  expect((await app.get('/member/index/user-info')).data).toMatchObject({ mobile: '13800000005', has_password: 1 })
+  expect(await app.post('/member/index/get-login-status')).toMatchObject({ success: 1, member_id: 5 })
+
+  await app.start()
+  expect(await app.post('/member/index/get-login-status')).toMatchObject({ success: 0 })
+})
+
+it('never tells a password', async () => {
+  const app = shopper()
+  await app.login()
+  expect(JSON.stringify(await app.get('/member/index/user-info'))).not.toContain('mall2026')
+})
+
+it('keeps what a shopper changes, in his shop alone, until the reset', async () => {
+  const app = shopper()
+  await app.login('13800000005')
+  const { id } = await app.post('/member/address/create', { name: '小五', mobile: '13800000005', is_default: 1 })
+  expect((await app.get('/member/address/index?page=1')).list).toMatchObject({ total: 1, list: [{ id, name: '小五' }] })
+
+  const elsewhere = shopper(2)
+  await elsewhere.login('13800000005')
+  expect((await elsewhere.get('/member/address/index')).list.total).toBe(0)
+
+  await tool('reset')
+  await app.login('13800000005')
+  expect((await app.get('/member/address/index')).list.total).toBe(0)
+})
+
+it('opens the shop that the header names', async () => {
+  const kinds = await Promise.all([1, 2, 3].map((shop) => shopper(shop).get('/index/get-set')))
+  expect(kinds.map(({ shop_type, is_chain_shop }) => [shop_type, is_chain_shop])).toEqual([
+    ['10', ''],
+    ['20', ''],
+    ['10', '1'],
+  ])
+})
+
+it('wants the codes of the picture and of the message', async () => {
+  const { post } = shopper()
+  const mobile = '13900000000'
+  expect((await post('/member/index/send-sms', { mobile, verify_code: '1111', type: 'user_reg' })).error).not.toBe(0)
+  expect((await post('/member/index/send-sms', { mobile, verify_code: '2468', type: 'user_reg' })).error).toBe(0)
+  expect((await post('/member/index/check-sms-code', { mobile, code: '000000', type: 'user_reg' })).error).not.toBe(0)
+  expect((await post('/member/index/check-sms-code', { mobile, code: '123456', type: 'user_reg' })).error).toBe(0)
+})
+
+it('names the two accounts when a number belongs to another member', async () => {
+  const app = shopper()
+  await app.login('13800000005')
+  const taken = { mobile: '13800000001', code: '123456', verify_code: '2468' }
+  expect(await app.post('/member/index/bind-mobile', taken)).toMatchObject({
+    error: 211265,
+    user: { id: 5 },
+    bind_user: { id: 1 },
+    bind_mobile: '13800000001',
+  })
+})
+
+it('serves an uploaded picture under the path that it returns', async () => {
+  const body = new FormData()
+  body.append('file', new File(['picture'], 'cat.png', { type: 'image/png' }))
+  body.append('type', '10')
+  const { path } = await jsonCall('/utility/attachment/upload', { method: 'POST', body })
+  const picture = await mall.request(`/mall/attachment/${path}`)
+  expect(picture.headers.get('content-type')).toBe('image/png')
+  expect(await picture.text()).toBe('picture')
+  expect((await mall.request('/mall/attachment/..%2Fmall.ts')).status).toBe(404)
+})
+
+it('names the path that it does not know', async () => {
+  expect(await jsonCall('/no/such/path')).toMatchObject({ error: 404, message: expect.stringContaining('/no/such/path') })
+})
+
+it('answers the next calls of a path as ordered', async () => {
+  const { get } = shopper()
+  await tool('reply', { path: '/index/get-set', error: 350000, message: '店铺已打烊', times: 2 })
+  await tool('reply', { path: '*', data: { list: [7] }, status: 502 })
+  const codes = [await get('/index/get-set'), await get('/index/get-set')].map(({ error }) => error)
+  expect(codes).toEqual([350000, 350000])
+  const failure = await mall.request('/mall/notice/get-list')
+  expect([failure.status, await failure.json()]).toEqual([502, expect.objectContaining({ list: [7] })])
+  expect((await get('/index/get-set')).error).toBe(0)
+})
+
+it('lists the calls since the reset', async () => {
+  const app = shopper(3)
+  await app.post('/goods/cart/select', { goods: [{ goods_id: 5 }] })
+  await app.get('/notice/get-list?limit=3')
+  expect(await jsonCall('/demo/calls')).toMatchObject([
+    { method: 'POST', path: '/goods/cart/select', headers: { 'shop-id': '3' }, data: { goods: [{ goods_id: '5' }] } },
+    { method: 'GET', path: '/notice/get-list', data: { limit: '3' } },
+  ])
+})
+
+let server: Server
+beforeAll(() => {
+  server = createServer(getRequestListener(mall.fetch, { overrideGlobalObjects: false }))
+  return new Promise<void>((resolve) => server.listen(0, resolve))
+})
+afterAll(() => server.close())
+
+it('breaks the connection on order', async () => {
+  const url = `http://localhost:${(server.address() as AddressInfo).port}/mall/index/get-set`
+  await tool('reply', { path: '/index/get-set', status: 0 })
+  await expect(fetch(url)).rejects.toThrow()
+  expect((await fetch(url)).status).toBe(200)
+})

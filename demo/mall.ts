@@ -1,0 +1,107 @@
+import { setTimeout as pause } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono, type Context } from 'hono'
+import { cors } from 'hono/cors'
+import qs from 'qs'
+import { attachment } from './attachments'
+import { Refusal, refuse, type Visit } from './reply'
+import { routes } from './replies'
+import { memory, reset, sessionOf, shopOf, type OrderedReply } from './state'
+
+type Environment = { Bindings: Partial<HttpBindings> }
+
+const sentData = async (context: Context<Environment>): Promise<Record<string, unknown>> => {
+  const type = context.req.header('content-type') ?? ''
+  if (context.req.method === 'GET') return qs.parse(new URL(context.req.url).search, { ignoreQueryPrefix: true })
+  if (type.startsWith('multipart/form-data')) return context.req.parseBody({ all: true })
+  return qs.parse(await context.req.text(), { arrayLimit: 1000, parameterLimit: 10_000 })
+}
+
+const orderedReply = (path: string) => {
+  const { orderedReplies } = memory()
+  const order = orderedReplies.find((candidate) => [path, '*'].includes(candidate.path))
+  if (order && --order.times <= 0) orderedReplies.splice(orderedReplies.indexOf(order), 1)
+  return order
+}
+
+/** The fields of ordered data also stand beside `error`, where many replies carry theirs. */
+const orderedBody = ({ error = 0, message = '', data }: OrderedReply) => ({
+  data,
+  ...(typeof data === 'object' && !Array.isArray(data) ? data : {}),
+  error,
+  message,
+})
+
+const visitOf = (context: Context<Environment>, data: Record<string, unknown>): Visit<never> => {
+  const state = shopOf(context.req.header('shop-id'))
+  const session = sessionOf(state, context.req.header('session-id'))
+  return {
+    // The one place where a form becomes the record that its endpoint declares.
+    data: data as never,
+    file: Object.values(data).find((value) => value instanceof File),
+    state,
+    session,
+    subShop: context.req.header('sub-shop-id') ?? '',
+    get member() {
+      const member = state.members.find(({ id }) => id === session.memberId)
+      if (!member) throw refuse(211223, '请先登录')
+      return member
+    },
+  }
+}
+
+const answer = async (context: Context<Environment>) => {
+  const { method } = context.req
+  const path = context.req.path.replace(/^\/mall/, '')
+  const data = await sentData(context)
+  memory().calls.push({ method, path, headers: context.req.header(), data })
+
+  const order = orderedReply(path)
+  if (order?.delay) await pause(order.delay)
+  if (order?.status === 0) {
+    context.env.outgoing?.destroy()
+    return RESPONSE_ALREADY_SENT
+  }
+  if (order && ['error', 'message', 'data', 'status'].some((field) => field in order))
+    return new Response(JSON.stringify(orderedBody(order)), {
+      status: order.status,
+      headers: { 'content-type': 'application/json' },
+    })
+
+  const route = routes.get(`${method} ${path}`)
+  try {
+    if (!route) throw refuse(404, `The demo mall has no reply to ${method} ${path}`)
+    const reply = await route.answer(visitOf(context, data))
+    return reply instanceof Response ? reply : context.json({ error: 0, message: '', ...(reply as object) })
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    if (!route) console.warn(error.message)
+    return context.json({ ...error.fields, error: error.error, message: error.message })
+  }
+}
+
+/** A back end with its state in memory: the shop's calls, its files, and tools for tests under /mall/demo. */
+export const mall = new Hono<Environment>().basePath('/mall')
+
+mall.use(cors())
+
+mall.post('/demo/reset', (context) => {
+  reset()
+  return context.json({ error: 0 })
+})
+mall.post('/demo/reply', async (context) => {
+  const order = await context.req.json<Partial<OrderedReply>>()
+  if (!order.path) return context.json({ error: 400, message: 'An ordered reply needs the path that it answers' }, 400)
+  memory().orderedReplies.push({ ...order, path: order.path, times: order.times ?? 1 })
+  return context.json({ error: 0 })
+})
+mall.get('/demo/calls', (context) => context.json(memory().calls))
+
+mall.get('/attachment/*', attachment)
+mall.on(['GET', 'POST'], '*', answer)
+
+mall.onError((error, context) => {
+  console.error(`${context.req.method} ${context.req.path} failed`, error)
+  return context.json({ error: 500, message: `${context.req.path}: ${error.message}` }, 500)
+})

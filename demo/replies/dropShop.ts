@@ -1,0 +1,5 @@
+import { replies } from '../reply'
+
+export const dropShop = replies('dropShopApi', {
+  getDropSet: () => ({ data: { wap_template: 0, status: 0 } }),
+})

@@ -1,0 +1,17 @@
+import { chainShop } from './chainShop'
+import { decorate } from './decorate'
+import { dropShop } from './dropShop'
+import { giftCard } from './giftCard'
+import { good } from './good'
+import { login } from './login'
+import { member } from './member'
+import { order } from './order'
+import { others } from './others'
+import { session } from './session'
+import { setting } from './setting'
+import { signIn } from './signIn'
+
+const tables = [chainShop, decorate, dropShop, giftCard, good, login, member, order, others, session, setting, signIn]
+
+/** Every call that the mall answers, by method and path. */
+export const routes = new Map(tables.flat().map((route) => [`${route.method} ${route.path}`, route]))

@@ -1,0 +1,156 @@
+import { newMember, type Member } from '../seed/members'
+import { refuse, replies } from '../reply'
+import type { Session, State } from '../state'
+
+const smsCode = '123456'
+const pictureCode = '2468'
+
+const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="44" viewBox="0 0 120 44">
+<rect width="120" height="44" fill="#f4f5f6"/>
+<g fill="none" stroke="#c7ccd6"><path d="M0 30Q30 4 60 26T120 14"/><path d="M0 12Q36 40 70 16T120 34"/></g>
+<g font-family="Georgia,serif" font-size="28" font-weight="700" text-anchor="middle">${[...pictureCode]
+  .map((digit, place) => {
+    const x = 21 + place * 26
+    const colour = ['#c2452d', '#2b5c9e', '#2f7d4f', '#7a4a9c'][place]
+    return `<text x="${x}" y="32" fill="${colour}" transform="rotate(${place % 2 ? 12 : -10} ${x} 24)">${digit}</text>`
+  })
+  .join('')}</g></svg>`
+
+const checkPictureCode = (code: string | undefined) => {
+  if (code !== pictureCode) throw refuse(211206, '图形验证码错误')
+}
+const checkSmsCode = (code: string | undefined) => {
+  if (code !== smsCode) throw refuse(211207, '短信验证码错误或已过期')
+}
+
+const withMobile = ({ members }: State, mobile: string | undefined) => members.find((member) => member.mobile === mobile)
+
+const enter = (session: Session, member: Member) => {
+  session.memberId = member.id
+  return {}
+}
+
+const register = (state: State, mobile: string, password = '') => {
+  const id = Math.max(...state.members.map((member) => member.id)) + 1
+  const member = newMember({ id, mobile, password, nickname: mobile ? `会员${mobile.slice(-4)}` : '微信用户' })
+  state.members.push(member)
+  return member
+}
+
+/** An account as the page for merging two accounts shows it. */
+const account = (member: Member) => ({
+  id: member.id,
+  mobile: member.mobile,
+  source: member.source,
+  avatar: member.avatar,
+  nickname: member.nickname,
+  level_name: member.level_name,
+  create_time: member.create_time,
+  balance: member.balance,
+  credit: member.credit,
+  order_num: 0,
+  coupon_num: 0,
+})
+
+/** Gives the member the number, unless another account of the shop has it. */
+const bind = (state: State, member: Member, mobile = '') => {
+  const holder = withMobile(state, mobile)
+  if (holder && holder !== member) {
+    throw refuse(211265, '该手机号已绑定其他账号', {
+      user: account(member),
+      bind_user: account(holder),
+      bind_mobile: mobile,
+    })
+  }
+  member.mobile = mobile
+  return {}
+}
+
+export const login = replies('loginApi', {
+  postAppAuth: ({ data, state, session }) => {
+    if (!data.code) throw refuse(211201, '微信授权失败')
+    return enter(session, state.members.find(({ mobile }) => !mobile) ?? register(state, ''))
+  },
+
+  getLogin({ data, state, session }) {
+    const member = withMobile(state, data.mobile)
+    if (!member) throw refuse(211214, '账号不存在')
+    if (member.password !== data.password) throw refuse(211215, '密码错误')
+    return enter(session, member)
+  },
+
+  getCapture: () => new Response(picture, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'no-store' } }),
+
+  sendSms({ data, state }) {
+    checkPictureCode(data.verify_code)
+    const known = withMobile(state, data.mobile)
+    if (data.type === 'user_reg' && known) throw refuse(211216, '该手机号已注册，请直接登录')
+    if (data.type === 'retrieve_pwd' && !known) throw refuse(211214, '该手机号未注册')
+    return {}
+  },
+
+  validateCode({ data }) {
+    checkSmsCode(data.code)
+    return {}
+  },
+
+  toRegister({ data, state }) {
+    checkSmsCode(data.code)
+    if (withMobile(state, data.mobile)) throw refuse(211216, '该手机号已注册，请直接登录')
+    register(state, data.mobile ?? '', data.password)
+    return {}
+  },
+
+  /** An unknown number gets an account of its own. */
+  loginByCode({ data, state, session }) {
+    checkPictureCode(data.verify_code)
+    checkSmsCode(data.code)
+    return enter(session, withMobile(state, data.mobile) ?? register(state, data.mobile ?? ''))
+  },
+
+  resetPass({ data, state }) {
+    checkSmsCode(data.code)
+    const member = withMobile(state, data.mobile)
+    if (!member) throw refuse(211214, '该手机号未注册')
+    if (!data.newpass || data.newpass !== data.reply_password) throw refuse(211218, '两次输入密码不一致')
+    member.password = data.newpass
+    return {}
+  },
+
+  changePW({ data, member }) {
+    if (member.password && member.password !== data.old_password) throw refuse(211215, '原密码错误')
+    if (!data.password || data.password !== data.confirm_password) throw refuse(211218, '两次输入密码不一致')
+    member.password = data.password
+    return {}
+  },
+
+  bindMobile({ data, state, member }) {
+    checkSmsCode(data.code)
+    return bind(state, member, data.mobile)
+  },
+
+  changeBind({ data, state, member }) {
+    checkSmsCode(data.code)
+    bind(state, member, data.mobile)
+    if (data.reset_audit_status && member.audit) member.audit = 'waiting'
+    return {}
+  },
+
+  /** Keeps one of two accounts, with the number, and closes the other. */
+  bindMember({ data, state, session, member }) {
+    const ids = [data.select_member_id, data.discard_member_id].map(Number)
+    const [kept, dropped] = ids.map((id) => state.members.find((candidate) => candidate.id === id))
+    if (!kept || !dropped || !ids.includes(member.id)) throw refuse(211266, '账号不存在')
+    kept.mobile = data.mobile ?? ''
+    state.members.splice(state.members.indexOf(dropped), 1)
+    return enter(session, kept)
+  },
+
+  checkLogin({ state, session }) {
+    const member = state.members.find(({ id }) => id === session.memberId)
+    return member ? { success: 1, member_id: member.id, bind_method: 1 } : { success: 0 }
+  },
+
+  viewRecord: () => ({}),
+})
+

@@ -1,0 +1,72 @@
+import type { BackendRecord, EndpointDef } from '@/api/endpoint'
+import { tables } from '@/api/tables'
+import type { Member } from './seed/members'
+import type { Session, State } from './state'
+
+type Tables = typeof tables
+type RequestOf<Definition> = Definition extends { types?: { request: infer Request } } ? Request : never
+type ReplyOf<Definition> = Definition extends { types?: { reply: infer Reply } } ? Reply : never
+
+/** What is left of a call's fields on the wire: texts, and whatever the caller left out is missing. */
+export type Sent<Value> = Value extends readonly (infer Item)[]
+  ? Item extends object
+    ? Sent<Item>[]
+    : string | string[]
+  : Value extends object
+    ? { [Key in keyof Value]?: Sent<Value[Key]> }
+    : string
+
+export interface Visit<Request = BackendRecord> {
+  data: Sent<Request>
+  /** The file of an upload. */
+  file?: File
+  /** Everything that the called shop holds. */
+  state: State
+  session: Session
+  /** The chain store or merchant shop that the shopper is in; empty outside one. */
+  subShop: string
+  /** The shopper; asking for him refuses the call of a logged-out session. */
+  readonly member: Member
+}
+
+/** A reply is the record after `error` 0, or a whole response where no JSON is wanted. */
+type Answer<Reply> = (Reply & { message?: string }) | Response
+type Handler<Definition> = (
+  visit: Visit<RequestOf<Definition>>,
+) => Answer<ReplyOf<Definition>> | Promise<Answer<ReplyOf<Definition>>>
+
+export interface Route {
+  method: 'GET' | 'POST'
+  path: string
+  answer: (visit: Visit<never>) => unknown
+}
+
+/** The replies to the endpoints of one table, by the endpoints' names. */
+export const replies = <Table extends keyof Tables>(
+  table: Table,
+  handlers: { [Name in keyof Tables[Table]]?: Handler<Tables[Table][Name]> },
+): Route[] => {
+  const endpoints: Record<string, Pick<EndpointDef, 'method' | 'api'>> = tables[table]
+  return Object.entries<Route['answer'] | undefined>(handlers).flatMap(([name, answer]) => {
+    const { method, api } = endpoints[name]
+    return answer ? [{ method: method === 'get' ? 'GET' : 'POST', path: api, answer }] : []
+  })
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly error: number,
+    message: string,
+    readonly fields: Record<string, unknown> = {},
+  ) {
+    super(message)
+  }
+}
+
+/** `throw refuse(…)`: the code, the text for the shopper and, where the code carries some, further fields. */
+export const refuse = (error: number, message: string, fields?: Record<string, unknown>) =>
+  new Refusal(error, message, fields)
+
+/** A list that a form sends entry by entry and an address joined with commas. */
+export const listOf = (value: string | string[] | undefined): string[] =>
+  (Array.isArray(value) ? value : (value ?? '').split(',')).filter(Boolean)

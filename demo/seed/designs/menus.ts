@@ -1,0 +1,37 @@
+const item = (text: string, icon_url: string, target_url: string) => ({ text, icon_url, target_url, child: [] })
+
+const menu = {
+  id: 'diymenu',
+  type: 'diymenu',
+  name: '商城菜单',
+  isbottom: 3,
+  app_type: '0',
+  cart_bgcolor: '#ff3c29',
+  cart_number: '1',
+  cart_num: 0,
+  icon_position: 'top',
+  icon_type: '0',
+  style: {
+    bgcolor: '#ffffff',
+    bordercolor: '#eeeeee',
+    bgcoloron: '#ffffff',
+    iconcolor: '#565656',
+    iconcoloron: '#ff3c29',
+    textcolor: '#565656',
+    textcoloron: '#212121',
+    childtextcolor: '#212121',
+    childbgcolor: '#ffffff',
+    childactivebgcolor: '#e6e7eb',
+  },
+  items: [
+    item('首页', 'icon-m-a-shouye2-15', '/pages/index/index'),
+    item('分类', 'icon-def-fenlei1', '/pagesGoods/categoryList/index'),
+    item('购物车', 'icon-m-cart', '/pagesCart/index'),
+    item('我的', 'icon-m-a-wode3-15', '/pagesMember/index/index'),
+  ],
+  params: {},
+  data: [],
+}
+
+/** The menu at the foot of the mall's own pages and the one of custom pages. */
+export const menus = { mall: menu, custom: menu }

@@ -1,0 +1,106 @@
+import { createHash } from 'node:crypto'
+import { fromNow } from '../clock'
+
+export interface Member {
+  id: number
+  mobile: string
+  password: string
+  nickname: string
+  avatar: string
+  level_id: number
+  level_name: string
+  balance: string
+  credit: string
+  birth_year: string
+  birth_month: string
+  birth_day: string
+  province: string
+  city: string
+  area: string
+  create_time: string
+  /** Where the account comes from: 10 a web page, 21 a mini program. */
+  source: 10 | 21
+  /** Absent unless the shop wants to look at the member before he buys. */
+  audit?: 'waiting' | 'rejected' | 'passed'
+  form: { id: number; content: string }
+}
+
+type Person = Pick<Member, 'id' | 'mobile' | 'nickname'> & Partial<Member>
+
+export const newMember = (person: Person): Member => ({
+  password: '',
+  avatar: '',
+  level_id: 1,
+  level_name: '普通会员',
+  balance: '0.00',
+  credit: '0',
+  birth_year: '',
+  birth_month: '',
+  birth_day: '',
+  province: '',
+  city: '',
+  area: '',
+  create_time: fromNow(),
+  source: 10,
+  form: { id: 0, content: '' },
+  ...person,
+})
+
+const password = 'mall2026'
+
+/** The first has data in every list, the fourth was turned down by the shop, the fifth is new. */
+export const members = (): Member[] => [
+  newMember({
+    id: 1,
+    mobile: '13800000001',
+    password,
+    nickname: '林小满',
+    avatar: 'avatars/01.png',
+    level_id: 3,
+    level_name: '金卡会员',
+    balance: '1268.50',
+    credit: '3860',
+    birth_year: '1995',
+    birth_month: '5',
+    birth_day: '21',
+    province: '浙江省',
+    city: '杭州市',
+    area: '西湖区',
+    create_time: fromNow({ days: -812 }),
+  }),
+  newMember({
+    id: 2,
+    mobile: '13800000002',
+    password,
+    nickname: '周末去爬山',
+    avatar: 'avatars/02.png',
+    level_id: 2,
+    level_name: '银卡会员',
+    balance: '86.00',
+    credit: '420',
+    create_time: fromNow({ days: -240 }),
+  }),
+  newMember({
+    id: 3,
+    mobile: '13800000003',
+    password,
+    nickname: '阿宁的厨房',
+    avatar: 'avatars/03.png',
+    balance: '15.00',
+    credit: '96',
+    create_time: fromNow({ days: -75 }),
+  }),
+  newMember({
+    id: 4,
+    mobile: '13800000004',
+    password,
+    nickname: '木子',
+    avatar: 'avatars/04.png',
+    create_time: fromNow({ days: -3 }),
+    audit: 'rejected',
+  }),
+  newMember({ id: 5, mobile: '13800000005', password, nickname: '会员0005' }),
+]
+
+/** The id under which a member appears in shared links. */
+export const hashedId = ({ id }: Member) => createHash('sha256').update(`member ${id}`).digest('hex').slice(0, 16)

@@ -1,0 +1,36 @@
+/** Places where an order can be picked up or a voucher used. */
+export const pickUpPoints = () => [
+  {
+    id: 1,
+    title: '西湖文三路自提点',
+    province: '浙江省',
+    city: '杭州市',
+    area: '西湖区',
+    address: '文三路478号华星时代广场1楼',
+    latitude: '30.2766',
+    longitude: '120.1262',
+    mobile: '0571-88000001',
+  },
+  {
+    id: 2,
+    title: '武林广场旗舰店',
+    province: '浙江省',
+    city: '杭州市',
+    area: '拱墅区',
+    address: '武林广场21号负一层B112',
+    latitude: '30.2741',
+    longitude: '120.1634',
+    mobile: '0571-88000002',
+  },
+  {
+    id: 3,
+    title: '滨江星光大道店',
+    province: '浙江省',
+    city: '杭州市',
+    area: '滨江区',
+    address: '江南大道228号星光国际广场2楼',
+    latitude: '30.2084',
+    longitude: '120.2119',
+    mobile: '0571-88000003',
+  },
+]

@@ -1,0 +1,32 @@
+import { readFileSync } from 'node:fs'
+import { extname, relative } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { serve } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { mall } from './mall'
+
+const build = fileURLToPath(new URL('../dist/', import.meta.url))
+const page = readFileSync(`${build}index.html`, 'utf8')
+const port = Number(process.env.PORT ?? 4173)
+
+/** The production build with the demo mall beside it, on one port. */
+const site = new Hono()
+
+site.use(compress())
+site.route('/', mall)
+// Pages have no extension; the app finds its way from the address.
+site.get('*', (context, next) =>
+  extname(context.req.path) ? next() : context.html(page, 200, { 'cache-control': 'no-cache' }),
+)
+site.use(
+  serveStatic({
+    root: relative(process.cwd(), build),
+    // Only names that carry a hash of their content may be kept for long.
+    onFound: (path, context) =>
+      context.header('cache-control', path.includes('/assets/') ? 'max-age=31536000, immutable' : 'max-age=600'),
+  }),
+)
+
+serve({ fetch: site.fetch, port }, () => console.log(`http://localhost:${port}`))

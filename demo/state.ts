@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto'
+import { addresses } from './seed/addresses'
+import { members } from './seed/members'
+import { notices } from './seed/notices'
+import { pickUpPoints } from './seed/pickUpPoints'
+import { settings } from './seed/settings'
+
+export type ShopId = 1 | 2 | 3
+
+export interface Session {
+  id: string
+  memberId?: number
+}
+
+const open = (shop: ShopId) => ({
+  shop,
+  sessions: new Map<string, Session>(),
+  settings: settings(shop),
+  members: members(),
+  addresses: addresses(),
+  notices: notices(),
+  pickUpPoints: pickUpPoints(),
+})
+
+/** What one shop holds. */
+export type State = ReturnType<typeof open>
+
+/** An answer that a test or a developer ordered for the next calls of a path. */
+export interface OrderedReply {
+  path: string
+  error?: number | string
+  message?: string
+  data?: unknown
+  status?: number
+  delay?: number
+  times: number
+}
+
+export interface Call {
+  method: string
+  path: string
+  headers: Record<string, string>
+  data: unknown
+}
+
+const start = () => ({
+  shops: { 1: open(1), 2: open(2), 3: open(3) } satisfies Record<ShopId, State>,
+  /** Uploaded files by the path under which they are served. */
+  uploads: new Map<string, File>(),
+  orderedReplies: [] as OrderedReply[],
+  calls: [] as Call[],
+})
+
+type Memory = ReturnType<typeof start>
+
+/** Outlives this module, which the development server loads again after every change. */
+const holder = globalThis as typeof globalThis & { demoMall?: Memory }
+
+export const memory = (): Memory => (holder.demoMall ??= start())
+
+export const reset = () => {
+  holder.demoMall = start()
+}
+
+// What a change of the code has added to a shop comes from the seed; what shoppers did stays.
+if (holder.demoMall) for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
+
+export const shopOf = (id: string | undefined): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]
+
+export const newSession = (state: State): Session => {
+  const session = { id: randomUUID() }
+  state.sessions.set(session.id, session)
+  return session
+}
+
+/** The session that the call names. One from before a restart goes on as a logged-out one. */
+export const sessionOf = (state: State, id: string | undefined): Session => {
+  if (!id) return { id: '' }
+  const session = state.sessions.get(id) ?? { id }
+  state.sessions.set(id, session)
+  return session
+}
