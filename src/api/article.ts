@@ -1,11 +1,20 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type ListPage, type Nothing } from './endpoint'
+import type { ArticleDetail, ArticleRecord } from './records/article'
+import type { Id, Switch } from './records/common'
 
 export const articleApi = {
-  getArticleList: get<BackendRecord, BackendRecord>('/apps/article/list/list'),
-  getGroupList: get<BackendRecord, BackendRecord>('/apps/article/group/list'),
-  articleThumpsUp: post<BackendRecord, BackendRecord>('/apps/article/article/thumps-up'),
-  getArticleDetail: get<BackendRecord, BackendRecord>('/apps/article/article/detail'),
-  sendReward: post<BackendRecord, BackendRecord>('/apps/article/article/send-reward'),
-  getWxappQrcode: get<BackendRecord, BackendRecord>('/apps/article/article/get-wxapp-qrcode'),
-  increaseShare: post<BackendRecord, BackendRecord>('/apps/article/article/increase-share'),
+  /** A group page by page, or the articles named. */
+  getArticleList: get<
+    { page: number; pagesize: number; group_id: Id; status: 1 } | { id: Id[] },
+    ListPage<ArticleRecord>
+  >('/apps/article/list/list'),
+  getGroupList: get<Nothing, { data: { list: { id: Id; name: string }[] } }>('/apps/article/group/list'),
+  articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up'),
+  getArticleDetail: get<{ id: Id }, { data: ArticleDetail }>('/apps/article/article/detail'),
+  /** Rewards the member who shared the article. */
+  sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(
+    '/apps/article/article/send-reward',
+  ),
+  getWxappQrcode: get<{ id: Id }, { patch: string }>('/apps/article/article/get-wxapp-qrcode'),
+  increaseShare: post<{ id: Id }>('/apps/article/article/increase-share'),
 }

@@ -1,5 +1,16 @@
-import { get, type BackendRecord } from './endpoint'
+import { get } from './endpoint'
+import type { MediaPath, Money } from './records/common'
 
 export const chainApi = {
-  getInfo: get<BackendRecord, BackendRecord>('/apps/leshua/index/index'),
+  /** The order that was paid on the pay platform, told by the page's whole address. */
+  getInfo: get<
+    { url: string },
+    {
+      data: {
+        shop: { logo: MediaPath; name: string }
+        order: { status_text: string; order_no: string; pay_price: Money }
+        jump_url: string
+      }
+    }
+  >('/apps/leshua/index/index'),
 }

@@ -1,8 +1,14 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type Nothing } from './endpoint'
+import type { ChainShopRecord } from './records/chainShop'
+import type { Id, Position } from './records/common'
 
 export const chainShopApi = {
-  getChainShopOpen: get<BackendRecord, BackendRecord>('/index/chain-shop-open'),
-  getShopList: get<BackendRecord, BackendRecord>('/apps/chainShop/shop/get-list'),
-  getRecommend: get<BackendRecord, BackendRecord>('/apps/chainShop/shop/get-recommend'),
-  getShopDetail: get<BackendRecord, BackendRecord>('/apps/chainShop/shop/get-detail'),
+  getChainShopOpen: get<Nothing, { data: unknown }>('/index/chain-shop-open'),
+  /** The open stores: by name, those named, or those of a group. */
+  getShopList: get<Partial<Position> & { name?: string; ids?: string; group_id?: Id }, { data: ChainShopRecord[] }>(
+    '/apps/chainShop/shop/get-list',
+  ),
+  /** The store to take at this position; without an id there is none. */
+  getRecommend: get<Position, { data: Partial<ChainShopRecord> }>('/apps/chainShop/shop/get-recommend'),
+  getShopDetail: get<Position & { id: Id }, { data: ChainShopRecord }>('/apps/chainShop/shop/get-detail'),
 }

@@ -1,12 +1,20 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type Nothing } from './endpoint'
+import type { Id, JsonText, Money } from './records/common'
+import type { DrawActivity, DrawAward, EarnedDraw, PrizeRecord } from './records/draw'
 
 export const consumeDrawApi = {
-  getConsumeDrawData: get<BackendRecord, BackendRecord>('/apps/consumeDraw/index/get'),
-  getWinningList: get<BackendRecord, BackendRecord>('/apps/consumeDraw/join/get-winning-list'),
-  myWinningList: get<BackendRecord, BackendRecord>('/apps/consumeDraw/join/my-winning-list'),
-  consumeDraw: post<BackendRecord, BackendRecord>('/apps/consumeDraw/join/join'),
-  receive: post<BackendRecord, BackendRecord>('/apps/consumeDraw/join/receive'),
-  getOrderDraw: get<BackendRecord, BackendRecord>('/apps/consumeDraw/index/get-order-draw'),
-  getRechargeDraw: get<BackendRecord, BackendRecord>('/apps/consumeDraw/index/get-recharge-draw'),
-  getRecharge: get<BackendRecord, BackendRecord>('/apps/consumeDraw/index/get-recharge'),
+  getConsumeDrawData: get<{ id: Id }, { data: DrawActivity }>('/apps/consumeDraw/index/get'),
+  getWinningList: get<{ id: Id }, { data: { id: Id; nickname: string; award_name: string }[] }>(
+    '/apps/consumeDraw/join/get-winning-list',
+  ),
+  myWinningList: get<Nothing, { data: { list: PrizeRecord[] } }>('/apps/consumeDraw/join/my-winning-list'),
+  consumeDraw: post<{ draw_id: Id }, { data: { winning: boolean; award: DrawAward } }>('/apps/consumeDraw/join/join'),
+  /** Claims a prize; `remark` tells who receives it and where. */
+  receive: post<{ draw_id: Id; join_id: Id; remark: JsonText }>('/apps/consumeDraw/join/receive'),
+  getOrderDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-order-draw'),
+  getRechargeDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-recharge-draw'),
+  /** The recharge that earns a draw. */
+  getRecharge: get<Nothing, { data: { draw_id?: Id; status_recharge_value?: Money } }>(
+    '/apps/consumeDraw/index/get-recharge',
+  ),
 }

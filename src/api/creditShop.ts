@@ -1,9 +1,16 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type ListPage, type Nothing } from './endpoint'
+import type { Id } from './records/common'
+import type { CreditGoodsDetailInfo, CreditShopSetting, ListedCreditGoods } from './records/creditGoods'
+import type { GoodsOptionsInfo } from './records/goods'
 
 export const creditShopApi = {
-  getCreditShopList: get<BackendRecord, BackendRecord>('/apps/creditShop/index/list'),
-  getCreditShopDetail: get<BackendRecord, BackendRecord>('/apps/creditShop/index/detail'),
-  getCreditShopOption: get<BackendRecord, BackendRecord>('/apps/creditShop/index/get-option'),
-  shopStatus: get<BackendRecord, BackendRecord>('/apps/creditShop/index/get-set'),
-  getWxQrcode: get<BackendRecord, BackendRecord>('/apps/creditShop/index/get-wxapp'),
+  /** Those named by `id`, joined by commas, or all. */
+  getCreditShopList: get<
+    { sale_sort?: '' | 'asc' | 'desc'; keyword?: string; status?: '1'; id?: string },
+    ListPage<ListedCreditGoods>
+  >('/apps/creditShop/index/list'),
+  getCreditShopDetail: get<{ id: Id }, CreditGoodsDetailInfo>('/apps/creditShop/index/detail'),
+  getCreditShopOption: get<{ id: Id }, GoodsOptionsInfo>('/apps/creditShop/index/get-option'),
+  shopStatus: get<Nothing, { data: CreditShopSetting }>('/apps/creditShop/index/get-set'),
+  getWxQrcode: get<{ id: Id }, { patch: string }>('/apps/creditShop/index/get-wxapp'),
 }

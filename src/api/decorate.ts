@@ -1,23 +1,51 @@
-import { get, post, type BackendRecord } from './endpoint'
+import type { DiymenuData } from '@/common/decorator/kinds/diymenu'
+import type { DesignedPage } from '@/common/decorator/types'
+import { get, post, type BackendRecord, type Nothing } from './endpoint'
+import type { Flag, Id, JsonText, MediaPath, Numeric } from './records/common'
+import type { FormSubmission, MerchantFormSubmission } from './records/form'
+
+/** Milliseconds for which designs serve again. */
+const cache = 100000
 
 export const decorateApi = {
-  decorateNewIndex: get<BackendRecord, BackendRecord>('/apps/diypage/page/get', { cache: 100000 }),
-  decorateNewMenu: get<BackendRecord, BackendRecord>('/apps/diypage/menu/get', { cache: 100000 }),
-  getNewDanmu: get<BackendRecord, BackendRecord>('/apps/diypage/order-notice/get', { cache: 100000 }),
-  getNotice: get<BackendRecord, BackendRecord>('/notice/get-list', { cache: 100000 }),
-  getGoodPoster: get<BackendRecord, BackendRecord>('/apps/poster/index/goods', { cache: 100000 }),
-  getFollowPoster: get<BackendRecord, BackendRecord>('/apps/poster/index/attention', { cache: 100000 }),
-  getCommissionPoster: get<BackendRecord, BackendRecord>('/apps/poster/index/commission', { cache: 100000 }),
-  saveSettingForm: post<BackendRecord, BackendRecord>('/apps/form/page/submit'),
-  saveDiyForm: post<BackendRecord, BackendRecord>('/apps/diyform/page/submit', {
+  /** The designed page of a type; the position picks what is near. */
+  decorateNewIndex: get<{ type: string; id?: Id; lat?: Numeric; lng?: Numeric }, { page?: DesignedPage | null }>(
+    '/apps/diypage/page/get',
+    { cache },
+  ),
+  /** The bottom menu: 0 of custom pages, 10 of the others. */
+  decorateNewMenu: get<{ type: 0 | 10 }, { menu: { content: DiymenuData } }>('/apps/diypage/menu/get', { cache }),
+  /** What others bought lately; type "0" names the seconds between which. */
+  getNewDanmu: get<
+    { type: string; start_second?: Numeric; end_second?: Numeric },
+    { list: { avatar: MediaPath; nickname: string; time: Numeric }[] }
+  >('/apps/diypage/order-notice/get', { cache }),
+  getNotice: get<{ limit: Numeric }, { list: { id: Id; link: string; title: string }[] }>('/notice/get-list', {
+    cache,
+  }),
+  getGoodPoster: get<Nothing, { data: { content: JsonText } }>('/apps/poster/index/goods', { cache }),
+  getFollowPoster: get<Nothing, { data: { content: JsonText; qr_code: string; deadline: string } }>(
+    '/apps/poster/index/attention',
+    { cache },
+  ),
+  getCommissionPoster: get<Nothing, { data: { content: JsonText; url: string } }>('/apps/poster/index/commission', {
+    cache,
+  }),
+  saveSettingForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
+  /** Sends the form of a designed page, with the page's name. */
+  saveDiyForm: post<Pick<FormSubmission, 'form_id' | 'content'> & { location: string }>('/apps/diyform/page/submit', {
     needLogin: true,
     bindSence: 'submit_form',
   }),
-  getFormDetail: get<BackendRecord, BackendRecord>('/apps/diyform/page/get'),
-  decorateIndex: get<BackendRecord, BackendRecord>('/pages/index', { cache: 100000 }),
-  decorateDiymenu: get<BackendRecord, BackendRecord>('/pages/get-menu', { cache: 100000 }),
-  getAdvs: get<BackendRecord, BackendRecord>('/pages/get-adv', { cache: 100000 }),
-  getOtherDiy: get<BackendRecord, BackendRecord>('/pages/get-other', { cache: 100000 }),
-  getDanmu: get<BackendRecord, BackendRecord>('/pages/get-danmu', { cache: 100000 }),
-  clearData: get<BackendRecord, BackendRecord>('/utility/asyncTask/execute'),
+  /** "1" in the reply: this member, or the form itself, takes no more answers. */
+  getFormDetail: get<
+    { id: Id },
+    { data?: { content: JsonText; is_member_submit_number: Flag; is_submit_number: Flag } }
+  >('/apps/diyform/page/get'),
+  decorateIndex: get<BackendRecord, BackendRecord>('/pages/index', { cache }),
+  decorateDiymenu: get<BackendRecord, BackendRecord>('/pages/get-menu', { cache }),
+  getAdvs: get<BackendRecord, BackendRecord>('/pages/get-adv', { cache }),
+  getOtherDiy: get<BackendRecord, BackendRecord>('/pages/get-other', { cache }),
+  getDanmu: get<BackendRecord, BackendRecord>('/pages/get-danmu', { cache }),
+  clearData: get('/utility/asyncTask/execute'),
 }

@@ -1,5 +1,8 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type Nothing } from './endpoint'
 
 export const downloadApi = {
-  downloadAppUrl: get<BackendRecord, BackendRecord>('/apps/uniapp/download'),
+  downloadAppUrl: get<
+    Nothing,
+    { app_info: { name: string; logo: string }; download_url: { android: string; ios: string } }
+  >('/apps/uniapp/download'),
 }

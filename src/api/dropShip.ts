@@ -1,9 +1,15 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type ListPage, type Nothing } from './endpoint'
+import type { Id, Numeric, PageRequest } from './records/common'
+import type { DropShipRecord } from './records/dropShip'
 
 export const dropShopApi = {
-  getDropList: get<BackendRecord, BackendRecord>('/apps/dropShip/index/list'),
-  addDropInfo: post<BackendRecord, BackendRecord>('/apps/dropShip/index/add'),
-  getDropSet: get<BackendRecord, BackendRecord>('/apps/dropShip/index/get-setting'),
-  getDropSeller: get<BackendRecord, BackendRecord>('/apps/dropShip/index/detail'),
-  editDropSeller: post<BackendRecord, BackendRecord>('/apps/dropShip/index/edit'),
+  getDropList: get<PageRequest & { type: 0 | 1 }, { data: ListPage<DropShipRecord> }>('/apps/dropShip/index/list'),
+  addDropInfo: post<Omit<DropShipRecord, 'id'>>('/apps/dropShip/index/add'),
+  /** Template 0 takes sender and receiver as one text, 1 the sender alone. */
+  getDropSet: get<Nothing, { data: { wap_template: Numeric; status: Numeric } }>('/apps/dropShip/index/get-setting'),
+  getDropSeller: get<{ id: Id }, { data: Pick<DropShipRecord, 'seller_name' | 'seller_mobile'> }>(
+    '/apps/dropShip/index/detail',
+  ),
+  editDropSeller:
+    post<Pick<DropShipRecord, 'id' | 'type' | 'seller_name' | 'seller_mobile'>>('/apps/dropShip/index/edit'),
 }

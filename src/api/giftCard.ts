@@ -1,27 +1,71 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type ListPage, type Nothing } from './endpoint'
+import type { Id, Money, Numeric, PageRequest } from './records/common'
+import type {
+  GiftCardActivationEntry,
+  GiftCardKind,
+  GiftCardLogEntry,
+  GiftCardOrder,
+  GiftCardRecord,
+  GiftCardSetting,
+  GiftCardShareEntry,
+  OfferedGiftCard,
+} from './records/giftCard'
+import type { PayList, PaymentReply, PayType } from './records/payment'
+
+/** What proves the right to a card: its number with its password, a link that was sent, or its printed code. */
+interface CardPassword {
+  card_no: string
+  account_secret: string
+}
+interface CardLink {
+  share_id: Id
+  url_share_secret: string
+}
+interface CardCode {
+  card_no: string
+  qrcode_secret: string
+}
 
 export const giftCardApi = {
-  getCardList: get<BackendRecord, BackendRecord>('/apps/giftCard/center/list'),
-  getCardInfo: get<BackendRecord, BackendRecord>('/apps/giftCard/center/detail'),
-  gifCardSubmit: post<BackendRecord, BackendRecord>('/apps/giftCard/center/submit'),
-  gifCardPay: post<BackendRecord, BackendRecord>('/apps/giftCard/center/pay'),
-  gifCardCheckPay: post<BackendRecord, BackendRecord>('/apps/giftCard/center/check-pay'),
-  myCardList: get<BackendRecord, BackendRecord>('/apps/giftCard/my/list'),
-  myCardDetail: get<BackendRecord, BackendRecord>('/apps/giftCard/my/detail'),
-  myCardActive: get<BackendRecord, BackendRecord>('/apps/giftCard/my/active'),
-  covertCardDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-detail'),
-  giftCardSetting: get<BackendRecord, BackendRecord>('/apps/giftCard/index/get-set'),
-  myCardShare: post<BackendRecord, BackendRecord>('/apps/giftCard/my/share'),
-  accountActiveDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-detail'),
-  accountActiveBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/account-active-receive'),
-  shareDetail: post<BackendRecord, BackendRecord>('/apps/giftCard/active/share-detail'),
-  shareBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/share-receive'),
-  validCardCode: post<BackendRecord, BackendRecord>('/apps/giftCard/active/qrcode-active-detail'),
-  cardCodeBind: post<BackendRecord, BackendRecord>('/apps/giftCard/active/qrcode-active-receive'),
-  cardUserLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/member-log'),
-  getCovertRecord: get<BackendRecord, BackendRecord>('/apps/giftCard/active/active-log'),
-  cardBuyLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/order'),
-  cardBuyDetail: get<BackendRecord, BackendRecord>('/apps/giftCard/my/order-detail'),
-  cardSendLog: get<BackendRecord, BackendRecord>('/apps/giftCard/my/share-log'),
-  getCardCount: get<BackendRecord, BackendRecord>('/apps/giftCard/my/member-card-data'),
+  getCardList: get<PageRequest, ListPage<GiftCardKind>>('/apps/giftCard/center/list'),
+  getCardInfo: get<{ id: Id }, { data: GiftCardKind }>('/apps/giftCard/center/detail'),
+  gifCardSubmit: post<
+    { id: Id; total: number; option_id: Id; image: string },
+    { data: { order_id: Id; pay_price: Money; pay_type: PayList } }
+  >('/apps/giftCard/center/submit'),
+  gifCardPay: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/apps/giftCard/center/pay'),
+  /** Status 1: paid; `id` is the new card. */
+  gifCardCheckPay: post<{ order_id: Id }, { data: { status: Numeric; id: Id } }>('/apps/giftCard/center/check-pay'),
+
+  /** "0" not activated, "1" activated, "-1" no longer usable. */
+  myCardList: get<PageRequest & { status: '0' | '1' | '-1' }, ListPage<GiftCardRecord>>('/apps/giftCard/my/list'),
+  myCardDetail: get<{ id: Id }, { data: GiftCardRecord }>('/apps/giftCard/my/detail'),
+  myCardActive: get<{ id: Id }>('/apps/giftCard/my/active'),
+  covertCardDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
+  giftCardSetting: get<Nothing, { data: Partial<GiftCardSetting> }>('/apps/giftCard/index/get-set'),
+  /** Gives a card away: "1" by number and password, "2" by link. */
+  myCardShare: post<{ id: Id; type: '1' | '2'; content: string }, { data: Partial<CardPassword & CardLink> }>(
+    '/apps/giftCard/my/share',
+  ),
+
+  accountActiveDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
+  accountActiveBind: post<CardPassword>('/apps/giftCard/active/account-active-receive'),
+  shareDetail: post<CardLink, { data: OfferedGiftCard }>('/apps/giftCard/active/share-detail'),
+  shareBind: post<CardLink>('/apps/giftCard/active/share-receive'),
+  validCardCode: post<CardCode & { status?: Numeric }, { data: OfferedGiftCard }>(
+    '/apps/giftCard/active/qrcode-active-detail',
+  ),
+  cardCodeBind: post<CardCode>('/apps/giftCard/active/qrcode-active-receive'),
+
+  /** Of one card with its `id`. */
+  cardUserLog: get<PageRequest & { id?: Id }, ListPage<GiftCardLogEntry>>('/apps/giftCard/my/member-log'),
+  getCovertRecord: get<PageRequest & { pagesize: number }, ListPage<GiftCardActivationEntry>>(
+    '/apps/giftCard/active/active-log',
+  ),
+  cardBuyLog: get<PageRequest, ListPage<GiftCardOrder>>('/apps/giftCard/my/order'),
+  cardBuyDetail: get<{ id: Id }, { data: GiftCardOrder }>('/apps/giftCard/my/order-detail'),
+  cardSendLog: get<PageRequest, ListPage<GiftCardShareEntry>>('/apps/giftCard/my/share-log'),
+  getCardCount: get<{ is_all: 1 }, { data: Record<'wait_count' | 'active_count' | 'expire_count', Numeric> }>(
+    '/apps/giftCard/my/member-card-data',
+  ),
 }

@@ -1,31 +1,81 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type ListPage, type Nothing } from './endpoint'
+import type { ActivityName, ActivityRecord, FullReduceRecord } from './records/activity'
+import type { CartReply } from './records/cart'
+import type { Id, JsonText, Numeric, PageRequest, Switch } from './records/common'
+import type {
+  AppointmentDay,
+  AppointmentTime,
+  CategoryTree,
+  GoodsComment,
+  GoodsDetailInfo,
+  GoodsOptionsInfo,
+  GoodsQuery,
+  GoodsRecord,
+} from './records/goods'
+import type { VerifyPointRecord } from './records/verifyPoint'
 
 export const goodApi = {
-  categoryList: post<BackendRecord, BackendRecord>('/goods/category/get-list', { needCache: true }),
-  goodList: get<BackendRecord, BackendRecord>('/goods/list/get-list', { cache: 10000 }),
-  goodDetail: get<BackendRecord, BackendRecord>('/goods/detail/get-detail', { cache: 5000 }),
-  cartList: get<BackendRecord, BackendRecord>('/goods/cart/get-list', { cache: 100, needLogin: true }),
-  changeCartNum: post<BackendRecord, BackendRecord>('/goods/cart/change-total', {
-    needLogin: true,
-    bindSence: 'add_cart',
-  }),
-  selectCart: post<BackendRecord, BackendRecord>('/goods/cart/select'),
-  getCartNum: get<BackendRecord, BackendRecord>('/goods/cart/get-count', { cache: 100 }),
-  delCart: post<BackendRecord, BackendRecord>('/goods/cart/delete'),
-  changeFavor: post<BackendRecord, BackendRecord>('/goods/detail/change-favorite'),
-  getComments: get<BackendRecord, BackendRecord>('/order/comment/list'),
-  getGoodOptions: get<BackendRecord, BackendRecord>('/goods/detail/get-option', { cache: 10000 }),
-  getWxPoster: get<BackendRecord, BackendRecord>('/goods/detail/get-wxapp-qrcode'),
-  getGoodsLiver: get<BackendRecord, BackendRecord>('/apps/broadcast/room/get-goods-broadcast'),
-  getActivity: get<BackendRecord, BackendRecord>('/goods/list/get-activity'),
-  removeLose: post<BackendRecord, BackendRecord>('/goods/cart/clean-lose-goods'),
-  getVerifyPoint: get<BackendRecord, BackendRecord>('/apps/verify/index/get-verify-point'),
-  getVideoCheck: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/check-status'),
-  getVideoPre: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/pre-get'),
-  getVideoGet: get<BackendRecord, BackendRecord>('/apps/videoAccount/goods/get-url'),
-  getAppointDate: get<BackendRecord, BackendRecord>('/apps/appointment/goods/get-date-info'),
-  getAppointContent: get<BackendRecord, BackendRecord>('/apps/appointment/goods/get-time-detail'),
-  getActivityGoods: get<BackendRecord, BackendRecord>('/goods/list/get-activity-goods'),
-  getFullReduceActivity: get<BackendRecord, BackendRecord>('/apps/fullReduce/index/get'),
-  getgroupsFissionActivity: get<BackendRecord, BackendRecord>('/goods/detail/get-activity-description'),
+  categoryList: post<Nothing, CategoryTree>('/goods/category/get-list', { needCache: true }),
+  goodList: get<GoodsQuery, ListPage<GoodsRecord>>('/goods/list/get-list', { cache: 10000 }),
+  /** A team that the shopper joins and the live room he comes from change the terms. */
+  goodDetail: get<{ id: Id; team_id?: Id; room_id?: Id; activity_type?: ActivityName }, GoodsDetailInfo>(
+    '/goods/detail/get-detail',
+    { cache: 5000 },
+  ),
+  cartList: get<Nothing, CartReply>('/goods/cart/get-list', { cache: 100, needLogin: true }),
+  /** Mode 1 adds `total`, 0 takes it away, 2 sets it. */
+  changeCartNum: post<
+    {
+      goods_id: Id
+      option_id: Id
+      total: Numeric
+      mode: 0 | 1 | 2
+      is_activity_goods?: Switch
+      form_data?: JsonText
+      [appointment: string]: unknown
+    },
+    Nothing
+  >('/goods/cart/change-total', { needLogin: true, bindSence: 'add_cart' }),
+  /** Without ids the choice holds for the whole cart. */
+  selectCart: post<{ select_all: Switch; id?: Id | Id[] }>('/goods/cart/select'),
+  getCartNum: get<Nothing, { count: number }>('/goods/cart/get-count', { cache: 100 }),
+  /** Deletes rows, named by their ids or by a goods, or moves them to the favourites. */
+  delCart: post<{ clear_all: 0; favorite: Switch; id?: string; goods_id?: Id; option_id?: Id }>('/goods/cart/delete'),
+  changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite'),
+  getComments: get<{ goods_id: Id; page?: number }, ListPage<GoodsComment>>('/order/comment/list'),
+  /** `is_original_buy` asks for the options of buying alone, outside the activity. */
+  getGoodOptions: get<
+    { goods_id: Id; type?: '3'; is_original_buy?: '1'; team_id?: Id; activity_type?: ActivityName },
+    GoodsOptionsInfo
+  >('/goods/detail/get-option', { cache: 10000 }),
+  getWxPoster: get<{ goods_id: Id }, { patch: string }>('/goods/detail/get-wxapp-qrcode'),
+  /** The live room that sells the goods. */
+  getGoodsLiver: get<{ goods_id: Id }, { room_id: Id; broadcast_room_id: Id }>(
+    '/apps/broadcast/room/get-goods-broadcast',
+  ),
+  getActivity: get<{ activity_id: Id; activity_type?: 'presell' }, ActivityRecord>('/goods/list/get-activity'),
+  removeLose: post<{ id: Id[] }>('/goods/cart/clean-lose-goods'),
+  /** The points common to the goods, the nearest first. */
+  getVerifyPoint: get<{ id: Id | Id[]; lng: Numeric; lat: Numeric; sub_shop_id?: Id }, { data: VerifyPointRecord[] }>(
+    '/apps/verify/index/get-verify-point',
+  ),
+  getVideoCheck: get<{ goods_id: Id }>('/apps/videoAccount/goods/check-status'),
+  /** Starts the making of the video link; `getVideoGet` gives it once it is ready. */
+  getVideoPre: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/pre-get'),
+  getVideoGet: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/get-url'),
+  /** `page` of the reply is the number of pages, `time` the back end's clock. */
+  getAppointDate: get<{ goods_id: Id } & PageRequest, { date: AppointmentDay[]; time: Numeric; page: number }>(
+    '/apps/appointment/goods/get-date-info',
+  ),
+  getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data: AppointmentTime[] }>(
+    '/apps/appointment/goods/get-time-detail',
+  ),
+  /** As `goodList`, over all activities of a mall of several merchants. */
+  getActivityGoods: get<GoodsQuery, ListPage<GoodsRecord>>('/goods/list/get-activity-goods'),
+  getFullReduceActivity: get<
+    { activity_id: Id; page?: number },
+    { activity: FullReduceRecord; goods: ListPage<GoodsRecord> }
+  >('/apps/fullReduce/index/get'),
+  /** The rules of a free-order activity. */
+  getgroupsFissionActivity: get<{ id: Id }, { data: string }>('/goods/detail/get-activity-description'),
 }

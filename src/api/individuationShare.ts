@@ -1,5 +1,6 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type Nothing } from './endpoint'
+import type { ShareSetting } from './records/goods'
 
 export const individuationShareApi = {
-  getShare: get<BackendRecord, BackendRecord>('/apps/individuationShare/share/index'),
+  getShare: get<Nothing, { data: ShareSetting }>('/apps/individuationShare/share/index'),
 }

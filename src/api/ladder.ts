@@ -1,6 +1,9 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type Nothing } from './endpoint'
+import type { Assessment, LadderCommission, MemberAssessment } from './records/ladder'
 
 export const ladderApi = {
-  getLadderData: get<BackendRecord, BackendRecord>('/apps/commissionAssessment/index'),
-  getLadderList: get<BackendRecord, BackendRecord>('/apps/commissionAssessment/index/get'),
+  getLadderData: get<Nothing, { data: LadderCommission }>('/apps/commissionAssessment/index'),
+  getLadderList: get<Nothing, { data: { member_assessment?: MemberAssessment; assessment?: Assessment } }>(
+    '/apps/commissionAssessment/index/get',
+  ),
 }

@@ -1,6 +1,9 @@
-import { get, type BackendRecord } from './endpoint'
+import { get } from './endpoint'
+import type { Id, Numeric } from './records/common'
+import type { LiveRoomRecord } from './records/liveRoom'
 
 export const liverApi = {
-  liverList: get<BackendRecord, BackendRecord>('/apps/broadcast/room/room-list'),
-  getQrcode: get<BackendRecord, BackendRecord>('/apps/broadcast/room/get-qrcode'),
+  /** The newest rooms, or those named. */
+  liverList: get<{ pagesize?: Numeric; room_id?: Id[] }, { list: LiveRoomRecord[] }>('/apps/broadcast/room/room-list'),
+  getQrcode: get<{ room_id: Id; broadcast_room_id: Id }, { url: string }>('/apps/broadcast/room/get-qrcode'),
 }

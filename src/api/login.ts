@@ -1,21 +1,51 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type BackendRecord, type Nothing } from './endpoint'
+import type { Id, Numeric } from './records/common'
+import type { MemberRecord } from './records/member'
+
+/** What proves that a mobile number is the shopper's: the code of the picture and the one from the SMS. */
+interface MobileProof {
+  mobile: string
+  verify_code: string
+  code: string
+}
 
 export const loginApi = {
   login: get<BackendRecord, BackendRecord>('/client/wx-app/wx-app-login'),
   getAuth: get<BackendRecord, BackendRecord>('/member/index/auth'),
   postAuth: post<BackendRecord, BackendRecord>('/member/index/auth'),
-  postAppAuth: post<BackendRecord, BackendRecord>('/apps/uniapp/member/account/wechat-login'),
-  getLogin: post<BackendRecord, BackendRecord>('/member/index/login'),
-  getCapture: get<BackendRecord, BackendRecord>('/member/index/get-capture'),
-  sendSms: post<BackendRecord, BackendRecord>('/member/index/send-sms'),
-  toRegister: post<BackendRecord, BackendRecord>('/member/index/register'),
-  loginByCode: post<BackendRecord, BackendRecord>('/member/index/login-by-code'),
-  resetPass: post<BackendRecord, BackendRecord>('/member/index/forget-password'),
-  changePW: post<BackendRecord, BackendRecord>('/member/index/change-password'),
-  bindMobile: post<BackendRecord, BackendRecord>('/member/index/bind-mobile'),
-  bindMember: post<BackendRecord, BackendRecord>('/member/index/merge-member'),
-  validateCode: post<BackendRecord, BackendRecord>('/member/index/check-sms-code'),
-  changeBind: post<BackendRecord, BackendRecord>('/member/index/change-bind-mobile'),
-  checkLogin: post<BackendRecord, BackendRecord>('/member/index/get-login-status', { needCache: false }),
-  viewRecord: post<BackendRecord, BackendRecord>('/index/view-record'),
+  /** Logs in with a WeChat authorisation. */
+  postAppAuth: post<{ code: string }>('/apps/uniapp/member/account/wechat-login'),
+  /** Logs in by password. */
+  getLogin: post<{ mobile: string; password: string; type: 'wap' }>('/member/index/login'),
+  /** The picture with the code. */
+  getCapture: get('/member/index/get-capture'),
+  sendSms: post<{
+    mobile: string
+    verify_code: string
+    type: 'login_code' | 'user_reg' | 'retrieve_pwd' | 'bind'
+  }>('/member/index/send-sms'),
+  toRegister: post<MobileProof & { password: string }>('/member/index/register'),
+  loginByCode: post<MobileProof>('/member/index/login-by-code'),
+  resetPass: post<MobileProof & { newpass: string; reply_password: string }>('/member/index/forget-password'),
+  /** The old password only when there is one. */
+  changePW: post<{ password: string; confirm_password: string; old_password?: string }>(
+    '/member/index/change-password',
+  ),
+  /** The reply names both accounts when the number belongs to another one. */
+  bindMobile: post<MobileProof, { user?: MemberRecord; bind_user?: MemberRecord; bind_mobile?: string }>(
+    '/member/index/bind-mobile',
+  ),
+  /** Joins two accounts into the selected one. */
+  bindMember: post<{ select_member_id: Id; discard_member_id: Id; mobile: string }>('/member/index/merge-member'),
+  validateCode: post<{ mobile: string; code: string; type: 'user_reg' | 'bind'; verify_code?: string }>(
+    '/member/index/check-sms-code',
+  ),
+  changeBind: post<MobileProof & { old_mobile?: string; old_code?: string; reset_audit_status?: string }>(
+    '/member/index/change-bind-mobile',
+  ),
+  /** `success` is empty or 0 for a guest; `bind_method` 2 asks for a bound mobile number. */
+  checkLogin: post<Nothing, { success: Numeric; member_id?: Id; bind_method?: Id }>('/member/index/get-login-status', {
+    needCache: false,
+  }),
+  viewRecord: post<{ page: string; params?: BackendRecord; sub_shop_id?: Id }>('/index/view-record'),
 }

@@ -1,56 +1,156 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type BackendRecord, type ListPage, type Nothing } from './endpoint'
+import type { AddressRecord } from './records/address'
+import type { ActivityName } from './records/activity'
+import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
+import type { CouponDetail, CouponRecord, MerchantCoupon } from './records/coupon'
+import type { GoodsRecord } from './records/goods'
+import type {
+  BalanceLog,
+  ConsumeRank,
+  CreditRank,
+  MemberLevel,
+  MemberMerchant,
+  MemberProfile,
+  MemberRecord,
+  Payee,
+  UpdateInfo,
+  WithdrawRecord,
+  WithdrawType,
+} from './records/member'
+import type { PaymentParameters, PaymentReply, PayList, PayType } from './records/payment'
+import type { OpenedRedPacket, RechargeReward, RedPacket, RewardRecord, ShoppingRewardReply } from './records/reward'
+import type { CreditSetting } from './records/setting'
+
+interface PageOfSize extends PageRequest {
+  pageSize: number
+}
+
+type ViewedGoods = { goods_id: Id; goods: GoodsRecord }
 
 export const memberApi = {
   getAddressBase: post<BackendRecord, BackendRecord>('/index/get-address-list'),
-  addAddress: post<BackendRecord, BackendRecord>('/member/address/create'),
-  editAddress: post<BackendRecord, BackendRecord>('/member/address/save'),
-  getAddress: get<BackendRecord, BackendRecord>('/member/address/edit'),
-  getAddressList: get<BackendRecord, BackendRecord>('/member/address/index'),
-  deleteAddress: get<BackendRecord, BackendRecord>('/member/address/delete'),
-  getUserInfo: get<BackendRecord, BackendRecord>('/member/index/user-info'),
-  changeUserInfo: post<BackendRecord, BackendRecord>('/member/index/change-user-info'),
-  setCollection: post<BackendRecord, BackendRecord>('/member/index/set-withdrawal-info'),
-  getCollection: get<BackendRecord, BackendRecord>('/member/index/get-withdrawal-info'),
-  closeAppAccount: post<BackendRecord, BackendRecord>('/member/account/remove-account'),
-  getAuditStatus: get<BackendRecord, BackendRecord>('/member/index/get-member-status'),
-  changeAuditStatus: post<BackendRecord, BackendRecord>('/member/index/change-status'),
-  checkAppVersion: get<BackendRecord, BackendRecord>('/apps/uniapp/upgrade/check'),
-  getCouponCenterList: get<BackendRecord, BackendRecord>('/member/coupon'),
-  getCoupon: get<BackendRecord, BackendRecord>('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
-  getCouponPayType: post<BackendRecord, BackendRecord>('/member/coupon/pay-coupon', { bindSence: 'get_coupon' }),
-  payCoupon: post<BackendRecord, BackendRecord>('/member/coupon/pay'),
-  checkCouponPayStatus: post<BackendRecord, BackendRecord>('/member/coupon/check'),
-  getCouponTotal: post<BackendRecord, BackendRecord>('/member/coupon/total'),
-  getMyCouponList: get<BackendRecord, BackendRecord>('/member/coupon/my'),
-  getCouponDetail: get<BackendRecord, BackendRecord>('/member/coupon/detail'),
-  getFavorite: get<BackendRecord, BackendRecord>('/member/favorite'),
-  changeFavorite: post<BackendRecord, BackendRecord>('/member/favorite/change'),
-  getFootprint: get<BackendRecord, BackendRecord>('/member/footprint'),
-  getLog: get<BackendRecord, BackendRecord>('/member/balance-log/list'),
-  withdrawRecord: get<BackendRecord, BackendRecord>('/member/withdraw/list'),
-  rechargeWays: get<BackendRecord, BackendRecord>('/member/recharge'),
-  rechargeSubmit: post<BackendRecord, BackendRecord>('/member/recharge/submit'),
+  addAddress: post<Omit<AddressRecord, 'id'>, { id: Id }>('/member/address/create'),
+  editAddress: post<AddressRecord, { id: Id }>('/member/address/save'),
+  getAddress: get<{ id: Id }, { data: AddressRecord }>('/member/address/edit'),
+  getAddressList: get<PageRequest, { list: ListPage<AddressRecord> }>('/member/address/index'),
+  deleteAddress: get<{ id: Id }>('/member/address/delete'),
+
+  getUserInfo: get<
+    Nothing,
+    {
+      data: MemberRecord
+      merchant?: MemberMerchant
+      gift_card?: { active_count: Numeric }
+      /** The member verifies orders. */
+      is_verify?: Numeric
+      hash_member_id?: string
+    }
+  >('/member/index/user-info'),
+  changeUserInfo: post<MemberProfile>('/member/index/change-user-info'),
+  setCollection: post<{ value: JsonText }>('/member/index/set-withdrawal-info'),
+  getCollection: get<Nothing, { data?: Payee }>('/member/index/get-withdrawal-info'),
+  closeAppAccount: post<{ password: string }>('/member/account/remove-account'),
+  /** The state is the reply's error: 211302 waits, 211303 refused, 211304 passed, else no audit. */
+  getAuditStatus: get('/member/index/get-member-status'),
+  /** Asks for an audit again. */
+  changeAuditStatus: post('/member/index/change-status'),
+  /** `app_type` 1 is iOS. */
+  checkAppVersion: get<{ local_version: string; app_type: Switch }, { data: UpdateInfo }>('/apps/uniapp/upgrade/check'),
+
+  /** Page by page, or all of one merchant with `pager` 0. */
+  getCouponCenterList: get<
+    PageOfSize | { pager: 0; get_sub_shop_coupon: 1; sub_shop_id: Id },
+    ListPage<MerchantCoupon>
+  >('/member/coupon'),
+  /** `article_id` names the article that led here. */
+  getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
+  /** Without `need_pay` the coupon is received already. */
+  getCouponPayType: post<{ id: Id; article_id?: Id }, { need_pay: Numeric; pay_list: PayList; order_id: Id }>(
+    '/member/coupon/pay-coupon',
+    { bindSence: 'get_coupon' },
+  ),
+  payCoupon: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/member/coupon/pay'),
+  checkCouponPayStatus: post<{ id: Id; pay_type: PayType }>('/member/coupon/check'),
+  getCouponTotal: post<Nothing, { data: { normal: Numeric; used: Numeric; expired: Numeric } }>('/member/coupon/total'),
+  /** 1 not used yet, 2 used, 3 expired. */
+  getMyCouponList: get<PageRequest & { status: 1 | 2 | 3 }, ListPage<CouponRecord>>('/member/coupon/my'),
+  getCouponDetail: get<{ id: Id; is_credit_shop?: 1 }, { data: CouponDetail }>('/member/coupon/detail'),
+
+  getFavorite: get<PageRequest, ListPage<ViewedGoods & { has_activity: Flag }>>('/member/favorite'),
+  changeFavorite: post<{ goods_id: Id; is_add: Switch }>('/member/favorite/change'),
+  getFootprint: get<PageRequest, { data: ListPage<ViewedGoods & { date: string; favorite: unknown }> }>(
+    '/member/footprint',
+  ),
+
+  /** 1 points, 2 balance. */
+  getLog: get<PageOfSize & { type: 1 | 2 }, { data: ListPage<BalanceLog> }>('/member/balance-log/list'),
+  withdrawRecord: get<PageOfSize, ListPage<WithdrawRecord>>('/member/withdraw/list'),
+  rechargeWays: get<Nothing, { data: { recharge_money_low: Money; pay_list: PayType[] } }>('/member/recharge'),
+  rechargeSubmit: post<{ pay_type: PayType; money: Money }, { order_id: Id; result: { data: PaymentParameters } }>(
+    '/member/recharge/submit',
+  ),
   rechargeCheck: get<BackendRecord, BackendRecord>('/member/recharge/check'),
-  checkFinancePayStatus: post<BackendRecord, BackendRecord>('/member/recharge/check'),
-  withDrawInfo: get<BackendRecord, BackendRecord>('/member/withdraw'),
-  submitWithdraw: post<BackendRecord, BackendRecord>('/member/withdraw/submit'),
-  getRechargeRewardActivity: get<BackendRecord, BackendRecord>('/apps/rechargeReward/index/get-activity'),
-  getCreditDetail: get<BackendRecord, BackendRecord>('/member/credit/index'),
-  getCreditSet: get<BackendRecord, BackendRecord>('/member/index/get-credit-set'),
-  levelList: get<BackendRecord, BackendRecord>('/member/level'),
-  getCreditRank: get<BackendRecord, BackendRecord>('/member/rank/credit'),
-  getMyCreditRank: get<BackendRecord, BackendRecord>('/member/rank/my-credit'),
-  getConsumeRank: get<BackendRecord, BackendRecord>('/member/rank/consume'),
-  getMyConsumeRank: get<BackendRecord, BackendRecord>('/member/rank/my-consume'),
-  checkNewGifts: get<BackendRecord, BackendRecord>('/apps/newGifts/index/un-login'),
-  sendGifts: get<BackendRecord, BackendRecord>('/apps/newGifts/index/send-new'),
-  getConsumeRewardActivity: get<BackendRecord, BackendRecord>('/apps/consumeReward/index/send-reward'),
-  sendShoppingReward: get<BackendRecord, BackendRecord>('/apps/shoppingReward/index/send-reward'),
-  getNoRedpacket: get<BackendRecord, BackendRecord>('/member/red-package/list'),
-  getRedpacketList: get<BackendRecord, BackendRecord>('/member/red-package/my-red-package'),
-  getRedpacket: post<BackendRecord, BackendRecord>('/member/red-package/get'),
-  getAppMsgCount: get<BackendRecord, BackendRecord>('/member/message/list/get-unread-count'),
-  getAppMsgList: get<BackendRecord, BackendRecord>('/member/message/list'),
-  clearAppMsgCount: post<BackendRecord, BackendRecord>('/member/message/list/change-read'),
-  getGroupsSuccess: get<BackendRecord, BackendRecord>('/order/index/get-groups-success'),
+  checkFinancePayStatus: post<{ id: Id }>('/member/recharge/check'),
+  /** The fee is in percent, and none is taken between the two free amounts. */
+  withDrawInfo: get<
+    Nothing,
+    {
+      data: {
+        balance: Money
+        withdraw_limit_money: Money
+        withdraw_fee: Numeric
+        free_fee_start: Money
+        free_fee_end: Money
+        realname: string
+        alipay_account: string
+        withdraw_type: WithdrawType[]
+      }
+    }
+  >('/member/withdraw'),
+  /** Alipay also needs its account, twice, and the holder's name. */
+  submitWithdraw: post<{
+    money: Money
+    pay_type: WithdrawType
+    realname?: string
+    alipay_account?: string
+    alipay_account_repeat?: string
+  }>('/member/withdraw/submit'),
+  getRechargeRewardActivity: get<Nothing, { data: RechargeReward }>('/apps/rechargeReward/index/get-activity'),
+
+  /** "0" all, "1" gained, "2" deducted, "3" spent. */
+  getCreditDetail: get<PageOfSize & { type: '0' | '1' | '2' | '3' }, { data: ListPage<BalanceLog> }>(
+    '/member/credit/index',
+  ),
+  getCreditSet: get<Nothing, { data: CreditSetting }>('/member/index/get-credit-set'),
+  levelList: get<Nothing, { data: MemberLevel[] }>('/member/level'),
+  getCreditRank: get<Nothing, { data: CreditRank[] }>('/member/rank/credit'),
+  getMyCreditRank: get<
+    Nothing,
+    { data: { avatar: MediaPath; credit_rank: Numeric; week_credit: Numeric; credit: Numeric } }
+  >('/member/rank/my-credit'),
+  getConsumeRank: get<Nothing, { data: ConsumeRank[] }>('/member/rank/consume'),
+  getMyConsumeRank: get<
+    Nothing,
+    { data: { avatar: MediaPath; consume_rank: Numeric; week_consume: Money; consume: Money } }
+  >('/member/rank/my-consume'),
+
+  /** What a guest would be granted for joining. */
+  checkNewGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/un-login'),
+  sendGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/send-new'),
+  getConsumeRewardActivity: get<{ order_id: Id }, RewardRecord>('/apps/consumeReward/index/send-reward'),
+  sendShoppingReward: get<{ order_id: Id }, ShoppingRewardReply>('/apps/shoppingReward/index/send-reward'),
+  /** The packets that wait, or those of one reward. */
+  getNoRedpacket: get<PageOfSize | { scene_id: Id; scene: 11 | 12 }, ListPage<RedPacket>>('/member/red-package/list'),
+  getRedpacketList: get<PageOfSize, ListPage<OpenedRedPacket> & { total_money: Money }>(
+    '/member/red-package/my-red-package',
+  ),
+  getRedpacket: post<{ id: Id }>('/member/red-package/get'),
+  getAppMsgCount: get<Nothing, { count: number }>('/member/message/list/get-unread-count'),
+  /** 0 orders, 1 account, 2 promotions. */
+  getAppMsgList: get<PageOfSize & { type: 0 | 1 | 2 }, { data: ListPage<BackendRecord> }>('/member/message/list'),
+  clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read'),
+  /** Whether a paid order has completed its team. */
+  getGroupsSuccess: get<{ order_id: Id }, { data: { success: Numeric; plugin: ActivityName; team_id: Id } }>(
+    '/order/index/get-groups-success',
+  ),
 }

@@ -1,33 +1,115 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type ListPage, type Nothing } from './endpoint'
+import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest } from './records/common'
+import type {
+  IndustryItem,
+  InvitedMerchant,
+  ListedMerchant,
+  MerchantCategory,
+  MerchantContact,
+  MerchantRecord,
+  MerchantReward,
+  MerchantRewardWithdraw,
+  PlanHelp,
+  SettledMerchant,
+  SettledPlan,
+  SettledSettings,
+} from './records/merchant'
+import type { PayList, PaymentReply, PayType } from './records/payment'
+
+/** Signs the merchant in to the program in which he manages his shop. */
+interface MerchantToken {
+  wxapp_auth_token: string
+}
 
 export const merchantsApi = {
-  getMerchantInfo: get<BackendRecord, BackendRecord>('/apps/merchant/merchant/info/get'),
-  getMerchantsList: get<BackendRecord, BackendRecord>('/apps/merchant/merchant/list/index'),
-  getCategoryList: get<BackendRecord, BackendRecord>('/apps/merchant/goods/category/get-list'),
-  getContact: get<BackendRecord, BackendRecord>('/apps/merchant/merchant/contact/get'),
-  getMerchantCode: get<BackendRecord, BackendRecord>('/apps/merchant/merchant/info/get-qrcode'),
-  getSettledSetting: get<BackendRecord, BackendRecord>('/apps/merchant/settled/index/get-settings'),
-  getSettledInfo: get<BackendRecord, BackendRecord>('/apps/merchant/settled/index/index'),
-  getSmsVerifyCode: post<BackendRecord, BackendRecord>('/apps/merchant/settled/index/get-sms-verify-code'),
-  submitSettledInfo: post<BackendRecord, BackendRecord>('/apps/merchant/settled/index/submit'),
-  getSettledPlanList: get<BackendRecord, BackendRecord>('/apps/merchant/settled/plan/list'),
-  getGroupService: get<BackendRecord, BackendRecord>('/apps/merchant/settled/plan/get-group-service'),
-  createOrder: post<BackendRecord, BackendRecord>('/apps/merchant/settled/order/create'),
-  checkPayStatus: post<BackendRecord, BackendRecord>('/apps/merchant/settled/order/get-status'),
-  cancelOrder: post<BackendRecord, BackendRecord>('/apps/merchant/settled/order/cancel'),
-  getPaymentList: get<BackendRecord, BackendRecord>('/apps/merchant/settled/order/get-payment'),
-  payOrder: post<BackendRecord, BackendRecord>('/apps/merchant/settled/order/pay'),
-  submitPower: post<BackendRecord, BackendRecord>('/apps/merchant/settled/power/submit'),
-  getPowerDetail: get<BackendRecord, BackendRecord>('/apps/merchant/settled/power/detail'),
-  confirmPower: post<BackendRecord, BackendRecord>('/apps/merchant/settled/power/confirm-power'),
-  createShop: post<BackendRecord, BackendRecord>('/apps/merchant/settled/power/create-shop'),
-  getCommissionIndex: get<BackendRecord, BackendRecord>('/apps/merchant/commission/index/index'),
-  getCommissionPosterIndex: get<BackendRecord, BackendRecord>('/apps/merchant/commission/poster/index'),
-  getCommissionPosterQrcode: get<BackendRecord, BackendRecord>('/apps/merchant/commission/poster/get-wxapp-qrcode'),
-  getCommissionRecordList: get<BackendRecord, BackendRecord>('/apps/merchant/commission/record/list'),
-  getCommissionInviteList: get<BackendRecord, BackendRecord>('/apps/merchant/commission/invite/list'),
-  getCommissionWithdrawList: get<BackendRecord, BackendRecord>('/apps/merchant/commission/withdraw/list'),
-  getCommissionWithdrawSetting: get<BackendRecord, BackendRecord>('/apps/merchant/commission/withdraw/index'),
-  submitCommissionWithdraw: post<BackendRecord, BackendRecord>('/apps/merchant/commission/withdraw/submit'),
-  getMerchantTemp: get<BackendRecord, BackendRecord>('/apps/merchant/merchant/info/get-template-setting'),
+  getMerchantInfo: get<{ id: Id }, { data: MerchantRecord }>('/apps/merchant/merchant/info/get'),
+  /** By name page by page, or those named, of industries or of groups, ids joined by commas. */
+  getMerchantsList: get<
+    {
+      merchant_name?: string
+      page?: number
+      id?: Id
+      industry_id?: Id
+      group_id?: Id
+      lat?: Numeric
+      lng?: Numeric
+      get_activity: 1
+    },
+    ListPage<ListedMerchant>
+  >('/apps/merchant/merchant/list/index'),
+  getCategoryList: get<{ sub_shop_id: Id }, { list: MerchantCategory[] }>('/apps/merchant/goods/category/get-list'),
+  getContact: get<{ sub_shop_id: Id }, { data: MerchantContact }>('/apps/merchant/merchant/contact/get'),
+  getMerchantCode: get<{ path: string; params: unknown }, { url: string }>('/apps/merchant/merchant/info/get-qrcode'),
+
+  getSettledSetting: get<Nothing, { settings: SettledSettings; industry_list: IndustryItem[] }>(
+    '/apps/merchant/settled/index/get-settings',
+  ),
+  getSettledInfo: get<{ member_id: Id }, { settled_merchant?: Partial<SettledMerchant> }>(
+    '/apps/merchant/settled/index/index',
+  ),
+  getSmsVerifyCode: post<{ mobile: string; verify_code: string }>('/apps/merchant/settled/index/get-sms-verify-code'),
+  submitSettledInfo: post<
+    {
+      name: string
+      logo: MediaPath
+      industry_1: Id
+      industry_2: Id
+      invite_code: string
+      mobile: string
+      sms_verify_code: string
+    },
+    { merchant: { id: Id } }
+  >('/apps/merchant/settled/index/submit'),
+  getSettledPlanList: get<{ merchant_id: Id }, { list: SettledPlan[] }>('/apps/merchant/settled/plan/list'),
+  getGroupService: get<{ id: Id }, { service: Partial<Record<'rights' | 'sales' | 'apps', string[]>> }>(
+    '/apps/merchant/settled/plan/get-group-service',
+  ),
+  /** Status 0: to be paid, 10: paid already. */
+  createOrder: post<{ merchant_id: Id; plan_id: Id }, { order: { id: Id; status: Numeric } } & MerchantToken>(
+    '/apps/merchant/settled/order/create',
+  ),
+  checkPayStatus: post<{ order_id: Id }, { success: boolean } & MerchantToken>(
+    '/apps/merchant/settled/order/get-status',
+  ),
+  cancelOrder: post<{ order_id: Id }>('/apps/merchant/settled/order/cancel'),
+  getPaymentList: get<Nothing, { list: PayList }>('/apps/merchant/settled/order/get-payment'),
+  payOrder: post<{ id: Id; pay_type: PayType }, PaymentReply>('/apps/merchant/settled/order/pay'),
+  /** Asks friends to help with the fee. */
+  submitPower: post<{ merchant_id: Id; plan_id: Id }, { id: Id }>('/apps/merchant/settled/power/submit'),
+  getPowerDetail: get<{ id: Id }, PlanHelp>('/apps/merchant/settled/power/detail'),
+  confirmPower: post<{ id: Id }>('/apps/merchant/settled/power/confirm-power'),
+  createShop: post<{ id: Id }, MerchantToken>('/apps/merchant/settled/power/create-shop'),
+
+  getCommissionIndex: get<
+    Nothing,
+    {
+      member: { id: Id; nickname: string; avatar: MediaPath }
+      commission: Money
+      commission_settings: { enable: Numeric }
+    }
+  >('/apps/merchant/commission/index/index'),
+  getCommissionPosterIndex: get<Nothing, { data: JsonText }>('/apps/merchant/commission/poster/index'),
+  getCommissionPosterQrcode: get<Nothing, { url: string }>('/apps/merchant/commission/poster/get-wxapp-qrcode'),
+  getCommissionRecordList: get<PageRequest, ListPage<MerchantReward>>('/apps/merchant/commission/record/list'),
+  getCommissionInviteList: get<PageRequest & { status?: Flag }, ListPage<InvitedMerchant>>(
+    '/apps/merchant/commission/invite/list',
+  ),
+  getCommissionWithdrawList: get<PageRequest & { status?: '0' | '10' | '20' }, ListPage<MerchantRewardWithdraw>>(
+    '/apps/merchant/commission/withdraw/list',
+  ),
+  getCommissionWithdrawSetting: get<
+    Nothing,
+    {
+      commission: Money
+      /** Types 20 WeChat, 30 Alipay. */
+      settings: { enable: Numeric; withdraw_type: number[]; withdraw_limit: Numeric; min_withdraw_price: Money }
+    }
+  >('/apps/merchant/commission/withdraw/index'),
+  submitCommissionWithdraw: post<{ apply_commission: Money; type: 20 | 30; realname?: string; alipay?: string }>(
+    '/apps/merchant/commission/withdraw/submit',
+  ),
+  /** The blocks of the shop's page. */
+  getMerchantTemp: get<{ id: Id }, { data: { template_setting: JsonText } }>(
+    '/apps/merchant/merchant/info/get-template-setting',
+  ),
 }

@@ -1,59 +1,148 @@
-import { get, post, upload, type BackendRecord } from './endpoint'
+import { get, post, upload, type BackendRecord, type ListPage, type Nothing } from './endpoint'
+import type { Id, MediaPath, Money, Numeric, PageRequest } from './records/common'
+import type { FormSubmission, MerchantFormSubmission } from './records/form'
+import type {
+  CommentSetting,
+  ContactRecord,
+  DeliveryArea,
+  DeliverySpans,
+  ExpressStep,
+  FirstCloseOrder,
+  OrderDetail,
+  OrderGoodsRecord,
+  OrderRecord,
+  OrderTotals,
+  PackageDetail,
+  PackageRecord,
+  VoucherRecord,
+} from './records/order'
+import type { PayList, PaymentReply, PayType } from './records/payment'
+import type { ExpressCompany, ListedRefund, RefundOffer, RefundRecord, RefundSubmission } from './records/refund'
+import type { UploadSetting } from './records/setting'
+import type { FissionTeam, RebateRecord, TeamReply } from './records/team'
+
+type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
+
+/** What after-sales concern: a whole order, or one of its lines. */
+interface RefundTarget {
+  order_id: Id
+  order_goods_id?: Id
+}
 
 export const orderApi = {
-  allOrderList: get<BackendRecord, BackendRecord>('/order/list/all'),
-  payOrderList: get<BackendRecord, BackendRecord>('/order/list/pay'),
-  sendOrderList: get<BackendRecord, BackendRecord>('/order/list/send'),
-  pickOrderList: get<BackendRecord, BackendRecord>('/order/list/pick'),
-  finishOrderList: get<BackendRecord, BackendRecord>('/order/list/finish'),
-  deleteOrderList: get<BackendRecord, BackendRecord>('/order/list/delete'),
-  orderDetail: get<BackendRecord, BackendRecord>('/order/detail/index', { cache: 100 }),
-  checkOrderStatus: get<BackendRecord, BackendRecord>('/apps/customOrder/index'),
-  cancelOrder: post<BackendRecord, BackendRecord>('/order/op/cancel'),
-  deleteOrder: post<BackendRecord, BackendRecord>('/order/op/delete'),
-  finishOrder: post<BackendRecord, BackendRecord>('/order/op/finish'),
-  getFirstCloseOrder: get<BackendRecord, BackendRecord>('/order/list/get-first-close-order'),
-  getTotal: get<BackendRecord, BackendRecord>('/order/list/get-total'),
-  getPackageList: get<BackendRecord, BackendRecord>('/order/detail/express-package-list'),
-  getPackage: get<BackendRecord, BackendRecord>('/order/detail/get-express'),
-  getDispatchArea: get<BackendRecord, BackendRecord>('/dispatch/intracity/get-dispatch-area'),
-  queryOrderStatus: post<BackendRecord, BackendRecord>('/dispatch/intracity/query-order-status'),
-  getCommentList: get<BackendRecord, BackendRecord>('/order/comment/wait-list'),
-  getCommentGoods: get<BackendRecord, BackendRecord>('/order/comment/write-comment'),
-  submitComment: post<BackendRecord, BackendRecord>('/order/comment/write-comment'),
-  confirmOrder: post<BackendRecord, BackendRecord>('/order/create/confirm'),
-  createOrder: post<BackendRecord, BackendRecord>('/order/create/index', { needLogin: true, bindSence: 'buy' }),
-  preOrderCreate: post<BackendRecord, BackendRecord>('/goods/cart/check-select'),
-  getPayList: get<BackendRecord, BackendRecord>('/pay/index'),
-  pay: post<BackendRecord, BackendRecord>('/pay/index/pay'),
-  orderPayResult: post<BackendRecord, BackendRecord>('/pay/index/check'),
-  getDeliveryTime: get<BackendRecord, BackendRecord>('/order/index/get-intracity-delivery-time'),
-  getDate: get<BackendRecord, BackendRecord>('/order/index/get-date'),
-  getContact: get<BackendRecord, BackendRecord>('/apps/verify/order/get-contacts'),
-  deleteContact: get<BackendRecord, BackendRecord>('/apps/verify/order/delete-contacts'),
-  submitGoodsForm: post<BackendRecord, BackendRecord>('/apps/form/submit-temp/submit'),
-  submitBargainForm: post<BackendRecord, BackendRecord>('/apps/form/page/submit'),
+  allOrderList: get<PageRequest, OrderList>('/order/list/all'),
+  payOrderList: get<PageRequest, OrderList>('/order/list/pay'),
+  sendOrderList: get<PageRequest, OrderList>('/order/list/send'),
+  pickOrderList: get<PageRequest, OrderList>('/order/list/pick'),
+  finishOrderList: get<PageRequest, OrderList>('/order/list/finish'),
+  deleteOrderList: get<PageRequest, OrderList>('/order/list/delete'),
+  orderDetail: get<{ order_id: Id }, OrderDetail>('/order/detail/index', { cache: 100 }),
+  /** Whether the order may be shown to this shopper. */
+  checkOrderStatus: get<{ order_id: Id }>('/apps/customOrder/index'),
+  cancelOrder: post<{ id: Id }>('/order/op/cancel'),
+  deleteOrder: post<{ id: Id }>('/order/op/delete'),
+  finishOrder: post<{ id: Id }>('/order/op/finish'),
+  /** The unpaid order that closes first, or an empty record. */
+  getFirstCloseOrder: get<Nothing, { order: Partial<FirstCloseOrder> }>('/order/list/get-first-close-order'),
+  getTotal: get<Nothing, OrderTotals>('/order/list/get-total'),
+  getPackageList: get<{ order_id: Id }, { list: PackageRecord[] }>('/order/detail/express-package-list'),
+  getPackage: get<{ order_id: Id; package_id: Id }, PackageDetail>('/order/detail/get-express'),
+  getDispatchArea: get<{ sub_shop_id?: Id }, { data: DeliveryArea }>('/dispatch/intracity/get-dispatch-area'),
+  /** Where the rider is. */
+  queryOrderStatus: post<
+    { order_id: Id; dispatch_type: string },
+    { data: { order_status: unknown; order_trace: unknown; dispatch: { transporter_phone: string } } }
+  >('/dispatch/intracity/query-order-status'),
+
+  getCommentList: get<PageRequest & { order_id: Id }, ListPage<OrderGoodsRecord>>('/order/comment/wait-list'),
+  getCommentGoods: get<{ order_goods_id: Id }, { goods: OrderGoodsRecord }>('/order/comment/write-comment'),
+  submitComment: post<{ order_goods_id: Id; level: number; content: string; images: MediaPath[] }>(
+    '/order/comment/write-comment',
+  ),
+
+  confirmOrder: post<BackendRecord, { order: BackendRecord; form?: BackendRecord }>('/order/create/confirm'),
+  /** With several merchants: one order id each. */
+  createOrder: post<
+    BackendRecord,
+    {
+      order: {
+        id: Id | Id[]
+        pay_price: Money
+        single_order_pay_price?: Record<string, Money>
+        merchant_form_ids?: BackendRecord
+      }
+    }
+  >('/order/create/index', { needLogin: true, bindSence: 'buy' }),
+  /** Whether the selected goods can be sent in one way; else they come grouped by the ways. */
+  preOrderCreate: post<
+    { goods_id: Id[]; type?: string; is_pop?: '1' },
+    { is_success: Numeric; dispatch_type?: string; count_info?: BackendRecord; goods_data?: BackendRecord }
+  >('/goods/cart/check-select'),
+  /** `presell_pay_type` 0 the deposit, 1 the rest. */
+  getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(
+    '/pay/index',
+  ),
+  pay: post<{ order_id: Id | Id[]; pay_type: PayType }, PaymentReply>('/pay/index/pay'),
+  orderPayResult: post<{ order_id: Id | Id[]; pay_type: PayType }>('/pay/index/check'),
+  /** With several merchants: by merchant. */
+  getDeliveryTime: get<{ 'sub-shop-id'?: string }, { data: DeliverySpans | Record<string, DeliverySpans> }>(
+    '/order/index/get-intracity-delivery-time',
+  ),
+  getDate: get<PageRequest & { pagesize: number }, { date: { timestemp: string; date: string; text: string }[] }>(
+    '/order/index/get-date',
+  ),
+  getContact: get<PageRequest, ListPage<ContactRecord>>('/apps/verify/order/get-contacts'),
+  deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts'),
+  submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
+  submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
   getWarehouseInfo: get<BackendRecord, BackendRecord>('/apps/warehouse/index/get-warehouse'),
-  refundInfo: get<BackendRecord, BackendRecord>('/order/refund'),
-  refundSubmit: post<BackendRecord, BackendRecord>('/order/refund/submit'),
-  refundList: get<BackendRecord, BackendRecord>('/order/refund/list'),
-  refundDetail: get<BackendRecord, BackendRecord>('/order/refund/detail'),
-  cancelRefund: get<BackendRecord, BackendRecord>('/order/refund/cancel'),
-  exchangeSuc: post<BackendRecord, BackendRecord>('/order/refund/exchange-close'),
-  expressList: get<BackendRecord, BackendRecord>('/order/refund/all-express'),
-  submitExpress: post<BackendRecord, BackendRecord>('/order/refund/express'),
-  queryExpress: get<BackendRecord, BackendRecord>('/order/refund/query-express'),
-  getVerifyInfo: get<BackendRecord, BackendRecord>('/apps/verify/order/get-verify-info'),
-  confirmVerify: get<BackendRecord, BackendRecord>('/apps/verify/order/confirm-verify'),
-  groupsOrder: get<BackendRecord, BackendRecord>('/apps/groups/invite', { needLogin: true }),
-  groupsRebateOrder: get<BackendRecord, BackendRecord>('/apps/groupsRebate/invite', { needLogin: true }),
-  groupsFissionOrder: get<BackendRecord, BackendRecord>('/apps/groupsFission/invite', { needLogin: true }),
-  groupsFissionList: get<BackendRecord, BackendRecord>('/apps/groupsFission/center/list', { needLogin: true }),
-  getWxGroupsQrcode: get<BackendRecord, BackendRecord>('/apps/groups/invite/get-wxapp-qrcode'),
-  getWxGroupsRebateQrcode: get<BackendRecord, BackendRecord>('/apps/groupsRebate/invite/get-wxapp-qrcode'),
-  getWxGroupsFissionQrcode: get<BackendRecord, BackendRecord>('/apps/groupsFission/invite/get-wxapp-qrcode'),
-  getGroupsRebate: get<BackendRecord, BackendRecord>('/apps/groupsRebate/rebate-info/get-rebate'),
+
+  refundInfo: get<RefundTarget, RefundOffer>('/order/refund'),
+  refundSubmit: post<RefundSubmission>('/order/refund/submit'),
+  refundList: get<PageRequest, ListPage<ListedRefund>>('/order/refund/list'),
+  refundDetail: get<
+    RefundTarget & { is_edit?: Numeric },
+    Pick<RefundOffer, 'goods_info' | 'appointment_info'> & { refund: RefundRecord; platform_join: Numeric }
+  >('/order/refund/detail'),
+  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel'),
+  exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
+  expressList: get<Nothing, { list: ExpressCompany[] }>('/order/refund/all-express'),
+  submitExpress: post<
+    RefundTarget & {
+      is_edit: Numeric
+      express_sn: string
+      express_code: string
+      express_name: string
+      express_encoding: string
+    }
+  >('/order/refund/express'),
+  queryExpress: get<BackendRecord, { refund_info: { address: string }; data: { data: ExpressStep[] } }>(
+    '/order/refund/query-express',
+  ),
+
+  getVerifyInfo: get<{ order_id: Id }, { data: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
+  /** The buyer confirms the pick-up himself. */
+  confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify'),
+
+  groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
+  groupsRebateOrder: get<{ team_id: Id }, TeamReply & { settings: BackendRecord }>('/apps/groupsRebate/invite', {
+    needLogin: true,
+  }),
+  groupsFissionOrder: get<{ team_id: Id }, TeamReply & { settings: BackendRecord }>('/apps/groupsFission/invite', {
+    needLogin: true,
+  }),
+  /** "1" team incomplete, "2" free order to come, "3" given. */
+  groupsFissionList: get<PageRequest & { status: '1' | '2' | '3' }, ListPage<FissionTeam>>(
+    '/apps/groupsFission/center/list',
+    { needLogin: true },
+  ),
+  getWxGroupsQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groups/invite/get-wxapp-qrcode'),
+  getWxGroupsRebateQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsRebate/invite/get-wxapp-qrcode'),
+  getWxGroupsFissionQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsFission/invite/get-wxapp-qrcode'),
+  getGroupsRebate: get<{ order_id: Id }, { data: RebateRecord }>('/apps/groupsRebate/rebate-info/get-rebate'),
   checkScene: post<BackendRecord, BackendRecord>('/apps/wxTransactionComponent/index/check-scene'),
-  uploadFile: upload<BackendRecord, BackendRecord>('/utility/attachment/upload'),
-  getUploadSet: get<BackendRecord, BackendRecord>('/utility/attachment/upload/get-settings'),
+
+  /** Called with the local path of the file. */
+  uploadFile: upload<string, { path: MediaPath }>('/utility/attachment/upload'),
+  getUploadSet: get<Nothing, { settings: { image: UploadSetting } }>('/utility/attachment/upload/get-settings'),
 }

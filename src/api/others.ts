@@ -1,11 +1,19 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post, type Nothing } from './endpoint'
+import type { DateTime, Id, Numeric, Switch } from './records/common'
 
 export const othersApi = {
-  getNoticeDetail: get<BackendRecord, BackendRecord>('/notice/get-notice'),
-  getNoticeTemId: post<BackendRecord, BackendRecord>('/apps/notice/index'),
-  getCustomServiceParams: get<BackendRecord, BackendRecord>('/apps/customerService/index'),
-  getWxAppLink: get<BackendRecord, BackendRecord>('/apps/wxappSkip/index'),
-  updateClientId: post<BackendRecord, BackendRecord>('/apps/uniapp/member/account/update-client-id'),
-  getDistance: get<BackendRecord, BackendRecord>('/index/get-distance'),
-  getWxappNoticeTemId: get<BackendRecord, BackendRecord>('/index/get-notice-template'),
+  getNoticeDetail: get<{ id: Id }, { data: { title: string; create_time: DateTime; detail: string } }>(
+    '/notice/get-notice',
+  ),
+  /** Ids of the message templates with these codes. */
+  getNoticeTemId: post<{ type_code: string[] }, { data: string[] }>('/apps/notice/index'),
+  getCustomServiceParams: get<Nothing, { data: { setting: { wxapp_sign: string } } }>('/apps/customerService/index'),
+  getWxAppLink: get<{ id: Id; shop_id: Id }, { data: { path?: string } }>('/apps/wxappSkip/index'),
+  /** Tells for which phone notices are meant; `type` 1 is iOS. */
+  updateClientId: post<{ client_id: string; type: Switch }>('/apps/uniapp/member/account/update-client-id'),
+  /** In metres. */
+  getDistance: get<{ lat1: Numeric; lng1: Numeric; lat2: Numeric; lng2: Numeric }, { data: Numeric }>(
+    '/index/get-distance',
+  ),
+  getWxappNoticeTemId: get<Nothing, { data: Record<string, string> }>('/index/get-notice-template'),
 }

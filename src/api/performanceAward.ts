@@ -1,7 +1,9 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type ListPage } from './endpoint'
+import type { Id, PageRequest } from './records/common'
+import type { AwardActivityDetail, AwardActivityItem } from './records/performanceAward'
 
 export const performanceAwardApi = {
-  getPerActList: get<BackendRecord, BackendRecord>('/apps/performanceAward/index/list'),
-  getPerActEndList: get<BackendRecord, BackendRecord>('/apps/performanceAward/index/end-list'),
-  getPerActData: get<BackendRecord, BackendRecord>('/apps/performanceAward/index/detail'),
+  getPerActList: get<PageRequest, ListPage<AwardActivityItem>>('/apps/performanceAward/index/list'),
+  getPerActEndList: get<PageRequest, ListPage<AwardActivityItem>>('/apps/performanceAward/index/end-list'),
+  getPerActData: get<{ id: Id }, { data: AwardActivityDetail }>('/apps/performanceAward/index/detail'),
 }

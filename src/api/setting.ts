@@ -1,12 +1,16 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type Nothing } from './endpoint'
+import type { AddressComponent, AppSettings, ChannelStatus, SystemSetting, VerifySetting } from './records/setting'
+import type { Numeric } from './records/common'
 
 export const settingApi = {
-  getSysSetting: get<BackendRecord, BackendRecord>('/index/get-set', { needSession: false }),
-  getAddress: get<BackendRecord, BackendRecord>('/index/get-address'),
-  getChannelStatus: get<BackendRecord, BackendRecord>('/index/get-channel-status', { needSession: false, cache: 1 }),
-  getWxCode: get<BackendRecord, BackendRecord>('/apps/wxapp/qr-code/get'),
-  runAsyncTask: get<BackendRecord, BackendRecord>('/utility/asyncTask/execute'),
-  getVerifySetting: get<BackendRecord, BackendRecord>('/apps/verify/index/get-verify-setting'),
-  getAppSettings: get<BackendRecord, BackendRecord>('/apps/uniapp/member/account'),
-  getWareSetting: get<BackendRecord, BackendRecord>('/apps/warehouse/index/get-setting'),
+  getSysSetting: get<{ sub_shop_id?: string }, SystemSetting>('/index/get-set', { needSession: false }),
+  /** Names the place of a position, "longitude,latitude". */
+  getAddress: get<{ key: string; location: string }, { addressComponent?: AddressComponent }>('/index/get-address'),
+  getChannelStatus: get<Nothing, ChannelStatus>('/index/get-channel-status', { needSession: false, cache: 1 }),
+  getWxCode: get<Nothing, { url: string }>('/apps/wxapp/qr-code/get'),
+  /** Lets the back end do the work that waits. */
+  runAsyncTask: get('/utility/asyncTask/execute'),
+  getVerifySetting: get<Nothing, { data: VerifySetting }>('/apps/verify/index/get-verify-setting'),
+  getAppSettings: get<Nothing, { settings: AppSettings }>('/apps/uniapp/member/account'),
+  getWareSetting: get<Nothing, { data: { status: Numeric } }>('/apps/warehouse/index/get-setting'),
 }

@@ -1,13 +1,27 @@
 import { get, post, type BackendRecord } from './endpoint'
+import type { Flag, Id, Numeric } from './records/common'
+import type { ContinuousReward, SignInDetail } from './records/signIn'
+
+/** The member's id, or empty. */
+interface Member {
+  uid: Id
+}
 
 export const signInApi = {
-  getSignInfo: get<BackendRecord, BackendRecord>('/apps/creditSign/index/list'),
-  getRewards: get<BackendRecord, BackendRecord>('/apps/creditSign/index/calculate-rewards'),
+  /** The days signed, as "2024-05-01"; without a period it only tells whether the sign-in is open. */
+  getSignInfo: get<Member & { start_time?: string; end_time?: string }, { list: string[] }>(
+    '/apps/creditSign/index/list',
+  ),
+  getRewards: get<{ id: Id }, { data: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
   getActivity: post<BackendRecord, BackendRecord>('/apps/creditSign/index/activity-detail'),
-  clickSignIn: post<BackendRecord, BackendRecord>('/apps/creditSign/index/sign'),
-  supplementSignIn: post<BackendRecord, BackendRecord>('/apps/creditSign/index/supplement-sign'),
-  receiveReward: post<BackendRecord, BackendRecord>('/apps/creditSign/index/receive-reward'),
-  getSupplement: get<BackendRecord, BackendRecord>('/apps/creditSign/index/get-supplement-count'),
-  setDailyReminder: post<BackendRecord, BackendRecord>('/apps/creditSign/index/set-daily-reminder'),
-  getDetail: get<BackendRecord, BackendRecord>('/apps/creditSign/index/member-sign-detail'),
+  clickSignIn: post<Member>('/apps/creditSign/index/sign'),
+  /** Signs a missed day. */
+  supplementSignIn: post<Member & { time: string }>('/apps/creditSign/index/supplement-sign'),
+  receiveReward: post<Member & { id: Id }>('/apps/creditSign/index/receive-reward'),
+  /** How many missed days can be signed, and the points for each. */
+  getSupplement: get<{ id: Id }, { data: { num: Numeric; consume: Numeric } }>(
+    '/apps/creditSign/index/get-supplement-count',
+  ),
+  setDailyReminder: post<{ remind_status: Flag }>('/apps/creditSign/index/set-daily-reminder'),
+  getDetail: get<Member, { data: SignInDetail }>('/apps/creditSign/index/member-sign-detail'),
 }

@@ -1,7 +1,9 @@
-import { post, type BackendRecord } from './endpoint'
+import { post } from './endpoint'
+import type { Id, Numeric } from './records/common'
 
 export const verifyApi = {
-  invalid: post<BackendRecord, BackendRecord>('/member/index/invalid'),
-  isOperator: post<BackendRecord, BackendRecord>('/member/index/login-after'),
-  bindVerify: post<BackendRecord, BackendRecord>('/member/index/bind-verifier'),
+  /** Whether the invitation of that time has expired. */
+  invalid: post<{ time: Numeric }>('/member/index/invalid'),
+  isOperator: post<{ member_id: Id; uid: Id }>('/member/index/login-after'),
+  bindVerify: post<{ member_id: Id; uid: Id; time: Numeric }>('/member/index/bind-verifier'),
 }

@@ -1,5 +1,10 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type ListPage } from './endpoint'
+import type { PageRequest } from './records/common'
+import type { CountingCardRecord } from './records/verification'
 
 export const verifyCountingApi = {
-  getListVerify: get<BackendRecord, BackendRecord>('/apps/verifyCounting/package/list'),
+  /** "0" open, "1" used up, "-1" expired. */
+  getListVerify: get<PageRequest & { status: '0' | '1' | '-1' }, ListPage<CountingCardRecord>>(
+    '/apps/verifyCounting/package/list',
+  ),
 }

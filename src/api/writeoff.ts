@@ -1,12 +1,22 @@
-import { get, type BackendRecord } from './endpoint'
+import { get, type ListPage } from './endpoint'
+import type { Id, PageRequest } from './records/common'
+import type { VerifyDetail, VerifyLogRecord } from './records/verification'
 
 export const writeOffApi = {
-  getDetailByCode: get<BackendRecord, BackendRecord>('/apps/verify/verify/index/get-detail-by-code', {
+  getDetailByCode: get<{ code: string }, { data: VerifyDetail }>('/apps/verify/verify/index/get-detail-by-code', {
     needLogin: true,
   }),
-  getDetailById: get<BackendRecord, BackendRecord>('/apps/verify/verify/index/get-detail-by-order-id', {
+  getDetailById: get<{ order_id: Id; code_id: Id; log_id: Id }, { data: VerifyDetail }>(
+    '/apps/verify/verify/index/get-detail-by-order-id',
+    { needLogin: true },
+  ),
+  /** "0" all, "1" pick-up, "2" virtual goods, "3" verified by this member, "5" counting cards. */
+  getListByCrond: get<
+    PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: number },
+    ListPage<VerifyLogRecord> & { page: number }
+  >('/apps/verify/verify/index/log', { needLogin: true }),
+  /** `times` for a counting card. */
+  commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
     needLogin: true,
   }),
-  getListByCrond: get<BackendRecord, BackendRecord>('/apps/verify/verify/index/log', { needLogin: true }),
-  commitVerify: get<BackendRecord, BackendRecord>('/apps/verify/verify/index/confirm-verify', { needLogin: true }),
 }

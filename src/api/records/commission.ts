@@ -1,0 +1,168 @@
+import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { OrderStatus } from './order'
+
+type Label =
+  | 'agent_name'
+  | 'agent_center'
+  | 'become_agent'
+  | 'head_agent'
+  | 'agent_commission'
+  | 'commission'
+  | 'withdraw'
+  | 'commission_order'
+  | 'withdraw_detail'
+  | 'my_down_line'
+  | 'level_description'
+  | 'commission_rank'
+  | 'commission_assessment'
+  | 'count_commission'
+  | 'can_withdraw_commission'
+  | 'wait_account_commission'
+  | 'wait_audit_commission'
+  | 'wait_pay_commission'
+  | 'level_name_1'
+  | 'level_name_2'
+  | 'level_name_3'
+
+/** The operator's words for distribution, and his agreement with distributors. */
+export type CommissionSetting = Partial<Record<Label, string | null>> & {
+  agreement_title?: string
+  /** HTML. */
+  agreement_content?: string
+  /** "0": the levels are hidden. */
+  show_commission_level?: Flag
+}
+
+export interface CommissionCentre {
+  agent_info: { avatar: MediaPath; nickname: string; level_name: string; agent_name: string }
+  commission_price: { commission_pay: Money; can_withdraw: Money }
+  total: {
+    commission_total: Money
+    commission_order: Numeric
+    withdraw_count: Numeric
+    commission_child: Numeric
+    wait_settlement_commission: Money
+  }
+  show_success: Numeric
+  is_audit: Numeric
+  banner: MediaPath
+  wait_performance_award?: unknown
+}
+
+export interface CommissionOrder {
+  id: Id
+  order_no: string
+  create_time: DateTime
+  status: OrderStatus
+  avatar: MediaPath
+  nickname: string
+  /** 1 to 3: the down-line level through which the distributor earns. */
+  level: Numeric
+  commission: Money
+  activity_type: Numeric
+  presell_data?: { type: Numeric; front_price: Money }
+  groups_team_info?: { success: Flag }
+  groups_rebate_team_info?: { success: Flag }
+  orderGoods: {
+    thumb: MediaPath
+    title: string
+    option_title?: string
+    price: Money
+    total: Numeric
+    commission: Money
+    ladder_commission: Money
+    has_changed: Numeric
+  }[]
+}
+
+export interface DownLineMember {
+  avatar: MediaPath
+  nickname: string
+  /** 1: a distributor too. */
+  status: Numeric
+  become_time?: DateTime
+  commission_total?: Money
+  commission_child?: Numeric
+  child_time?: DateTime
+  order_count?: Numeric
+}
+
+export interface CommissionRank {
+  /** -1: not ranked. */
+  top: Numeric
+  avatar: MediaPath
+  nickname: string
+  commission_total: Money
+}
+
+type Condition =
+  | 'order_money'
+  | 'order_money_1'
+  | 'order_count'
+  | 'order_count_1'
+  | 'self_order_money'
+  | 'self_order_count'
+  | 'child_count'
+  | 'child_count_1'
+  | 'child_agent_count'
+  | 'child_agent_count_1'
+  | 'withdraw_money'
+
+export interface CommissionLevelDetail {
+  detail: {
+    commission_1: Numeric
+    commission_2: Numeric
+    commission_3: Numeric
+    /** 1: all conditions have to be met, else one of them. */
+    upgrade_type: Numeric
+  }
+  commission_level: Numeric
+  /** What leads to this level; an empty list when nothing does. */
+  condition:
+    | (Partial<Record<Condition, Numeric> & Record<`${Condition}_finish`, unknown>> & { goods_ids?: unknown })
+    | []
+  goods_info: { goods_ids: Id[]; member_goods_ids: Id[] }
+}
+
+export interface CommissionApplication {
+  /** How one becomes a distributor, and how far this member is. */
+  status: Numeric
+  become_condition: Numeric
+  is_audit: Numeric
+  show_reject: Numeric
+  show_agreement: Numeric
+  inviter_name: string
+  banner: MediaPath
+  form?: { id: Id; content: string }
+  goods_info?: { goods_ids: Id[] }
+  become_order_money?: Money
+  become_order_count?: Numeric
+  member_order_money?: Money
+  member_order_count?: Numeric
+}
+
+export interface CommissionWithdraw {
+  id: Id
+  type_text: string
+  apply_time: DateTime
+  /** 0 to review, 10 to pay, 20 paid, 31 refused. */
+  status: Numeric
+  status_text: string
+  apply_commission: Money
+  charge_deduction: Money
+  final_commission: Money
+}
+
+/** A sold goods whose commission is still to come. */
+export interface WaitingCommission {
+  create_time: DateTime
+  commission: Money
+  goods_id: Id
+  thumb: MediaPath
+  title: string
+  option_title: string
+  price: Money
+  total: Numeric
+  activity_type: Numeric
+  presell_data?: { type: Numeric; front_price: Money }
+}

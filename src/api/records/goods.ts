@@ -1,0 +1,268 @@
+import type { GoodsActivityMap, ListedActivities } from './activity'
+import type { Flag, Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
+import type { OfferedCoupon } from './coupon'
+import type { FormTemplate } from './form'
+
+/** "0" physical, "1" virtual, "2" virtual with an account, "3" by appointment, "5" counting card. */
+export type GoodsType = '0' | '1' | '2' | '3' | '5'
+
+/** A button that stands in place of the ordinary ones. */
+export interface BuyButton {
+  name: string
+  /** Shown in place of the price. */
+  price_text: string
+  /** 1 a pop-up, 2 a link, 3 a phone call. */
+  click_style: Numeric
+  click_jump_url?: string
+  btn_jump_link_wxappid?: string
+  click_telephone?: string
+  click_pop_content?: string
+  click_pop_image?: MediaPath
+  click_pop_button_text?: string
+}
+
+/** The kinds of goods that the shop can sell. */
+export type PluginAccount = Partial<Record<'virtualAccount' | 'appointment' | 'verifyCounting', unknown>>
+
+export interface GoodsRecord {
+  id: Id
+  title: string
+  sub_title: string
+  thumb: MediaPath
+  price: Money
+  /** The former price, struck through. */
+  original_price: Money
+  min_price: Money
+  max_price: Money
+  has_option: Flag
+  stock: Numeric
+  sales: Numeric
+  type: GoodsType
+  is_recommand?: Numeric
+  is_new?: Numeric
+  is_hot?: Numeric
+  /** 1: sold through a button of another kind. */
+  buy_button_status?: Numeric
+  ext_field?: {
+    show_sales?: Numeric
+    show_stock?: Numeric
+    buy_button_type?: Numeric
+    buy_button_settings?: BuyButton
+  }
+  plugin_account?: PluginAccount
+  sub_shop_id?: Id
+  /** Present when the activities were asked for. */
+  activities?: ListedActivities
+}
+
+export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
+  thumb_all: MediaPath[]
+  video: MediaPath
+  video_thumb: MediaPath
+  /** Rich text. */
+  content: string
+  params: { key: string; value: string }[]
+  params_switch: Numeric
+  label: { name: string; content?: string }[]
+  /** Added to `sales`. */
+  real_sales: Numeric
+  is_activity_goods?: Switch
+  form_status: Numeric
+  form_data?: FormTemplate
+  warehouse_id?: Id
+  dispatch_express: Flag
+  dispatch_intracity: Flag
+  dispatch_verify: Flag
+  /** "0" free, "1" by the template, "2" the fixed `dispatch_price`. */
+  dispatch_type: '0' | '1' | '2'
+  dispatch_price: Money
+  dispatch_verify_point_count: Numeric
+  /** "0" none, "1" without a limit, "2" up to the amount beside it. */
+  deduction_credit_type: '0' | '1' | '2'
+  deduction_credit: Numeric
+  deduction_balance_type: '0' | '1' | '2'
+  deduction_balance: Money
+  appointment?: {
+    /** 1: several times may be chosen. */
+    multiple_type: Numeric
+    /** 1: the first time lies `interval_time_detail` minutes (company 1) or days ahead. */
+    interval_time_type?: Numeric
+    interval_time_detail?: Numeric
+    interval_time_company?: Numeric
+  }
+  ext_field: GoodsRecord['ext_field'] & {
+    /** "1" small pictures, "2" large pictures for the first spec. */
+    option_type?: '0' | '1' | '2'
+    /** "0" or empty: the shop's own share texts. */
+    share_title_type?: string
+    share_title?: string
+    share_description?: string
+    share_logo?: MediaPath
+    buy_limit?: Numeric
+    max_buy?: Numeric
+    single_min_buy?: Numeric
+    single_max_buy?: Numeric
+  }
+}
+
+export interface GoodsDetailInfo {
+  data: {
+    goods: GoodsDetail
+    /** The merchant or the chain store that sells the goods. */
+    sub_shop_info?: {
+      id: Id
+      name: string
+      logo: MediaPath
+      goods_num: Numeric
+      is_self_shop: Numeric
+      /** 0: closed. */
+      sub_shop_status: Numeric
+    }
+    dispatch_template?: {
+      /** Names of regions. */
+      not_dispatch: string
+      /** "0": these regions are not served, else only they are. */
+      delivery_type: string
+      dispatch_price: Money
+    }
+    /** Pieces that the member has bought so far. */
+    buy_num: Numeric
+  }
+  activity?: GoodsActivityMap
+  goods_coupon?: OfferedCoupon[]
+  intracity: {
+    express_enable: Numeric
+    intracity_enable: Numeric
+    verify_enable: Numeric
+    dispatch_price: Money
+    dispatch_area?: { delivery_area: string }
+  }
+  plugin_account: PluginAccount
+  is_favorite: Numeric
+  /** 1: the member may buy. */
+  perm: { buy: Numeric }
+  poster_url: string
+}
+
+interface GroupPrice {
+  price: Money
+  /** By level, from 1. */
+  ladder_price?: Record<string, Money>
+  activity_stock: Numeric
+}
+
+export interface GoodsOption {
+  id: Id
+  price: Money
+  original_price: Money
+  stock: number
+  /** Empty: the picture of the goods stands in. */
+  thumb: MediaPath
+  activity?: {
+    member_price?: { min_price: Money }
+    presell?: { front_money: Money; front_money_deduct: Money; presell_stock: Numeric }
+    seckill?: { activity_price: Money; activity_stock: Numeric }
+    groups?: GroupPrice
+    groupsRebate?: GroupPrice
+    groupsFission?: GroupPrice
+    credit_shop?: { id: Id; credit_shop_price: Money; credit_shop_credit: Numeric; credit_shop_stock: Numeric }
+  }
+  appointment?: (AppointmentTime & { activity?: { member_price?: { min_price: Money } } })[]
+}
+
+export interface GoodsOptionsInfo {
+  spec: { title: string; items: { id: string; title: string; thumb: MediaPath }[] }[]
+  /** By the ids of the chosen values, in ascending order, joined by commas. */
+  options: Record<string, GoodsOption>
+}
+
+export interface AppointmentDay {
+  /** As shown, below `text`. */
+  date: string
+  text: string
+  /** The day as "2024-05-01". */
+  timestemp: string
+}
+
+export interface AppointmentTime {
+  id: Id
+  /** Times of day. */
+  start: string
+  end: string
+  stock: Numeric
+  sale?: Numeric
+  price: Money
+}
+
+export interface GoodsCategory {
+  id: Id
+  name: string
+  thumb: MediaPath
+  advimg?: MediaPath
+  advurl?: string
+  children?: GoodsCategory[]
+}
+
+export interface CategoryTree {
+  /** Levels below the first: 0, 1 or 2. */
+  level: Numeric
+  /** 1: square pictures. */
+  style: Numeric
+  /** "1": the page with strips. */
+  template_type?: Flag
+  title: string
+  list: GoodsCategory[]
+}
+
+export interface GoodsQuery {
+  page?: number
+  pagesize?: number
+  /** Words to search. */
+  title?: string
+  /** One, or several, each followed by a comma. */
+  category_id?: Id
+  group_id?: Id
+  label_field?: string
+  sort?: '' | 'sales' | 'price'
+  by?: '' | 'asc' | 'desc'
+  is_new?: Switch
+  is_hot?: Switch
+  is_recommand?: Switch
+  /** 1: the goods come with their activities. */
+  get_activity?: Switch
+  activity_type?: string
+  activity_id?: Id
+  consume_draw_id?: Id
+  id?: Id[]
+  sub_shop_id?: Id
+}
+
+export interface GoodsComment {
+  avatar: MediaPath
+  nickname: string
+  member_level_name: string
+  /** Stars. */
+  level: Numeric
+  create_time: string
+  content: string
+  option_title: string
+  images: MediaPath[] | JsonText
+  reply_content?: string
+}
+
+export interface ShareSetting {
+  /** 1: these settings are in force. */
+  share_status: Numeric
+  /** The layout of the card. */
+  share_image_type: Numeric
+  /** 1: a plain colour. */
+  share_background_type: Numeric
+  share_color: string
+  share_image: MediaPath
+  /** 1: the card's title follows the activity of the goods. */
+  is_activity_goods: Numeric
+  marketing_information: string
+  /** 2: `marketing_verbal_trick` goes before the title. */
+  share_title_type: Numeric
+  marketing_verbal_trick: string
+}

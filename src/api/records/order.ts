@@ -1,0 +1,333 @@
+import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
+import type { FormTemplate } from './form'
+import type { GoodsType } from './goods'
+
+/** "0" to pay, "10" to send, "11" partly sent, "20" on its way or to be picked up, "30" completed, "-1" closed. */
+export type OrderStatus = '0' | '10' | '11' | '20' | '30' | '-1'
+
+/** "10" express, "20" pick-up or verification at a point, "30" within the city. */
+export type DispatchType = '10' | '20' | '30'
+
+export interface AppointmentSlot {
+  date?: string
+  appointment_date?: string
+  start_time: string
+  end_time: string
+  total: Numeric
+  unit_price: Money
+}
+
+/** One line of an order. */
+export interface OrderGoodsRecord {
+  id: Id
+  goods_id: Id
+  title: string
+  thumb: MediaPath
+  option_title: string
+  type: GoodsType
+  total: Numeric
+  price: Money
+  price_unit: Money
+  credit: Numeric
+  credit_unit: Numeric
+  status: OrderStatus
+  package_id?: Id
+  /** "10" and "11": after-sales are over. */
+  refund_status?: string
+  /** "1": the line has after-sales of its own. */
+  is_single_refund?: Flag
+  refund_rule?: { refund: Flag; return: Flag; exchange: Flag }
+  form_data?: { content: JsonText }
+  form?: FormTemplate
+  appointment_info?: AppointmentSlot[]
+  ext_field?: { is_credit_shop_coupon?: Numeric; content?: string; coupon_sale_type?: string }
+  auto_deliver?: Flag
+  auto_deliver_content?: string
+  plugin_identification?: { is_credit_shop: Flag }
+  /** The points of a points package. */
+  activity_package?: { credit?: { rule: { credit: { credit: string } } } }
+}
+
+/** The voucher with which an order is picked up or verified. */
+export interface VoucherRecord {
+  code: string
+  /** -1 expired, 0 not used, 9 partly used, from 10 on used. */
+  status: Numeric
+  /** 0: any of several points will do. */
+  verify_point_id: Id
+  title: string
+  province: string
+  city: string
+  area: string
+  address: string
+  mobile: string
+  latitude: Numeric
+  longitude: Numeric
+  distance: Numeric
+  buyer_name: string
+  buyer_mobile: string
+  /** "-1" hides the buyer's own confirmation. */
+  counting_times_can_use?: Numeric
+  /** Uses left; "-1" without limit. */
+  counting_can_use_number?: Numeric
+  counting_time_limit_start?: DateTime
+  counting_time_limit_end?: DateTime
+}
+
+/** How the holder of a counting card asks for after-sales. */
+export interface CountingRefundContact {
+  refund_status: Numeric
+  refund_name: string
+  /** 1 a pop-up, 2 a phone call. */
+  refund_click_type: Numeric
+  refund_phone_number: string
+  refund_pop_content: string
+  refund_pop_pic: MediaPath
+}
+
+interface OrderTeam {
+  id: Id
+  /** "0": the team is not complete yet. */
+  success: Flag
+}
+
+/** The reduction by each kind of discount. */
+export type DiscountAmounts = Partial<Record<DiscountKind, Money>>
+
+type DiscountKind =
+  | 'groups'
+  | 'groupsRebate'
+  | 'groupsFission'
+  | 'groups_leader'
+  | 'member_price'
+  | 'coupon'
+  | 'gift_card'
+  | 'full_deduct'
+  | 'full_reduce'
+  | 'credit'
+  | 'balance'
+  | 'seckill'
+  | 'custom_order_price'
+  | 'platform_member_price'
+  | 'platform_coupon'
+  | 'platform_full_deduct'
+  | 'platform_credit'
+  | 'platform_balance'
+
+/** The rules behind the discounts of an order. */
+export interface DiscountRules {
+  presell?: {
+    presell_type: Numeric
+    status: Numeric
+    title?: string
+    front_money?: Money
+    pay_final_start_time: DateTime
+    end_time: DateTime
+    actual_deduct?: Money
+  }
+  gift_card?: { card_id: Id; card_no: string; card_title: string }
+  coupon?: { enough: Money; coupon_sale_type: Numeric; discount_price: Money }
+  full_deduct?: { enough: Money; deduct: Money }
+}
+
+export interface InvoiceRecord {
+  title: string
+  /** 1 on paper, 2 by e-mail to `address`. */
+  is_electronic: Numeric
+  /** 1 a person, 2 a company with its tax `number`. */
+  is_company: Numeric
+  number: string
+  address: string
+}
+
+/** What a list and the order's own page share. */
+interface OrderBase {
+  order_no: string
+  status: OrderStatus
+  /** "1" pre-sale, "3" group buying, "4" with a rebate, "5" points mall, "6" free order. */
+  activity_type: string
+  /** "10" goods to pick up, "50" a counting card, else a service to verify. */
+  order_type: string
+  /** "55": an order made by the shop. */
+  create_from?: string
+  custom_order_data?: { custom_order_pay_type: Numeric }
+  create_time: DateTime
+  pay_time: DateTime
+  auto_close_time: DateTime
+  auto_close_type?: Numeric
+  pay_price: Money
+  pay_credit: Numeric
+  goods_price: Money
+  /** Above 0 the shop raised the price, below 0 it lowered it. */
+  change_price: Money
+  dispatch_price: Money
+  extra_price_package?: DiscountAmounts
+  /** `type` 0 with a deposit; `status` 0 deposit due, 1 rest due, 2 paid. */
+  presell_data?: { type: Numeric; status: Numeric; front_price: Money }
+  dispatch_type: DispatchType | '50'
+  buyer_name: string
+  buyer_mobile: string
+  address_province: string
+  address_city: string
+  address_area: string
+  address_detail: string
+  /** Orders delivered in the city; types "1" to "4" show where the rider is. */
+  express?: { city_distribution_type: string }
+  intracity_status_text?: string
+  expect_delivery_time?: string
+  extra_package?: {
+    delivery_time?: string
+    drop_ship_data?: { type: Numeric; seller_name?: string; seller_mobile?: string; drop_ship_string?: string }
+  }
+  dispatch_verify_point_count?: Numeric
+  chain_shop_info?: {
+    id: Id
+    logo: MediaPath
+    name: string
+    business_time: string
+    lat: Numeric
+    lng: Numeric
+    contact_settings: { province: string; city: string; area: string; detail: string; telephone: string }
+  }
+  sub_shop_id: Id
+  sub_shop_info?: { sub_shop_logo: MediaPath; sub_shop_name: string; is_self_shop: Numeric }
+  groups_rebate_has_rebate?: Numeric
+  is_refund: Flag
+  /** "1": the after-sales concern the whole order. */
+  refund_type?: Flag
+  refund_setting?: { single_refund_enable: Flag; refund_time_status: Numeric }
+  cancel_reason?: string
+  refund_reason?: string
+  /** 0: no comment yet. */
+  comment_status: Numeric
+  buyer_remark: string
+  invoice_info?: InvoiceRecord
+  form?: FormTemplate
+  orderGoods: OrderGoodsRecord[]
+}
+
+/** An order in a list. */
+export interface OrderRecord extends OrderBase {
+  id: Id
+  /** The list of `DiscountRules`. */
+  extra_discount_rules_package?: JsonText
+  /** With several merchants: the merchant verifies, and the buyer may confirm alone. */
+  verify_info?: { verify_service: Flag; verify_setting?: { verify_buyers_independent: Flag } }
+  verify_counting?: {
+    settings: CountingRefundContact
+    time_limit_start: DateTime
+    /** "长期有效": no end. */
+    time_limit_end: DateTime
+    times_can_use: Numeric
+  }
+  groups_team_info?: OrderTeam
+  groups_rebate_team_info?: OrderTeam
+  groups_fission_team_info?: OrderTeam
+  /** "1": after-sales are over. */
+  refund_finish?: Flag
+}
+
+/** An order on its own page. */
+export interface OrderDetail extends OrderBase {
+  id: Id
+  extra_discount_rules_package?: DiscountRules[]
+  verify_info?: VoucherRecord
+  verify_setting?: { verify_buyers_independent: Flag }
+  verify_counting_settings?: CountingRefundContact
+  verify_counting_code?: {
+    id: Id
+    code: string
+    is_used: Numeric
+    status_text: string
+    log: { id: Id; title: string; create_time: DateTime }[]
+  }[]
+  groups_data?: OrderTeam
+  groups_rebate_data?: OrderTeam
+  groups_fission_data?: OrderTeam
+  virtual_account_data?: VirtualAccount[]
+  virtual_account_mailer_setting?: Flag
+  to_mailer?: string
+  /** `shop_goods_id` is the item of the points mall. */
+  goods_info: { goods_id: Id; shop_goods_id?: Id; type: GoodsType }[]
+  comment_setting: CommentSetting
+}
+
+/** The key of a virtual card; `config` lists the names of the values in `data`. */
+export interface VirtualAccount {
+  config: JsonText
+  data: Record<string, string>
+  use_address?: Flag
+  use_address_title?: string
+  use_address_address?: string
+  use_description?: Flag
+  use_description_title?: string
+  use_description_remark?: string
+}
+
+/** 1: completed orders may be commented. */
+export interface CommentSetting {
+  order_comment: Numeric
+}
+
+export interface OrderTotals {
+  wait_pay: Numeric
+  wait_send: Numeric
+  wait_receive: Numeric
+  refund: Numeric
+  all: Numeric
+  finish: Numeric
+}
+
+/** The unpaid order that closes first. */
+export interface FirstCloseOrder {
+  id: Id
+  auto_close_time: DateTime
+  goods_info: { price_unit: Money; total: Numeric; title?: string; thumb?: MediaPath }[]
+}
+
+export interface PackageRecord {
+  id: Id
+  goods_count: Numeric
+  goods_list: OrderGoodsRecord[]
+}
+
+export interface ExpressStep {
+  short_date: string
+  time: string
+  /** HTML. */
+  step: string
+}
+
+export interface PackageDetail {
+  express_name: string
+  express_sn: string
+  address: string
+  /** The latest step first. */
+  express: { data: ExpressStep[] }
+  order_goods: OrderGoodsRecord[]
+}
+
+export interface DeliveryArea {
+  shop_address: { lat: Numeric; lng: Numeric; [part: string]: unknown }
+  merchant_info?: { [part: string]: unknown }
+  /** 0 circles with a radius in km, 1 polygons. */
+  division_way: Numeric
+  dispatch_area: (
+    | { center_lat: Numeric; center_lng: Numeric; radius: Numeric }
+    | { location: { lat: Numeric; lng: Numeric }[] }
+  )[]
+}
+
+/** The times offered on later days and today. */
+export interface DeliverySpans {
+  span_detail: string[]
+  span_detail_now: string[]
+}
+
+/** Who picks an order up. */
+export interface ContactRecord {
+  id: Id
+  name: string
+  mobile: string
+  is_default: Numeric
+}

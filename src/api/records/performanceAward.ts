@@ -1,0 +1,41 @@
+import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+
+export type AwardCondition = 'order_money_1' | 'order_count_1' | 'child_agent_count_1' | 'child_count_1'
+
+export interface AwardActivityItem {
+  id: Id
+  title: string
+  thumb: MediaPath
+  /** "0" to come, "1" running. */
+  status: string
+  /** "0": none reached yet. */
+  finish_stage: string
+  /** "0" to be sent, "1" sent, "-1" lapsed. */
+  send_award_status: '0' | '1' | '-1'
+}
+
+export interface AwardActivityDetail {
+  thumb: MediaPath
+  content: string
+  /** 0 to come, 1 running; -2 and -3 ended at `stop_time`. */
+  status: Numeric
+  start_time: DateTime
+  end_time: DateTime
+  stop_time: DateTime
+  /** 0: all levels take part. */
+  level_type: Numeric
+  commission_level: { name: string }[]
+  condition: AwardCondition[]
+  award_stage: {
+    condition: Partial<Record<AwardCondition, Numeric>>
+    award: {
+      select: ('credit' | 'balance' | 'redpack' | 'coupon' | 'upgrade' | 'custom')[]
+      credit?: Numeric
+      balance?: Money
+      redpack?: { money: Money }
+      coupon_info?: { content: string }[]
+      custom?: string
+    }
+  }[]
+  record?: { finish_stage: Numeric; send_award_status: Flag | '-1' } & Partial<Record<AwardCondition, Numeric>>
+}

@@ -1,0 +1,80 @@
+import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
+import type { AppointmentSlot, OrderGoodsRecord } from './order'
+
+/** 1 money back, 2 goods and money back, 3 exchange. */
+export type RefundType = 1 | 2 | 3
+
+type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name' | 'sn' | 'code' | 'encoding'}`, string>
+
+export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
+  refund_type: RefundType
+  refund_type_text: string
+  /** -1 refused, 0 applied, 1 approved, 2 and 3 goods on their way, 10 and 11 completed. */
+  status: number
+  price: Money
+  credit: Numeric
+  content: string
+  create_time: DateTime
+  reject_reason: string
+  /** Until when the goods have to be sent back, while `queue_id` is not 0. */
+  timeout_cancel: DateTime
+  queue_id: Id
+  /** The list of pictures. */
+  images: JsonText | ''
+  refund_name: string
+  refund_mobile: string
+  refund_address: string
+  sub_shop_id?: Id
+  sub_shop_info?: { logo: MediaPath; name: string; is_self_shop: Numeric }
+}
+
+export interface ListedRefund {
+  order_id: Id
+  /** "0": the whole order. */
+  order_goods_id: string
+  refund_type: RefundType
+  status: number
+  create_time: DateTime
+  activity_type: string
+  order_goods: OrderGoodsRecord[]
+  logo?: MediaPath
+  name?: string
+  is_self_shop?: Numeric
+}
+
+/** What can be asked for an order or one of its lines. */
+export interface RefundOffer {
+  refund_type: Partial<Record<'refund' | 'return' | 'exchange', unknown>>
+  goods_info: OrderGoodsRecord[]
+  refund_price: {
+    price: Money
+    /** 1: the shopper may ask for less. */
+    is_can_edit: Numeric
+    credit?: Numeric
+    balance_deduct?: Money
+    gift_card_deduct?: Money
+    dispatch_price?: Money
+  }
+  appointment_info?: AppointmentSlot[]
+  sub_shop_info?: { sub_shop_id: Id; sub_shop_name: string; sub_shop_logo: MediaPath; is_self_shop: Numeric }
+  /** The shop's notice, HTML. */
+  refund_info: string
+}
+
+export interface RefundSubmission {
+  order_id: Id
+  order_goods_id?: Id
+  refund_type: '1' | '2' | '3'
+  /** Not sent for an exchange. */
+  price?: Money
+  content: string
+  /** The list of pictures. */
+  images: JsonText
+  need_platform?: Flag
+}
+
+export interface ExpressCompany {
+  name: string
+  code: string
+  key: string
+}

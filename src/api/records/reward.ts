@@ -1,0 +1,55 @@
+import type { DateTime, Flag, Id, JsonText, Money, Numeric } from './common'
+import type { CouponRecord } from './coupon'
+
+/** What a member is granted for an order or for joining. */
+export interface RewardRecord {
+  /** The layout of the pop-up. */
+  popup_type: Flag
+  coupon_info: CouponRecord[]
+  credit?: Numeric
+  balance?: Money
+  red_package?: { money: Money }
+  /** The kinds granted; "4" a red packet. */
+  reward_array: string[]
+  log_id: Id
+}
+
+export type ShoppingRewardReply = Omit<RewardRecord, 'red_package'> & {
+  red_package?: JsonText
+  /** Granted when the order is paid ("0") or completed ("1"). */
+  send_type: Flag
+}
+
+/** What a recharge earns. */
+export interface RechargeReward {
+  /** "0": recharges add up. */
+  type: Flag
+  rules: {
+    award: {
+      /** The recharge from which it counts. */
+      money: Money
+      /** "1" coupons, "2" points, "3" balance. */
+      reward: string[]
+      coupon_info?: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>[]
+      credit?: Numeric
+      balance?: Money
+    }[]
+  }
+}
+
+/** A red packet that waits to be opened. */
+export interface RedPacket {
+  id: Id
+  /** 10 group buying, 11 shopping, 12 consumption, 14 performance award. */
+  scene: Numeric
+  money: Money
+  create_time: DateTime
+  expire_time: DateTime
+  extend: { blessing: string; limit: Numeric }
+}
+
+export interface OpenedRedPacket {
+  money: Money
+  scene_text: string
+  update_time: DateTime
+}

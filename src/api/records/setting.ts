@@ -1,0 +1,217 @@
+import type { Flag, MediaPath, Money, Numeric, Switch } from './common'
+
+/** What the shop has bought and switched on; a feature is on when its value is truthy. */
+export type PluginsPerms = Partial<Record<Plugin, unknown>>
+
+type Plugin =
+  | 'article'
+  | 'broadcast'
+  | 'chainShop'
+  | 'commission'
+  | 'commissionAssessment'
+  | 'competeCommission'
+  | 'consumeDraw'
+  | 'consumeReward'
+  | 'corvalyn'
+  | 'creditShop'
+  | 'creditSign'
+  | 'customerService'
+  | 'diyform'
+  | 'dropShip'
+  | 'giftCard'
+  | 'groups'
+  | 'groupsFission'
+  | 'groupsRebate'
+  | 'individuationShare'
+  | 'memberAudit'
+  | 'newGifts'
+  | 'performanceAward'
+  | 'presell'
+  | 'rechargeReward'
+  | 'seckill'
+  | 'shoppingReward'
+  | 'verify'
+  | 'verifyCounting'
+  | 'warehouse'
+  | 'wxapp'
+
+export interface BasicSetting {
+  name: string
+  logo: MediaPath
+  /** Stands in while goods pictures load. */
+  loading: MediaPath
+  /** The badge of sold-out goods. */
+  sale_out: MediaPath
+  agreement_name: string
+  /** HTML. */
+  agreement_content: string
+  /** Tapped pictures open full screen. */
+  photo_preview: Flag
+  /** "0": the mall is closed. */
+  mall_status: Flag
+}
+
+export interface ArticleSettings {
+  title: string
+  /** "1" a list with small pictures, "2" two columns. */
+  template_type: string
+  banner: { imgurl: string; linkurl: string }[]
+  /** Seconds after which reading a shared article earns its reward. */
+  reward_time_limit: Numeric
+}
+
+/** The floating buttons. */
+export interface LayerGroupSetting {
+  status: Switch
+  /** 0 lays the buttons out in a row. */
+  button_style: Switch
+  /** 1 shows the menu open. */
+  expansion_method: Switch
+}
+
+export interface LoginAuthSetting {
+  /** "0" a built-in picture, "1" the operator's own with hot areas. */
+  type: string
+  /** Number of the built-in picture. */
+  style: string
+  thumb: MediaPath
+  /** The areas of "立即登录" and "暂不登录", in percent of the picture. */
+  diy_data: { x: Numeric; y: Numeric; w: Numeric; h: Numeric }[] | ''
+}
+
+export interface LoadingLook {
+  /** 0: the page's skeleton screen stands for the indicator. */
+  type: Numeric
+  /** Number of the spinner. */
+  style: Numeric
+  color: string
+  imgUrl?: string
+}
+
+interface CopyrightStyle {
+  /** "10" the shop's logo, "20" the operator's own. */
+  logo_switch: string
+  logo: MediaPath
+  message: string
+  /** "20" shows `message_vip`. */
+  message_switch: string
+  /** HTML. */
+  message_vip: string
+}
+
+export interface Copyright {
+  open: Flag
+  /** Picks one of the three styles. */
+  style_model: '1' | '2' | '3'
+  advanced_copyright: Flag
+  style1: CopyrightStyle
+  style2: CopyrightStyle
+  style3: CopyrightStyle
+}
+
+export interface CoreSettings {
+  mobile_loading: LoadingLook
+  copyright?: Copyright
+}
+
+interface StorageProvider {
+  image_compression: Numeric
+  image_compression_rule?: { rule: string }
+}
+
+/** Where attachments lie; the rules of a provider stand under its name. */
+interface StorageSetting {
+  /** "local" or the name of a provider. */
+  type: string
+  /** 20: the shop's own storage. */
+  storage_model: Numeric
+  [provider: string]: StorageProvider | Numeric
+}
+
+/** The shop as its operator configured it. */
+export interface SystemSetting {
+  basic: BasicSetting
+  plugins: PluginsPerms
+  /** 20: a mall of several merchants. */
+  shop_type: Numeric
+  shop_domain: string
+  is_chain_shop: Numeric | boolean
+  /** "0": the platform has closed the mall. */
+  admin_status: Flag
+  member_audit_status?: Numeric
+  /** The shop's words for balance and points. */
+  balance_text: string
+  credit_text: string
+  recharge_state: Flag
+  withdraw_state: Flag
+  theme_color: string
+  show_comment: string
+  share: { title: string; description: string; logo: MediaPath }
+  article?: ArticleSettings
+  storage: StorageSetting
+  shop_attachment_url: string
+  login_auth_setting?: LoginAuthSetting
+  registry_settings: {
+    /** The scenes that need a bound mobile number. */
+    bind_scene: Partial<Record<string, Flag>>
+    h5_login_method: Numeric
+  }
+  suspension_button_setting?: LayerGroupSetting
+  /** The shop's words for a team whose members may buy for free. */
+  groups_fission?: { mian: string; miandan: string; pintuanjia: string; pintuanmiandan: string }
+  /** Names of the ways of dispatch ("10", "20", "30"), and their order, joined by commas. */
+  dispatch_name: Record<string, string>
+  dispatch_sort: string
+  core_settings: CoreSettings
+  amap_key: string
+  /** The home page reminds of the first unpaid order. */
+  strengthen_state: Flag
+  appointment_setting?: { remind: Numeric }
+  corvalyn?: { api_key: string; domain: string }
+}
+
+export interface ChannelStatus {
+  h5: Numeric
+  wechat: Numeric
+  wxapp_setting: { maintain: Flag }
+}
+
+/** How goods are picked up and verified. */
+export interface VerifySetting {
+  /** The buyer has to choose a point. */
+  verify_compulsive_buyers: Numeric
+  verify_order_remind: Numeric
+  /** The buyer may confirm the pick-up alone. */
+  verify_buyers_independent: Numeric
+}
+
+export interface AppSettings {
+  enable_wechat_login: Numeric
+  /** `content` is HTML. */
+  privacy_agreement: { title: string; content: string }
+}
+
+export interface AddressComponent {
+  province: string
+  city: string
+  district: string
+  adcode: string
+}
+
+export interface UploadSetting {
+  /** In KB. */
+  max_size: number
+  extensions: string[]
+}
+
+/** The points rules: `basic_credit_num` points are worth `credit_num` yuan. */
+export interface CreditSetting {
+  credit_text: string
+  /** "2": a member collects at most `credit_limit` points. */
+  credit_limit_type: string
+  credit_limit: Numeric
+  basic_credit_num: Numeric
+  credit_num: Money
+  /** "0": points pay no part of an order. */
+  credit_state: Flag
+}

@@ -1,0 +1,16 @@
+import type { Id, Numeric } from './common'
+
+/** A place where goods are picked up and services are verified. */
+export interface VerifyPointRecord {
+  id: Id
+  title: string
+  province: string
+  city: string
+  area: string
+  address: string
+  latitude: Numeric
+  longitude: Numeric
+  /** In metres from the shopper. */
+  distance: Numeric
+  mobile: string
+}
