@@ -21,6 +21,15 @@ export const colours = {
   violet: '#A58BFF',
 }
 
+const channels = (colour: string) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16))
+
+/** One colour on its way to another: 0 stays, 1 has arrived. */
+export const mix = (from: string, to: string, part: number) => {
+  const goal = channels(to)
+  const mixed = channels(from).map((channel, index) => Math.round(channel + (goal[index] - channel) * part))
+  return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`
+}
+
 type Stops = [string, string, ...string[]]
 
 const stopMarks = (stops: Stops) =>

@@ -1,41 +1,69 @@
-import { bag, coin, coupon, heart, object, pin, redPacket, sheet, shop, sparkle, stage } from '../draw.ts'
-import type { Pictures } from '../family.ts'
-import { line, place } from '../paint.ts'
+import {
+  bag, coin, confetti, coupon, heart, moon, object, offline, openBox, padlock, pin, redPacket, sheet, shop, snore, sparkle, stage,
+  stand, steps, tick, wheel,
+} from '../draw.ts'
+import type { Picture, Pictures } from '../family.ts'
+import { circle, line, path, place } from '../paint.ts'
 
-const foot = (x: number, y: number, turn: number) =>
-  place('<ellipse rx="22" ry="38" fill="#FFAF94"/><ellipse cy="52" rx="14" ry="12" fill="#FFAF94"/>', x, y, 9, turn)
+const print = path('M-10-40C8-48 20-20 14 4 12 14-12 16-14 4-18-16-26-34-10-40ZM-11 24C-2 20 8 22 10 26 14 40-8 46-11 24Z', '#FFA98E')
+const friend = line('M0 0q-9-2-14 10', '#FFB59C', 2.5, 'stroke-dasharray=".1 5"')
 
 /** What the bag looks for on each page that has nothing to show. */
 const scenes: Record<string, string> = {
-  address: place(bag('happy', 'wave'), 66, 82, 74) + place(pin(), 118, 86, 58),
-  article: place(bag('curious'), 62, 82, 74) + place(object('newspaper'), 114, 94, 50, 4),
-  assessment_ladder: place(bag('happy', 'cheer'), 60, 82, 74) + place(object('chart-increasing'), 118, 92, 50),
-  award: place(bag('curious'), 60, 82, 74) + place(object('wrapped-gift'), 116, 90, 56),
-  balance: place(bag('curious'), 62, 82, 74) + place(object('purse'), 114, 92, 52),
-  bill: place(bag('curious'), 60, 82, 74) + place(sheet(), 116, 84, 62, 6),
-  cart: place(bag('curious'), 80, 64, 66) + place(object('shopping-cart'), 80, 78, 84),
-  cash: place(bag('curious'), 60, 82, 74) + place(coin(), 116, 92, 48),
-  chain_shop: place(shop(), 96, 74, 88) + place(bag('happy', 'wave'), 44, 92, 54),
-  collection: place(bag('happy', 'wave'), 62, 82, 74) + place(heart(), 116, 80, 40, 10),
-  commission: place(shop(), 96, 74, 88) + place(bag('asleep'), 44, 92, 54),
-  coupon: place(bag('curious', 'carry'), 80, 74, 74) + place(coupon(), 82, 100, 62, -5),
-  'credit-new': place(bag('curious'), 60, 82, 74) + place(coin('★'), 116, 92, 48),
-  draw: place(bag('sorry'), 60, 82, 74) + place(object('ferris-wheel'), 116, 84, 62),
-  expire: place(bag('sorry'), 60, 82, 74) + place(object('alarm-clock'), 116, 92, 54),
-  footprint: foot(26, 76, 50) + foot(40, 88, 60) + foot(54, 80, 70) + place(bag('happy', 'wave'), 98, 82, 74),
-  goods_pack: place(bag('sorry'), 58, 82, 74) + place(object('package'), 114, 90, 60),
-  groupsFission: place(bag('happy'), 42, 94, 48) + place(bag('happy'), 118, 94, 48) + place(bag('delighted', 'cheer'), 80, 82, 74),
-  no_redpacket: place(bag('sorry'), 58, 82, 74) + place(redPacket(), 116, 84, 64, 6),
-  no_network: place(bag('sorry'), 62, 82, 74) + place(object('electric-plug'), 118, 92, 50, 20),
-  rank: place(bag('happy', 'cheer'), 58, 82, 74) + place(object('trophy'), 116, 88, 58),
-  search: place(bag('curious', 'wave'), 68, 82, 74) + place(object('magnifying-glass-tilted-left'), 110, 76, 50),
-  subline: place(bag('happy'), 38, 100, 36) + place(bag('happy'), 122, 100, 36) + place(bag('happy'), 80, 70, 60) + line('M60 80L50 88', '#FF9', 2),
-  verifyCounting: place(bag('curious'), 60, 82, 74) + place(object('ticket'), 116, 90, 58),
-  'vip-level': place(bag('happy', 'cheer'), 80, 84, 72) + place(object('crown'), 80, 40, 36) + place(sparkle(), 120, 50, 12),
+  address: stand(bag('happy', 'wave'), 58, 76) + stand(pin(), 116, 62, { foot: 50 }),
+  article: stand(bag('curious'), 58, 76) + stand(object('newspaper'), 116, 54),
+  assessment_ladder: stand(bag('happy', 'cheer'), 52, 70) + stand(steps(), 114, 68),
+  award: stand(bag('curious'), 56, 76) + stand(object('wrapped-gift'), 114, 56),
+  balance: stand(bag('curious'), 57, 76) + stand(object('purse'), 115, 54),
+  bill: stand(bag('curious'), 56, 76) + stand(sheet(), 115, 64, { turn: 5, foot: 49 }),
+  cart: stand(bag('happy', 'wave'), 46, 68) + stand(object('shopping-cart'), 106, 78, { mirror: true }),
+  cash: stand(bag('curious'), 57, 76) + stand(coin(), 116, 50, { foot: 50 }),
+  chain_shop: stand(shop(), 100, 92, { foot: 44 }) + stand(bag('happy', 'wave'), 42, 56),
+  collection: stand(bag('happy', 'wave'), 60, 76) + place(heart(), 116, -54, 42, 10) + place(heart(), 132, -82, 16, -12),
+  commission: stand(shop(), 100, 92, { foot: 44 }) + stand(bag('asleep'), 42, 56) + place(snore(), 30, -66, 18),
+  coupon: stand(bag('curious', 'wave'), 56, 76) + stand(coupon('¥', '#FFD76A', '#FFA51F'), 117, 62, { turn: -12, foot: 38 }),
+  'credit-new': stand(bag('curious'), 57, 76) + stand(coin('★'), 116, 50, { foot: 50 }),
+  draw: stand(bag('sorry'), 52, 70) + stand(wheel(), 114, 74, { foot: 49 }),
+  expire: stand(bag('sorry'), 57, 76) + stand(object('alarm-clock'), 116, 56),
+  footprint: place(print, 22, -34, 17, 75) + place(print, 38, -22, 17, 85) + place(print, 54, -36, 17, 80) + stand(bag('happy', 'wave'), 102, 76),
+  goods_pack: stand(bag('sorry'), 52, 72) + stand(openBox(), 114, 66),
+  groupsFission: stand(bag('happy'), 34, 50) + stand(bag('happy'), 126, 50) + stand(bag('delighted', 'cheer'), 80, 74),
+  no_network: stand(bag('sorry'), 54, 74) + place(offline(), 114, -42, 62),
+  no_redpacket: stand(bag('sorry'), 54, 74) + stand(redPacket(), 116, 60, { turn: 6, foot: 49 }),
+  rank: stand(bag('happy', 'cheer'), 54, 74) + stand(object('trophy'), 116, 60),
+  search: stand(bag('curious', 'wave'), 64, 78) + place(object('magnifying-glass-tilted-left'), 112, -46, 54),
+  subline: place(friend, 54, -62, 100) + place(`<g transform="scale(-1 1)">${friend}</g>`, 106, -62, 100) + stand(bag('happy'), 32, 42) + stand(bag('happy'), 128, 42) + stand(bag('happy', 'wave'), 80, 76),
+  verifyCounting: stand(bag('curious'), 56, 76) + stand(object('ticket'), 116, 60, { foot: 34 }),
+  'vip-level': stand(bag('happy', 'cheer'), 80, 78) + place(object('crown'), 80, -82, 36) + place(sparkle(), 124, -70, 12) + place(sparkle(), 134, -84, 7),
 }
 
-const empty = (svg: string) => ({ width: 160, height: 140, svg: stage(svg), on: '#fff' })
+const notices: Record<string, string> = {
+  have_no_browse_perm: stand(bag('sorry'), 55, 74) + stand(padlock(), 114, 58, { foot: 46 }),
+  shop_close: stand(shop({ closed: true }), 98, 92, { foot: 44 }) + stand(bag('asleep'), 42, 56) + place(snore(), 30, -66, 18),
+  shop_app_expire: stand(bag('sorry', 'wave'), 54, 74) + stand(object('construction'), 116, 60),
+  submit_success: place(confetti(), 80, -62, 116) + stand(bag('delighted', 'cheer'), 80, 84) + place(tick(), 112, -14, 30),
+}
 
-export const pictures: Pictures = Object.fromEntries(
-  Object.entries(scenes).map(([name, scene]) => [`default/${name}.png`, empty(scene)]),
-)
+const picture = (width: number, height: number, scene: string): Picture => ({
+  width,
+  height,
+  svg: `<g transform="scale(${width / 160})">${stage(scene, (height * 160) / width)}</g>`,
+  on: '#fff',
+})
+
+export const pictures: Pictures = {
+  ...Object.fromEntries(Object.entries(scenes).map(([name, scene]) => [`default/${name}.png`, picture(160, 140, scene)])),
+  ...Object.fromEntries(Object.entries(notices).map(([name, scene]) => [`${name}.png`, picture(160, 140, scene)])),
+  'default/invalid_goods.png': picture(
+    145, 160, stand(bag('sorry'), 50, 72) + stand(openBox(), 112, 72) + place(object('alarm-clock'), 112, -92, 40, 12),
+  ),
+  'decorate/merchant_shop_closed.png': picture(
+    145, 160, place(moon(), 40, -122, 26) + stand(shop({ closed: true }), 94, 106, { foot: 44 }) + stand(bag('asleep'), 42, 60) + place(snore(), 28, -72, 19),
+  ),
+  'decorate/merchants-nogood.png': picture(80, 70, stand(bag('curious'), 52, 76) + stand(openBox(), 112, 72)),
+  'default/lose_goods.svg': {
+    width: 20,
+    height: 20,
+    svg: circle(10, 10, 9, '#E3E5EC') + line('M6.8 6.8l6.4 6.4M13.2 6.8l-6.4 6.4', '#fff', 2),
+  },
+}
