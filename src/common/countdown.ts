@@ -1,0 +1,127 @@
+import { defineComponent, onScopeDispose, shallowRef, type SlotsType } from 'vue'
+import { countDown, readTime } from '@/common/util/time'
+
+const listeners = new Set<() => void>()
+let timer: ReturnType<typeof setTimeout> | undefined
+
+const tick = () => {
+  clearTimeout(timer)
+  // Just after the next full second, so that none is skipped or shown twice.
+  timer = setTimeout(tick, 1000 - (Date.now() % 1000))
+  for (const listener of listeners) listener()
+}
+
+/** A hidden web view hardly ticks. */
+const catchUp = () => {
+  if (!document.hidden) tick()
+}
+
+/** Calls the listener once a second, with the one timer that all countdowns share; gives the way to stop it. */
+export const onSecond = (listener: () => void) => {
+  if (!listeners.size) {
+    timer = setTimeout(tick, 1000 - (Date.now() % 1000))
+    document.addEventListener('visibilitychange', catchUp)
+  }
+  listeners.add(listener)
+  return () => {
+    if (!listeners.delete(listener) || listeners.size) return
+    clearTimeout(timer)
+    document.removeEventListener('visibilitychange', catchUp)
+  }
+}
+
+/** A time text of the back end, or whole seconds since the epoch. */
+type End = string | number | null | undefined
+
+export interface TimeLeft {
+  days: number
+  /** Two digits, as the minutes and seconds. */
+  hours: string
+  minutes: string
+  seconds: string
+}
+
+const secondsOf = (end: End) => (typeof end === 'number' ? end : Math.floor((readTime(end)?.getTime() ?? 0) / 1000))
+
+const timeLeft = (end: number): TimeLeft | undefined => {
+  const parts = countDown(end)
+  if (!parts) return undefined
+  const [days, hours, minutes, seconds] = parts
+  return { days, hours: String(hours), minutes: String(minutes), seconds: String(seconds) }
+}
+
+/**
+ * A countdown for a component's `data`: `countdown: createCountdown()`, then `this.countdown.start(order.end_time, …)`
+ * and `countdown.left` in the template. It stops with its component.
+ */
+export const createCountdown = () => {
+  const left = shallowRef<TimeLeft>()
+  let stopTicking = () => {}
+  const stop = () => {
+    stopTicking()
+    left.value = undefined
+  }
+  onScopeDispose(stop, true)
+  return {
+    /** Nothing before the start and once the time is up. */
+    get left() {
+      return left.value
+    },
+    /** Counts to this end in place of the last; `over` is called when the time is up, not for an end in the past. */
+    start(end: End, over?: () => void) {
+      stop()
+      const target = secondsOf(end)
+      left.value = timeLeft(target)
+      if (!left.value) return
+      stopTicking = onSecond(() => {
+        left.value = timeLeft(target)
+        if (left.value) return
+        stop()
+        over?.()
+      })
+    },
+    stop,
+  }
+}
+
+/** For the entries of a list: `<Countdown v-slot="{ left }" :end="order.end_time" @over="reload">{{ left?.days }}天…`. */
+export const Countdown = defineComponent({
+  name: 'Countdown',
+  props: {
+    end: { type: [String, Number], default: undefined },
+  },
+  emits: ['over'],
+  slots: Object as SlotsType<{ default: { left?: TimeLeft } }>,
+  data: () => ({ countdown: createCountdown() }),
+  watch: {
+    end: {
+      immediate: true,
+      handler(end: End) {
+        this.countdown.start(end, () => this.$emit('over'))
+      },
+    },
+  },
+  render() {
+    return this.$slots.default?.({ left: this.countdown.left })
+  },
+})
+
+interface Activity {
+  start_time?: string
+  end_time?: string
+  is_preheat?: string | number
+}
+
+/** Where an activity stands: announced before its start, running, or over; nothing when its times don't say. */
+export const activityStage = ({ start_time, end_time, is_preheat }: Activity) => {
+  const now = new Date()
+  const start = readTime(start_time)
+  const end = readTime(end_time)
+  if (end && end <= now) return 'over'
+  if (start && start <= now) return 'running'
+  return start && Number(is_preheat) === 1 ? 'announced' : undefined
+}
+
+/** The time to which an activity counts: its start while it is announced, its end while it runs. */
+export const activityTurn = (activity: Activity) =>
+  ({ announced: activity.start_time, running: activity.end_time, over: undefined })[activityStage(activity) ?? 'over']

@@ -1,0 +1,120 @@
+import { shallowReactive } from 'vue'
+import { succeeded, type ApiResult, type Success } from '@/api'
+import { deepCompare } from '@/common/util/objects'
+
+interface Rows<Item> {
+  list: Item[]
+  /** Items on all pages. */
+  total?: number | string
+  /** Items on a full page. */
+  page_size?: number | string
+}
+
+/** A call of `api`, or an async function around one. */
+interface Answer<Result> {
+  then(onReply: (reply: Result) => unknown, onFailure: (failure: unknown) => unknown): unknown
+}
+
+type Call<Reply, Query extends unknown[]> = (page: number, ...query: Query) => Answer<ApiResult<Reply>>
+
+interface State<Item, Reply> {
+  list: Item[]
+  /** The latest reply, for what it tells beside the items. */
+  reply?: Success<Reply>
+  loading: boolean
+  ended: boolean
+  /** The last load failed; `more` tries it again. */
+  failed: boolean
+}
+
+const create = <Item, Reply, Query extends unknown[]>(
+  call: Call<Reply, Query>,
+  rowsOf: (reply: Success<Reply>) => Rows<Item>,
+) => {
+  const state: State<Item, Reply> = shallowReactive({ list: [], loading: false, ended: false, failed: false })
+  let query: Query | undefined
+  let next = 1
+  let latest = {}
+
+  const fetchNext = async (of: Query) => {
+    const page = next
+    const turn = (latest = {})
+    Object.assign(state, { loading: true, failed: false })
+    let reply: ApiResult<Reply> | undefined
+    try {
+      reply = await call(page, ...of)
+    } catch {
+      reply = undefined
+    }
+    // A newer query has taken over.
+    if (turn !== latest) return
+    state.loading = false
+    if (!reply || !succeeded(reply)) {
+      state.failed = true
+      return
+    }
+    const { list, total, page_size = 1 } = rowsOf(reply)
+    state.reply = reply
+    state.list = page === 1 ? list : [...state.list, ...list]
+    state.ended = !list.length || (total === undefined ? list.length < Number(page_size) : state.list.length >= Number(total))
+    next = page + 1
+  }
+
+  return {
+    get list() {
+      return state.list
+    },
+    get reply() {
+      return state.reply
+    },
+    get loading() {
+      return state.loading
+    },
+    get ended() {
+      return state.ended
+    },
+    get failed() {
+      return state.failed
+    },
+    /** The back end has nothing to show. */
+    get empty() {
+      return Boolean(state.reply) && !state.list.length
+    },
+    /** What the list's footer tells: 0 nothing, 1 loading, 2 everything loaded. */
+    get loadingType() {
+      if (state.loading) return 1
+      return state.ended ? 2 : 0
+    },
+    /** Loads the first page. The same query keeps its items until the new ones are there, another one drops them. */
+    load(...of: Query) {
+      if (!deepCompare(query, of)) Object.assign(state, { list: [], reply: undefined })
+      query = of
+      next = 1
+      state.ended = false
+      return fetchNext(of)
+    },
+    /** Loads the next page, unless a load is under way or everything is there. */
+    async more() {
+      if (query && !state.loading && !state.ended) await fetchNext(query)
+    },
+  }
+}
+
+/**
+ * A list that grows page by page, for a component's `data`: `coupons: pagedList((page, status: Status) =>
+ * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)` on show and `coupons.more()` at the
+ * bottom. Where the reply keeps its list deeper, the second argument finds it: `({ data }) => data`.
+ */
+export function pagedList<Item, Reply, Query extends unknown[]>(
+  call: Call<Reply & Rows<Item>, Query>,
+): ReturnType<typeof create<Item, Reply & Rows<Item>, Query>>
+export function pagedList<Item, Reply, Query extends unknown[]>(
+  call: Call<Reply, Query>,
+  rowsOf: (reply: Success<Reply>) => Rows<Item>,
+): ReturnType<typeof create<Item, Reply, Query>>
+export function pagedList<Item, Query extends unknown[]>(
+  call: Call<Rows<Item>, Query>,
+  rowsOf = (reply: Success<Rows<Item>>): Rows<Item> => reply,
+) {
+  return create(call, rowsOf)
+}

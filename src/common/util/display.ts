@@ -1,0 +1,25 @@
+/** A category's name breaks after its fifth character. */
+export const getCategoryName = (name: string) => (name.length > 5 ? `${name.slice(0, 5)}\n${name.slice(5)}` : name)
+
+/** A price range whose ends are equal shows as one price. */
+export const formartOptPrice = <Text>(range: Text, separator = '-'): Text | string => {
+  const ends = typeof range === 'string' ? range.split(separator) : []
+  return ends.length === 2 && ends[0] === ends[1] ? ends[0] : range
+}
+
+/** "#f00" and "#ff0000" with an opacity; any other colour stays as it is. */
+export const colorRgb = (color: string, opacity: number | string = 1) => {
+  const text = color.toLowerCase()
+  const digits = /^#([0-9a-f]{3}|[0-9a-f]{6})$/.exec(text)?.[1]
+  if (!digits) return text
+  const channels = digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g)!
+  return `rgba(${[...channels.map((channel) => Number.parseInt(channel, 16)), opacity].join(',')})`
+}
+
+export const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** { fontSize: '10px' } as "font-size:10px". */
+export const obj2StrStyle = (style: Record<string, string | number>) =>
+  Object.entries(style)
+    .map(([property, value]) => `${property.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}:${value}`)
+    .join(';')

@@ -1,0 +1,41 @@
+import { api, succeeded } from '@/api'
+import { drawPicture, pictureInfo } from '@/shell'
+
+/** Sends one local file. */
+export const upload = (file: string) => api.orderApi.uploadFile(file)
+
+/** Sends local files side by side and gives their paths; rejects when one of them was refused. */
+export const multipleUpload = async (files: string[]): Promise<string[]> => {
+  const replies = await Promise.all(files.map(upload))
+  const paths = replies.filter(succeeded).map(({ path }) => path)
+  if (!paths.length || paths.length < files.length) throw '文件上传失败'
+  return paths
+}
+
+/** Width, height and path; rejects when the picture can't be read. */
+export const getImgSize = (source: string) => pictureInfo(source)
+
+const largest = 100
+
+/** Makes a picture fit into 100 × 100 pixels. */
+export class ImgCompressor {
+  /** The last picture read. */
+  imgInfo?: { width: number; height: number }
+
+  compressSize() {
+    const { width, height } = this.imgInfo ?? { width: largest, height: largest }
+    const scale = Math.min(1, largest / Math.max(width, height))
+    return { targetWidth: Math.round(width * scale), targetHeight: Math.round(height * scale) }
+  }
+
+  getImageInfo(source: string) {
+    return pictureInfo(source)
+  }
+
+  /** Path of the small picture. */
+  async getWxFilePath(source: string) {
+    this.imgInfo = await this.getImageInfo(source)
+    const { targetWidth: width, targetHeight: height } = this.compressSize()
+    return drawPicture(source, { width, height })
+  }
+}

@@ -1,0 +1,69 @@
+import { store } from '@/store'
+import { APP_ISVEXO } from '@/static/hosting'
+import { config } from '@/static/settings'
+import { staticImg } from './staticPicture'
+
+/** A video has no compression suffix; what the platform manages always lies in its own storage. */
+type Kind = 'video' | 'manage'
+
+/** A picture that the shop operator chose from the shop's files or from elsewhere. */
+interface ChosenPicture {
+  type: 'local' | 'network'
+  path: string
+}
+
+/** Whole addresses, data and files on the phone. */
+const isWhole = /^data:|https?:\/\/|wxfile:\/\/|file:\/\/\/|_doc\/|ttfile:\/\/temp\//
+
+const stored = (path: string, kind?: Kind) => {
+  const { attachmentUrl, attachmentSuffix } = store.state.setting.shopStorage
+  if (!attachmentUrl || (kind && kind !== 'video')) return config.attachment_url.replace(/\/?$/, '/') + path
+  return attachmentUrl + path + (!kind && attachmentSuffix ? `?${attachmentSuffix}` : '')
+}
+
+/** The address of one uploaded file. */
+export const tomedia = (path: string, kind?: Kind): string => {
+  if (isWhole.test(path)) return path
+  return path.startsWith('/') ? config.public_url + path.slice(1) : stored(path, kind)
+}
+
+const replaceSources = (html: string, tag: string, address: (source: string) => string) =>
+  html.replace(
+    new RegExp(`(<${tag}\\b[^>]*?\\ssrc\\s*=\\s*)(["'])(.*?)\\2`, 'gi'),
+    (_, before: string, quote: string, source: string) => before + quote + address(source) + quote,
+  )
+
+const isChosen = (source: object): source is ChosenPicture =>
+  'type' in source && (source.type === 'local' || source.type === 'network') && 'path' in source
+
+/** The address of a picture or video of the back end; of each picture in a list or in an HTML text. */
+export function media(source: string | ChosenPicture | null | undefined, fallback?: string, kind?: Kind): string
+export function media(source: string[]): string[]
+export function media<Source extends object>(source: Source): Source
+export function media(source: unknown, fallback = '', kind?: Kind): unknown {
+  if (!source) return fallback && tomedia(fallback)
+  if (Array.isArray(source)) return source.map((path: string) => tomedia(path))
+  if (typeof source === 'object') {
+    if (!isChosen(source)) return source
+    return /https?:\/\//.test(source.path) ? source.path : stored(source.path, kind)
+  }
+  const text = String(source)
+  return text.includes('<img') ? replaceSources(text, 'img', (path) => tomedia(path, kind)) : tomedia(text, kind)
+}
+
+export const richMedia = (html: string) => (html.includes('<img') ? media(html) : html)
+
+export const richMediaVideo = (html: string) =>
+  html.includes('<video') ? replaceSources(html, 'video', (path) => media(path, '', 'video')) : html
+
+/** The shop's theme has its own form of some of the app's pictures: "phone.png", "phone_blue.png". */
+export const themeImg = (name: string) => {
+  const theme = store.state.setting.theme_color
+  return staticImg(theme && theme !== 'default' ? name.replace('.png', `_${theme}.png`) : name)
+}
+
+/** A picture of the chat app is shown only through the back end, which fetches it. */
+export const getWechatImg = (address: string) => {
+  if (!address.includes('http')) return address && media(address)
+  return `${config.base_url}/utility/attachment/index/get-wechat-image${APP_ISVEXO ? '&' : '?'}url=${address}`
+}

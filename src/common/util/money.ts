@@ -1,0 +1,87 @@
+type Amount = string | number | null | undefined
+
+const tenThousand = 10000
+
+const twoDecimals = (amount: number) => amount.toFixed(2)
+
+/** The back end's amounts have two decimals, so six say all; a plain quotient may end in stray digits. */
+const inTenThousands = (amount: number) => String(Number((amount / tenThousand).toFixed(6)))
+const cutInTenThousands = (amount: number) => String(Math.trunc(amount / 100) / 100)
+
+const read = (amount: Amount) => (typeof amount === 'string' && !amount.trim() ? Number.NaN : Number(amount ?? Number.NaN))
+
+/** An amount as shoppers read it, in 万 from ten thousand on; what is no amount shows as 0. */
+const format = (large: (amount: number) => string, small: (amount: number) => string) => (amount: Amount) => {
+  const value = read(amount)
+  if (Number.isNaN(value)) return '0'
+  return value < tenThousand ? small(value) : `${large(value)}万`
+}
+
+/** 12.5, 1.99万 (cut, never rounded up): group-buying blocks and lists. */
+export const groupMoney = format(cutInTenThousands, String)
+
+/** 12.50, 1.99万; below ten thousand as the back end wrote it: goods blocks. */
+export const goodsMoney = (amount: Amount) => (read(amount) >= tenThousand ? groupMoney(amount) : String(amount ?? ''))
+
+/** 12.5, 1.99999万 (every decimal): goods cards, flash sales, pre-sales, full reductions, buy buttons. */
+export const fullMoney = format(inTenThousands, String)
+
+/** 12.50, 1.99999万: the buy button of free-order groups. */
+export const freeOrderMoney = format(inTenThousands, twoDecimals)
+
+/** 12.50, 2.00万: activity bands of the goods detail. */
+export const bandMoney = format((amount) => twoDecimals(amount / tenThousand), twoDecimals)
+
+/** 12, 12.50: the final payment in the option picker. */
+export const finalMoney = (amount: Amount) => {
+  const value = Number(amount) || 0
+  return Number.isInteger(value) ? String(value) : twoDecimals(value)
+}
+
+/** 12.50: orders, payments, refunds, rewards. */
+export const fixedMoney = (amount: Amount) => twoDecimals(Number(amount) || 0)
+
+/** A written amount for a large and a small type: "1.23万" gives "1" and ".23万". */
+export const splitWritten = (text: string) => {
+  const point = text.includes('.') ? text.indexOf('.') : text.length
+  return { integer: text.slice(0, point), decimal: text.slice(point) }
+}
+
+/** Texts cut to two decimals, not rounded. */
+export const esToFixed2 = (value: Amount) => {
+  if (Number.isNaN(Number(value))) return ''
+  const [integer, decimals = ''] = String(value ?? '').split('.')
+  return `${integer || 0}.${decimals.slice(0, 2).padEnd(2, '0')}`
+}
+
+const readNumber = (value: Amount) => (Number.isNaN(Number(value)) ? '' : Number(value))
+const writeNumber = (value: Amount) => (Number.isNaN(Number(value)) ? '' : String(value ?? ''))
+export { readNumber as parseFloat, writeNumber as toString }
+
+export const priceInt = (value: Amount) => {
+  const integer = Number.parseInt(String(value), 10)
+  return Number.isNaN(integer) ? '' : integer
+}
+
+/** The digits behind the point. */
+export const priceFloat = (value: Amount) => String(readNumber(value)).split('.')[1] ?? ''
+
+export const sliceString = (text: string, length: number) => (text || '').slice(0, length)
+
+/** "12" and ".50". */
+export const splitMoney = (value: unknown) => splitWritten(twoDecimals((typeof value !== 'object' && Number(value)) || 0))
+
+/** 12.50, and 1.50万 only above ten thousand; "0.00" for what is no number. */
+export const formatMoney = (value: Amount) => {
+  const amount = Number(value)
+  if (Number.isNaN(amount)) return '0.00'
+  return amount > tenThousand ? `${twoDecimals(amount / tenThousand)}万` : twoDecimals(amount)
+}
+
+/** The fee of a withdrawal; free within the range from `low` to `high`. */
+export const withdraw_charge = (charge: Amount, low: Amount, high: Amount) => {
+  if (Number.isNaN(Number(charge))) return ''
+  const fee = Number(esToFixed2(Number(charge).toFixed(3)))
+  const isFree = (Number(low) !== 0 || Number(high) !== 0) && fee >= Number(low) && fee <= Number(high)
+  return isFree ? 0 : fee
+}

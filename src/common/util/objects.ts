@@ -1,0 +1,68 @@
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  Object.prototype.toString.call(value) === '[object Object]'
+
+/** A copy down to the last level. Only lists, records and functions survive: a date becomes an empty record. */
+export const deepCopy = <T>(source: T, target?: object): T => {
+  if (typeof source !== 'object') return source
+  const copy = (target ?? (Array.isArray(source) ? [] : {})) as Record<string, unknown>
+  for (const [key, value] of Object.entries(source ?? {})) copy[key] = isObject(value) ? deepCopy(value) : value
+  return copy as T
+}
+
+/** Whether two values hold the same records, lists and plain values. */
+export const deepCompare = (a: unknown, b: unknown): boolean => {
+  if (a === b) return true
+  if (Array.isArray(a) && Array.isArray(b)) {
+    return a.length === b.length && a.every((entry, index) => deepCompare(entry, b[index]))
+  }
+  if (!isRecord(a) || !isRecord(b)) return false
+  const keys = Object.keys(a)
+  return keys.length === Object.keys(b).length && keys.every((key) => deepCompare(a[key], b[key]))
+}
+
+/** Merges the source into the target, record by record; lists and plain values are replaced. */
+export const deepMerge = <T>(target: T, source: unknown): T => {
+  if (target === source || !isObject(source) || typeof target !== 'object') return target
+  if (target === null) return source as T
+  const merged = target as Record<string, unknown>
+  for (const key in source) {
+    // A design from outside must not reach the prototype of all records.
+    if (key === '__proto__') continue
+    const value = (source as Record<string, unknown>)[key]
+    merged[key] = isRecord(merged[key]) ? deepMerge(merged[key], value) : value
+  }
+  return target
+}
+
+export const shallowCompare = (a: object, b: object) => {
+  const other = new Map(Object.entries(b))
+  const fields = Object.entries(a)
+  return fields.length === other.size && fields.every(([key, value]) => other.has(key) && other.get(key) === value)
+}
+
+/** The back end takes an empty list as an empty text. */
+export const exchangeArrayToString = (record: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(record).map(([key, value]) => [key, Array.isArray(value) && !value.length ? '' : value]),
+  )
+
+/** Like `deepCopy`, but keeps dates and refuses what it can't copy. */
+export const clone = <T>(source: T): T => {
+  if (!isObject(source)) return source
+  if (source instanceof Date) return new Date(source) as T & Date
+  if (!Array.isArray(source) && !isRecord(source)) throw new Error("Unable to clone obj! Its type isn't supported.")
+  const copy = (Array.isArray(source) ? [] : {}) as Record<string, unknown>
+  for (const [key, value] of Object.entries(source)) copy[key] = clone(value)
+  return copy as T
+}
+
+export const isEmptyObject = (record: object) => !Object.keys(record).length
+
+export const mergeAyFunc = <T>(first: T[] = [], second: T[] = []) => [...first, ...second]
+
+/** The list in pieces of the given size; the last may be shorter. */
+export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
+  if (!Array.isArray(list) || !list.length || size <= 0) return list
+  return Array.from({ length: Math.ceil(list.length / size) }, (_, index) => list.slice(index * size, (index + 1) * size))
+}

@@ -1,0 +1,78 @@
+import { api, succeeded } from '@/api'
+import { currentPosition, openMap } from '@/shell'
+import { store } from '@/store'
+import type { City } from '@/store/setting'
+
+interface Position {
+  longitude: number | string
+  latitude: number | string
+}
+
+/** What the position functions answer when there is none. */
+type None = -1
+
+/** Milliseconds for which the phone is not asked again. */
+const patience = 30000
+
+let lastQuery = -patience
+
+/** The shopper's position; soon after a query the stored one answers, which may be empty. Never rejects. */
+export const getMapLocation = async (): Promise<Position | None> => {
+  if (Date.now() - lastQuery < patience) {
+    const { lng, lat } = store.state.setting.locationPosition
+    return { longitude: lng, latitude: lat }
+  }
+  lastQuery = Date.now()
+  const position = await currentPosition().catch(() => undefined)
+  store.commit('chainShop/setAuthLocation', Boolean(position))
+  return position ? { longitude: position.longitude, latitude: position.latitude } : -1
+}
+
+/** Province, city and area at a position; they become the shopper's. */
+export const getCity = async ({ lng, lat }: { lng: number | string; lat: number | string }): Promise<City[] | None> => {
+  const key = store.state.setting.systemSetting.amap_key ?? ''
+  const reply = await api.settingApi
+    .getAddress({ key, location: `${lng},${lat}` }, { errorToast: false })
+    .catch(() => undefined)
+  if (!reply || !succeeded(reply)) return -1
+  const { province = '', city = '', district = '', adcode } = reply.addressComponent ?? {}
+  const cities = [{ name: province }, { name: city }, { code: adcode, name: district }]
+  store.commit('setting/setShowCity', cities)
+  return cities
+}
+
+/** Finds the shopper, and stores the position and its city. */
+export const getLocationAddress = async (): Promise<Position | None> => {
+  const position = await getMapLocation()
+  if (position === -1) return -1
+  const { longitude: lng, latitude: lat } = position
+  store.commit('setting/setLocationPosition', { lng, lat })
+  if (lng && lat) await getCity({ lng, lat })
+  return position
+}
+
+interface Place extends Position {
+  title: string
+  province?: string
+  city?: string
+  area?: string
+  address?: string
+}
+
+export const openMapLocation = async (place: Place): Promise<void | None> => {
+  const { latitude, longitude, title, province = '', city = '', area = '', address = '' } = place
+  return openMap({
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+    name: title,
+    address: province + city + area + address,
+  }).catch(() => -1)
+}
+
+/** Metres as shoppers read them: 999m, 1.5km, >100km; nothing while the shopper keeps the position private. */
+export const formatDistance = (metres: number | string) => {
+  const distance = Number.parseFloat(String(metres))
+  if (!store.state.chainShop.auth_location || Number.isNaN(distance)) return ''
+  if (distance < 1000) return `${Math.trunc(distance)}m`
+  return distance > 100000 ? '>100km' : `${Number((distance / 1000).toFixed(2))}km`
+}
