@@ -35,6 +35,10 @@ type Handler<Definition> = (
   visit: Visit<RequestOf<Definition>>,
 ) => Answer<ReplyOf<Definition>> | Promise<Answer<ReplyOf<Definition>>>
 
+type Handlers = {
+  [Table in keyof Tables]: { [Name in keyof Tables[Table]]?: Handler<Tables[Table][Name]> }
+}
+
 export interface Route {
   method: 'GET' | 'POST'
   path: string
@@ -44,7 +48,7 @@ export interface Route {
 /** The replies to the endpoints of one table, by the endpoints' names. */
 export const replies = <Table extends keyof Tables>(
   table: Table,
-  handlers: { [Name in keyof Tables[Table]]?: Handler<Tables[Table][Name]> },
+  handlers: Handlers[Table],
 ): Route[] => {
   const endpoints: Record<string, Pick<EndpointDef, 'method' | 'api'>> = tables[table]
   return Object.entries<Route['answer'] | undefined>(handlers).flatMap(([name, answer]) => {

@@ -1,9 +1,8 @@
+import { pageOf } from '../paging'
 import { refuse, replies } from '../reply'
 import type { Address } from '../seed/addresses'
-import { hashedId } from '../seed/members'
+import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
-
-const pageSize = 20
 
 const auditCodes = { waiting: 211302, rejected: 211303, passed: 211304 }
 
@@ -13,10 +12,10 @@ const addressOf = (state: State, memberId: number, id: string | undefined): Addr
   return address
 }
 
-const addressTexts = ['name', 'mobile', 'province', 'city', 'area', 'address', 'address_code'] as const
+const addressFields = ['name', 'mobile', 'province', 'city', 'area', 'address', 'address_code'] as const
 
 const fill = (state: State, address: Address, sent: Partial<Record<keyof Address, string>>) => {
-  for (const field of addressTexts) address[field] = sent[field] ?? address[field]
+  for (const field of addressFields) Object.assign(address, { [field]: sent[field] ?? address[field] })
   address.is_default = sent.is_default === '1' ? 1 : 0
   if (address.is_default) {
     for (const other of state.addresses)
@@ -24,6 +23,8 @@ const fill = (state: State, address: Address, sent: Partial<Record<keyof Address
   }
   return { id: address.id }
 }
+
+const publicRecord = ({ password: _, ...member }: Member) => member
 
 export const member = replies('memberApi', {
   addAddress({ data, state, member }) {
@@ -50,8 +51,7 @@ export const member = replies('memberApi', {
 
   getAddressList({ data, state, member }) {
     const own = state.addresses.filter(({ member_id }) => member_id === member.id)
-    const start = (Number(data.page ?? 1) - 1) * pageSize
-    return { list: { list: own.slice(start, start + pageSize), total: own.length } }
+    return { list: pageOf(own, data.page) }
   },
 
   deleteAddress({ data, state, member }) {
@@ -60,7 +60,7 @@ export const member = replies('memberApi', {
   },
 
   getUserInfo: ({ member }) => ({
-    data: { ...member, password: undefined, has_password: member.password ? 1 : 0, coupon_total: 0 },
+    data: { ...publicRecord(member), has_password: member.password ? 1 : 0, coupon_total: 0 },
     merchant: { is_settled: 0, wxapp_auth_token: '', app_id: '' },
     gift_card: { active_count: 0 },
     is_verify: 0,

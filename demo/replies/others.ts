@@ -1,5 +1,5 @@
-import { refuse, replies } from '../reply'
 import { metres } from '../position'
+import { refuse, replies } from '../reply'
 
 export const others = replies('othersApi', {
   getNoticeDetail({ data, state }) {

@@ -1,5 +1,5 @@
 import { replies } from '../reply'
 
 export const signIn = replies('signInApi', {
-  getSignInfo: () => ({}),
+  getSignInfo: () => ({ list: [] }),
 })

@@ -1,14 +1,8 @@
-export interface Address {
+import type { AddressRecord } from '@/api/records/address'
+
+export interface Address extends AddressRecord {
   id: number
   member_id: number
-  name: string
-  mobile: string
-  province: string
-  city: string
-  area: string
-  address: string
-  address_code: string
-  is_default: 0 | 1
 }
 
 export const addresses = (): Address[] => [

@@ -1,28 +1,15 @@
 import { createHash } from 'node:crypto'
+import type { MemberRecord } from '@/api/records/member'
 import { fromNow } from '../clock'
 
-export interface Member {
+export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_password'> {
   id: number
-  mobile: string
   password: string
-  nickname: string
-  avatar: string
-  level_id: number
-  level_name: string
-  balance: string
-  credit: string
-  birth_year: string
-  birth_month: string
-  birth_day: string
-  province: string
-  city: string
-  area: string
   create_time: string
   /** Where the account comes from: 10 a web page, 21 a mini program. */
   source: 10 | 21
   /** Absent unless the shop wants to look at the member before he buys. */
   audit?: 'waiting' | 'rejected' | 'passed'
-  form: { id: number; content: string }
 }
 
 type Person = Pick<Member, 'id' | 'mobile' | 'nickname'> & Partial<Member>
@@ -42,7 +29,6 @@ export const newMember = (person: Person): Member => ({
   area: '',
   create_time: fromNow(),
   source: 10,
-  form: { id: 0, content: '' },
   ...person,
 })
 

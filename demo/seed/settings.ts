@@ -1,7 +1,8 @@
+import type { PluginsPerms, SystemSetting } from '@/api/records/setting'
 import type { ShopId } from '../state'
 
 /** Every feature of the app is on, so that its pages can be seen; a shop then switches some off. */
-const features = [
+const features: (keyof PluginsPerms)[] = [
   'article',
   'broadcast',
   'commission',
@@ -35,7 +36,7 @@ const differences = {
   1: { name: 'Tessaro商城', logo: 'logos/01.png', shop_type: '10', theme_color: 'default', features: [] },
   2: { name: 'Tessaro名品汇', logo: 'logos/02.png', shop_type: '20', theme_color: 'default', features: [] },
   3: { name: 'Tessaro鲜生活', logo: 'logos/03.png', shop_type: '10', theme_color: 'green', features: ['chainShop'] },
-} satisfies Record<ShopId, object>
+} satisfies Record<ShopId, { features: (keyof PluginsPerms)[] } & Record<string, unknown>>
 
 const agreement = `
 <p>欢迎您使用本商城的服务。注册、登录或下单前，请您仔细阅读本协议。</p>
@@ -50,8 +51,9 @@ export const privacyPolicy = `
 <h3>我们如何使用</h3><p>用于完成订单、提供客服与售后，以及保障账户安全。未经您同意，我们不会向第三方出售您的信息。</p>
 <h3>您的权利</h3><p>您可以随时在「我的—设置」中查看、更正信息，关闭授权或注销账户。</p>`
 
-export const settings = (shop: ShopId) => {
+export const settings = (shop: ShopId): SystemSetting => {
   const { name, logo, shop_type, theme_color, features: own } = differences[shop]
+  const copyright = { logo_switch: '10', logo: '', message: `${name} 提供技术支持`, message_switch: '10', message_vip: '' }
   return {
     basic: {
       name,
@@ -78,7 +80,7 @@ export const settings = (shop: ShopId) => {
     strengthen_state: '1',
     amap_key: '',
     share: { title: `${name}，好物天天有`, description: '精选好物，新人首单立减20元', logo },
-    article: { title: '生活志', banner: [], template_type: '1', reward_time_limit: '' },
+    article: { title: '生活志', banner: [], template_type: '1', reward_time_limit: 10 },
     storage: { storage_model: '10', type: 'local' },
     shop_attachment_url: '',
     login_auth_setting: { type: '0', style: '1', thumb: '', diy_data: [] },
@@ -90,9 +92,12 @@ export const settings = (shop: ShopId) => {
     appointment_setting: { remind: 2 },
     core_settings: {
       copyright: {
-        advanced_copyright: '1',
-        style: '2',
-        style2: { logo_switch: '10', logo: '', message: `${name} 提供技术支持`, message_switch: '10', message_vip: '' },
+        open: '1',
+        style_model: '2',
+        advanced_copyright: '0',
+        style1: copyright,
+        style2: copyright,
+        style3: copyright,
       },
       mobile_loading: { type: 0, style: 0, color: '#ff3c29', imgUrl: '' },
     },

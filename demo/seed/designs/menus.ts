@@ -1,9 +1,12 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+
 const item = (text: string, icon_url: string, target_url: string) => ({ text, icon_url, target_url, child: [] })
 
-const menu = {
+const menu: DecorateComponent<'diymenu'> = {
   id: 'diymenu',
   type: 'diymenu',
   name: '商城菜单',
+  _comIndex_: 'diymenu',
   isbottom: 3,
   app_type: '0',
   cart_bgcolor: '#ff3c29',
@@ -29,8 +32,6 @@ const menu = {
     item('购物车', 'icon-m-cart', '/pagesCart/index'),
     item('我的', 'icon-m-a-wode3-15', '/pagesMember/index/index'),
   ],
-  params: {},
-  data: [],
 }
 
 /** The menu at the foot of the mall's own pages and the one of custom pages. */
