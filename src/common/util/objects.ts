@@ -18,7 +18,7 @@ export const deepCompare = (a: unknown, b: unknown): boolean => {
   }
   if (!isRecord(a) || !isRecord(b)) return false
   const keys = Object.keys(a)
-  return keys.length === Object.keys(b).length && keys.every((key) => deepCompare(a[key], b[key]))
+  return keys.length === Object.keys(b).length && keys.every((key) => key in b && deepCompare(a[key], b[key]))
 }
 
 /** Merges the source into the target, record by record; lists and plain values are replaced. */

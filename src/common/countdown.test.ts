@@ -1,0 +1,101 @@
+import { mount } from '@vue/test-utils'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { defineComponent } from 'vue'
+import { activityTurn, Countdown, createCountdown, onSecond } from './countdown'
+
+const now = new Date(2026, 4, 1, 12, 0, 0, 700)
+
+beforeEach(() => {
+  vi.useFakeTimers({ now })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+describe('a countdown', () => {
+  it('shows the time left at once, ticks with the full second and tells the end once', () => {
+    const countdown = createCountdown()
+    const over = vi.fn()
+    countdown.start('2026-05-01 12:00:02', over)
+    expect(countdown.left).toEqual({ days: 0, hours: '00', minutes: '00', seconds: '02' })
+    vi.advanceTimersByTime(300)
+    expect(countdown.left?.seconds).toBe('01')
+    vi.advanceTimersByTime(1000)
+    expect(countdown.left).toBeUndefined()
+    vi.advanceTimersByTime(5000)
+    expect(over).toHaveBeenCalledTimes(1)
+    expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it('counts by the clock after the web view was hidden', () => {
+    const countdown = createCountdown()
+    countdown.start('2026-05-01 13:00:00')
+    vi.setSystemTime(new Date(2026, 4, 1, 12, 59, 30))
+    document.dispatchEvent(new Event('visibilitychange'))
+    expect(countdown.left).toEqual({ days: 0, hours: '00', minutes: '00', seconds: '30' })
+    countdown.stop()
+  })
+
+  it('never starts for an end that is past or missing', () => {
+    const countdown = createCountdown()
+    const over = vi.fn()
+    for (const end of ['2026-05-01 11:00:00', '0000-00-00 00:00:00', '', undefined]) countdown.start(end, over)
+    expect(vi.getTimerCount()).toBe(0)
+    expect(over).not.toHaveBeenCalled()
+  })
+
+  it('may start anew from its own end', () => {
+    const countdown = createCountdown()
+    countdown.start('2026-05-01 12:00:01', () => countdown.start('2026-05-01 12:00:09'))
+    vi.advanceTimersByTime(300)
+    expect(countdown.left?.seconds).toBe('08')
+    countdown.stop()
+  })
+
+  it('lives in the data of a component and stops with it', async () => {
+    const page = mount(
+      defineComponent({
+        data: () => ({ countdown: createCountdown() }),
+        mounted() {
+          this.countdown.start('2026-05-01 12:01:00')
+        },
+        template: '<p>{{ countdown.left?.seconds }}</p>',
+      }),
+    )
+    await vi.advanceTimersByTimeAsync(1300)
+    expect(page.text()).toBe('58')
+    page.unmount()
+    expect(vi.getTimerCount()).toBe(0)
+  })
+})
+
+it('counts for each entry of a list, and follows a new end', async () => {
+  const entry = mount(Countdown, {
+    props: { end: '2026-05-01 12:00:03' },
+    slots: { default: '<template #default="{ left }">{{ left?.seconds ?? "over" }}</template>' },
+  })
+  expect(entry.text()).toBe('03')
+  await entry.setProps({ end: '2026-05-01 12:00:02' })
+  expect(entry.text()).toBe('02')
+  await vi.advanceTimersByTimeAsync(1300)
+  expect(entry.text()).toBe('over')
+  expect(entry.emitted('over')).toHaveLength(1)
+  entry.unmount()
+})
+
+it('runs all listeners with one timer', () => {
+  const stops = [vi.fn(), vi.fn(), vi.fn()].map(onSecond)
+  expect(vi.getTimerCount()).toBe(1)
+  for (const stop of stops) stop()
+  expect(vi.getTimerCount()).toBe(0)
+})
+
+it.each([
+  [{ is_preheat: '1', start_time: '2026-05-02 00:00:00', end_time: '2026-05-03 00:00:00' }, '2026-05-02 00:00:00'],
+  [{ is_preheat: '1', start_time: '2026-05-01 00:00:00', end_time: '2026-05-03 00:00:00' }, '2026-05-03 00:00:00'],
+  [{ is_preheat: '0', start_time: '2026-05-02 00:00:00', end_time: '2026-05-03 00:00:00' }, undefined],
+  [{ start_time: '2026-04-01 00:00:00', end_time: '2026-05-01 00:00:00' }, undefined],
+  [{}, undefined],
+])('the activity %j turns at %s', (activity, turn) => {
+  expect(activityTurn(activity)).toBe(turn)
+})

@@ -1,0 +1,102 @@
+import { expect, it, vi } from 'vitest'
+import { reactive, watchEffect } from 'vue'
+import { pagedList } from './pagedList'
+
+vi.mock('@/api', () => ({ succeeded: ({ error }: { error: number }) => error === 0 }))
+
+type Page = { list: { id: number }[]; total?: number; page_size?: number }
+type Reply = { error: number; message: string } & Page
+
+/** A list whose replies the test gives by hand, in any order. */
+const listByHand = () => {
+  const calls: { page: number; tab: string; answer(page: Page, error?: number): Promise<void>; fail(): Promise<void> }[] = []
+  const settled = () => new Promise<void>((resolve) => setTimeout(resolve))
+  const goods = pagedList(
+    (page, tab: string) =>
+      new Promise<Reply & { error: 0 }>((resolve, reject) => {
+        calls.push({
+          page,
+          tab,
+          answer: (reply, error = 0) => {
+            resolve({ message: '', ...reply, error } as Reply & { error: 0 })
+            return settled()
+          },
+          fail: () => {
+            reject({ message: 'timeout', status: 0 })
+            return settled()
+          },
+        })
+      }),
+  )
+  return { goods, calls }
+}
+
+const items = (...ids: number[]) => ids.map((id) => ({ id }))
+
+it('pages to the total, one load at a time', async () => {
+  const { goods, calls } = listByHand()
+  void goods.more()
+  void goods.load('all')
+  void goods.more()
+  expect(calls).toHaveLength(1)
+  expect(goods.loadingType).toBe(1)
+  await calls[0].answer({ list: items(1, 2), total: 3 })
+  expect(goods.loadingType).toBe(0)
+  void goods.more()
+  expect(calls[1]).toMatchObject({ page: 2, tab: 'all' })
+  await calls[1].answer({ list: items(3), total: 3 })
+  expect(goods.list).toEqual(items(1, 2, 3))
+  expect(goods.loadingType).toBe(2)
+  void goods.more()
+  expect(calls).toHaveLength(2)
+})
+
+it('ends at a page that is not full when there is no total', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(1, 2), page_size: 2 })
+  expect(goods.ended).toBe(false)
+  void goods.more()
+  await calls[1].answer({ list: [], page_size: 2 })
+  expect(goods).toMatchObject({ ended: true, empty: false })
+})
+
+it('shows the newest query, whatever arrives late', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(1), total: 9 })
+  void goods.more()
+  void goods.load('paid')
+  expect(goods).toMatchObject({ list: [], empty: false, loading: true })
+  await calls[2].answer({ list: items(7), total: 1 })
+  await calls[1].answer({ list: items(2), total: 9 })
+  expect(goods).toMatchObject({ list: items(7), ended: true, loading: false })
+})
+
+it('keeps the items of a repeated query until the new ones are there, and retries after a failure', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(1, 2), total: 2 })
+  void goods.load('all')
+  expect(goods.list).toEqual(items(1, 2))
+  await calls[1].fail()
+  expect(goods).toMatchObject({ list: items(1, 2), failed: true, loading: false })
+  void goods.more()
+  expect(calls[2].page).toBe(1)
+  await calls[2].answer({ list: [] }, 200)
+  expect(goods.failed).toBe(true)
+  void goods.more()
+  await calls[3].answer({ list: [], total: 0 })
+  expect(goods).toMatchObject({ list: [], failed: false, ended: true, empty: true })
+})
+
+it("redraws when a page changes an item of the list in its data", async () => {
+  const { goods, calls } = listByHand()
+  const data = reactive({ goods })
+  void data.goods.load('all')
+  await calls[0].answer({ list: items(1), total: 1 })
+  const drawn = vi.fn()
+  watchEffect(() => drawn(data.goods.list[0].id), { flush: 'sync' })
+  data.goods.list[0].id = 5
+  expect(drawn).toHaveBeenLastCalledWith(5)
+})

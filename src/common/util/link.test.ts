@@ -1,0 +1,54 @@
+import { describe, expect, it, vi } from 'vitest'
+import * as link from './link'
+
+vi.mock('@/store', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
+vi.mock('@/static/settings', () => ({ config: { base_url: 'https://mall.test/api' } }))
+
+describe('analyseWapPath', () => {
+  it.each([
+    ['/goods?goods_id=5&x', { path: '/goods', query: { goods_id: '5', x: undefined } }],
+    ['/goods?name=a=b&name=c%20d?late=1', { path: '/goods', query: { name: 'c%20d' } }],
+    ['/goods?', { path: '/goods', query: {} }],
+    ['/webview?link=https://a.test', '/webview?link=https://a.test'],
+    ['tel:10086', 'tel:10086'],
+    ['wxapp:/pages/a', 'wxapp:/pages/a'],
+    [{ path: '/a?b=1&c=3', query: { b: '2' } }, { path: '/a', query: { b: '2', c: '3' } }],
+    [{ path: 'https://a.test' }, { path: 'https://a.test' }],
+  ])('tells %j', (target, result) => {
+    expect(link.analyseWapPath(target)).toEqual(result)
+  })
+})
+
+it('takes an address apart', () => {
+  expect(link.getQueryParams('https://a.test/scan?qrcode=12&card_no#/page?from=a=b')).toEqual({
+    href: 'https://a.test/scan?qrcode=12&card_no#/page?from=a=b',
+    host: 'https://a.test',
+    path: 'https://a.test/scan?qrcode=12&card_no',
+    pathname: '/scan',
+    search: 'qrcode=12&card_no',
+    hash: '#/page?from=a=b',
+    query: { qrcode: '12', card_no: '' },
+    hashQuery: { from: 'a' },
+  })
+})
+
+it.each([
+  ['https://a.test/b?x=1#top', 0, 'https://a.test/b?x=2&y=3#top'],
+  ['https://a.test/b#top', 0, 'https://a.test/b?x=2&y=3#top'],
+  ['https://a.test/#/b?z=1', 1, 'https://a.test/#/b?z=1&x=2&y=3'],
+])('adds fields to %s (mode %i)', (address, mode, result) => {
+  expect(link.addQueryParams(address, { x: 2, y: 3 }, mode)).toBe(result)
+})
+
+it.each([
+  ['/get', undefined, '/get'],
+  ['/get', {}, '/get'],
+  ['/get', { word: '茶&酒=', ids: [1, 2], none: undefined, nil: null }, '/get?word=%E8%8C%B6%26%E9%85%92%3D&ids=1%2C2&nil=&'],
+  ['/get?a=1', { b: 2 }, '/get?a=1&b=2&'],
+])('calls %s with %j', (path, fields, result) => {
+  expect(link.getUrl(path, fields)).toBe(`https://mall.test/api${result}`)
+})
+
+it('keeps the page of a web build behind "#" when its address goes into a code', () => {
+  expect(link.getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
+})
