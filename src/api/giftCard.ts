@@ -10,7 +10,7 @@ import type {
   GiftCardShareEntry,
   OfferedGiftCard,
 } from './records/giftCard'
-import type { PayList, PaymentReply, PayType } from './records/payment'
+import type { PayList, PayType, PaymentReply } from './records/payment'
 
 /** What proves the right to a card: its number with its password, a link that was sent, or its printed code. */
 interface CardPassword {

@@ -1,17 +1,11 @@
 import { get, post, type ListPage, type Nothing } from './endpoint'
 import type { ActivityName, ActivityRecord, FullReduceRecord } from './records/activity'
+import type { AppointmentDay, AppointmentTime } from './records/appointment'
 import type { CartReply } from './records/cart'
+import type { CategoryTree } from './records/category'
+import type { GoodsComment } from './records/comment'
 import type { Id, JsonText, Numeric, PageRequest, Switch } from './records/common'
-import type {
-  AppointmentDay,
-  AppointmentTime,
-  CategoryTree,
-  GoodsComment,
-  GoodsDetailInfo,
-  GoodsOptionsInfo,
-  GoodsQuery,
-  GoodsRecord,
-} from './records/goods'
+import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsQuery, GoodsRecord } from './records/goods'
 import type { VerifyPointRecord } from './records/verifyPoint'
 
 export const goodApi = {

@@ -1,24 +1,15 @@
 import { get, post, type BackendRecord, type ListPage, type Nothing } from './endpoint'
-import type { AddressRecord } from './records/address'
 import type { ActivityName } from './records/activity'
+import type { AddressRecord } from './records/address'
+import type { BalanceLog, WithdrawRecord, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
 import type { CouponDetail, CouponRecord, MerchantCoupon } from './records/coupon'
 import type { GoodsRecord } from './records/goods'
-import type {
-  BalanceLog,
-  ConsumeRank,
-  CreditRank,
-  MemberLevel,
-  MemberMerchant,
-  MemberProfile,
-  MemberRecord,
-  Payee,
-  UpdateInfo,
-  WithdrawRecord,
-  WithdrawType,
-} from './records/member'
-import type { PaymentParameters, PaymentReply, PayList, PayType } from './records/payment'
-import type { OpenedRedPacket, RechargeReward, RedPacket, RewardRecord, ShoppingRewardReply } from './records/reward'
+import type { MemberLevel, MemberMerchant, MemberProfile, MemberRecord, Payee, UpdateInfo } from './records/member'
+import type { PayList, PayType, PaymentParameters, PaymentReply } from './records/payment'
+import type { ConsumeRank, CreditRank } from './records/ranking'
+import type { OpenedRedPacket, RedPacket } from './records/redPacket'
+import type { RechargeReward, RewardRecord, ShoppingRewardReply } from './records/reward'
 import type { CreditSetting } from './records/setting'
 
 interface PageOfSize extends PageRequest {

@@ -1,20 +1,9 @@
 import { get, post, type ListPage, type Nothing } from './endpoint'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest } from './records/common'
-import type {
-  IndustryItem,
-  InvitedMerchant,
-  ListedMerchant,
-  MerchantCategory,
-  MerchantContact,
-  MerchantRecord,
-  MerchantReward,
-  MerchantRewardWithdraw,
-  PlanHelp,
-  SettledMerchant,
-  SettledPlan,
-  SettledSettings,
-} from './records/merchant'
-import type { PayList, PaymentReply, PayType } from './records/payment'
+import type { ListedMerchant, MerchantCategory, MerchantContact, MerchantRecord } from './records/merchant'
+import type { InvitedMerchant, MerchantReward, MerchantRewardWithdraw } from './records/merchantReward'
+import type { PayList, PayType, PaymentReply } from './records/payment'
+import type { IndustryItem, PlanHelp, SettledMerchant, SettledPlan, SettledSettings } from './records/settlement'
 
 /** Signs the merchant in to the program in which he manages his shop. */
 interface MerchantToken {

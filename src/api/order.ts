@@ -1,25 +1,16 @@
 import { get, post, upload, type BackendRecord, type ListPage, type Nothing } from './endpoint'
+import type { CommentSetting } from './records/comment'
 import type { Id, MediaPath, Money, Numeric, PageRequest } from './records/common'
+import type { ContactRecord } from './records/contact'
+import type { DeliveryArea, DeliverySpans } from './records/delivery'
 import type { FormSubmission, MerchantFormSubmission } from './records/form'
-import type {
-  CommentSetting,
-  ContactRecord,
-  DeliveryArea,
-  DeliverySpans,
-  ExpressStep,
-  FirstCloseOrder,
-  OrderDetail,
-  OrderGoodsRecord,
-  OrderRecord,
-  OrderTotals,
-  PackageDetail,
-  PackageRecord,
-  VoucherRecord,
-} from './records/order'
-import type { PayList, PaymentReply, PayType } from './records/payment'
+import type { FirstCloseOrder, OrderDetail, OrderGoodsRecord, OrderRecord, OrderTotals } from './records/order'
+import type { ExpressStep, PackageDetail, PackageRecord } from './records/parcel'
+import type { PayList, PayType, PaymentReply } from './records/payment'
 import type { ExpressCompany, ListedRefund, RefundOffer, RefundRecord, RefundSubmission } from './records/refund'
 import type { UploadSetting } from './records/setting'
 import type { FissionTeam, RebateRecord, TeamReply } from './records/team'
+import type { VoucherRecord } from './records/voucher'
 
 type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
 

@@ -6,7 +6,7 @@ export const othersApi = {
     '/notice/get-notice',
   ),
   /** Ids of the message templates with these codes. */
-  getNoticeTemId: post<{ type_code: string[] }, { data: string[] }>('/apps/notice/index'),
+  getNoticeTemId: post<{ type_code: string[] }, { data: unknown }>('/apps/notice/index'),
   getCustomServiceParams: get<Nothing, { data: { setting: { wxapp_sign: string } } }>('/apps/customerService/index'),
   getWxAppLink: get<{ id: Id; shop_id: Id }, { data: { path?: string } }>('/apps/wxappSkip/index'),
   /** Tells for which phone notices are meant; `type` 1 is iOS. */

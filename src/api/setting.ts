@@ -1,9 +1,9 @@
 import { get, type Nothing } from './endpoint'
+import type { Id, Numeric } from './records/common'
 import type { AddressComponent, AppSettings, ChannelStatus, SystemSetting, VerifySetting } from './records/setting'
-import type { Numeric } from './records/common'
 
 export const settingApi = {
-  getSysSetting: get<{ sub_shop_id?: string }, SystemSetting>('/index/get-set', { needSession: false }),
+  getSysSetting: get<{ sub_shop_id?: Id }, SystemSetting>('/index/get-set', { needSession: false }),
   /** Names the place of a position, "longitude,latitude". */
   getAddress: get<{ key: string; location: string }, { addressComponent?: AddressComponent }>('/index/get-address'),
   getChannelStatus: get<Nothing, ChannelStatus>('/index/get-channel-status', { needSession: false, cache: 1 }),

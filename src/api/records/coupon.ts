@@ -1,5 +1,5 @@
-import type { CreditGoodsRecord } from './creditGoods'
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
+import type { CreditGoodsRecord } from './creditGoods'
 
 export interface CouponRecord {
   id: Id

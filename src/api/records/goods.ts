@@ -1,5 +1,6 @@
 import type { GoodsActivityMap, ListedActivities } from './activity'
-import type { Flag, Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
+import type { AppointmentTime } from './appointment'
+import type { Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { OfferedCoupon } from './coupon'
 import type { FormTemplate } from './form'
 
@@ -144,6 +145,29 @@ export interface GoodsDetailInfo {
   poster_url: string
 }
 
+export interface GoodsQuery {
+  page?: number
+  pagesize?: number
+  /** Words to search. */
+  title?: string
+  /** One, or several, each followed by a comma. */
+  category_id?: Id
+  group_id?: Id
+  label_field?: string
+  sort?: '' | 'sales' | 'price'
+  by?: '' | 'asc' | 'desc'
+  is_new?: Switch
+  is_hot?: Switch
+  is_recommand?: Switch
+  /** 1: the goods come with their activities. */
+  get_activity?: Switch
+  activity_type?: string
+  activity_id?: Id
+  consume_draw_id?: Id
+  id?: Id[]
+  sub_shop_id?: Id
+}
+
 interface GroupPrice {
   price: Money
   /** By level, from 1. */
@@ -174,95 +198,4 @@ export interface GoodsOptionsInfo {
   spec: { title: string; items: { id: string; title: string; thumb: MediaPath }[] }[]
   /** By the ids of the chosen values, in ascending order, joined by commas. */
   options: Record<string, GoodsOption>
-}
-
-export interface AppointmentDay {
-  /** As shown, below `text`. */
-  date: string
-  text: string
-  /** The day as "2024-05-01". */
-  timestemp: string
-}
-
-export interface AppointmentTime {
-  id: Id
-  /** Times of day. */
-  start: string
-  end: string
-  stock: Numeric
-  sale?: Numeric
-  price: Money
-}
-
-export interface GoodsCategory {
-  id: Id
-  name: string
-  thumb: MediaPath
-  advimg?: MediaPath
-  advurl?: string
-  children?: GoodsCategory[]
-}
-
-export interface CategoryTree {
-  /** Levels below the first: 0, 1 or 2. */
-  level: Numeric
-  /** 1: square pictures. */
-  style: Numeric
-  /** "1": the page with strips. */
-  template_type?: Flag
-  title: string
-  list: GoodsCategory[]
-}
-
-export interface GoodsQuery {
-  page?: number
-  pagesize?: number
-  /** Words to search. */
-  title?: string
-  /** One, or several, each followed by a comma. */
-  category_id?: Id
-  group_id?: Id
-  label_field?: string
-  sort?: '' | 'sales' | 'price'
-  by?: '' | 'asc' | 'desc'
-  is_new?: Switch
-  is_hot?: Switch
-  is_recommand?: Switch
-  /** 1: the goods come with their activities. */
-  get_activity?: Switch
-  activity_type?: string
-  activity_id?: Id
-  consume_draw_id?: Id
-  id?: Id[]
-  sub_shop_id?: Id
-}
-
-export interface GoodsComment {
-  avatar: MediaPath
-  nickname: string
-  member_level_name: string
-  /** Stars. */
-  level: Numeric
-  create_time: string
-  content: string
-  option_title: string
-  images: MediaPath[] | JsonText
-  reply_content?: string
-}
-
-export interface ShareSetting {
-  /** 1: these settings are in force. */
-  share_status: Numeric
-  /** The layout of the card. */
-  share_image_type: Numeric
-  /** 1: a plain colour. */
-  share_background_type: Numeric
-  share_color: string
-  share_image: MediaPath
-  /** 1: the card's title follows the activity of the goods. */
-  is_activity_goods: Numeric
-  marketing_information: string
-  /** 2: `marketing_verbal_trick` goes before the title. */
-  share_title_type: Numeric
-  marketing_verbal_trick: string
 }

@@ -1,4 +1,4 @@
-import type { DateTime, Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
+import type { Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
 
 export interface MemberRecord {
   id: Id
@@ -62,40 +62,3 @@ export interface MemberLevel {
   discount: Money
   goods_ids: Id[] | string
 }
-
-/** One change of the balance or of the points. */
-export interface BalanceLog {
-  status: Numeric
-  status_text: string
-  remark?: string
-  /** With its sign. */
-  num: string
-  create_time: DateTime
-  order_no: string
-  order_id: Id
-  /** "1": the member has deleted the order. */
-  user_delete: string
-}
-
-export interface WithdrawRecord {
-  pay_type: WithdrawType
-  pay_type_text: string
-  create_time: DateTime
-  /** "0" waits for review. */
-  status: string
-  status_text: string
-  money: Money
-  /** Paid out after the fee. */
-  real_money: Money
-  deduct_money: Money
-}
-
-/** "10" balance, "20" WeChat, "30" Alipay. */
-export type WithdrawType = '10' | '20' | '30'
-
-interface Ranked {
-  avatar: MediaPath
-  nickname: string
-}
-export type CreditRank = Ranked & { credit: Numeric }
-export type ConsumeRank = Ranked & { total: Money }

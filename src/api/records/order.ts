@@ -1,21 +1,15 @@
+import type { AppointmentSlot } from './appointment'
+import type { CommentSetting } from './comment'
 import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
 import type { FormTemplate } from './form'
 import type { GoodsType } from './goods'
+import type { VoucherRecord } from './voucher'
 
 /** "0" to pay, "10" to send, "11" partly sent, "20" on its way or to be picked up, "30" completed, "-1" closed. */
 export type OrderStatus = '0' | '10' | '11' | '20' | '30' | '-1'
 
 /** "10" express, "20" pick-up or verification at a point, "30" within the city. */
 export type DispatchType = '10' | '20' | '30'
-
-export interface AppointmentSlot {
-  date?: string
-  appointment_date?: string
-  start_time: string
-  end_time: string
-  total: Numeric
-  unit_price: Money
-}
 
 /** One line of an order. */
 export interface OrderGoodsRecord {
@@ -46,32 +40,6 @@ export interface OrderGoodsRecord {
   plugin_identification?: { is_credit_shop: Flag }
   /** The points of a points package. */
   activity_package?: { credit?: { rule: { credit: { credit: string } } } }
-}
-
-/** The voucher with which an order is picked up or verified. */
-export interface VoucherRecord {
-  code: string
-  /** -1 expired, 0 not used, 9 partly used, from 10 on used. */
-  status: Numeric
-  /** 0: any of several points will do. */
-  verify_point_id: Id
-  title: string
-  province: string
-  city: string
-  area: string
-  address: string
-  mobile: string
-  latitude: Numeric
-  longitude: Numeric
-  distance: Numeric
-  buyer_name: string
-  buyer_mobile: string
-  /** "-1" hides the buyer's own confirmation. */
-  counting_times_can_use?: Numeric
-  /** Uses left; "-1" without limit. */
-  counting_can_use_number?: Numeric
-  counting_time_limit_start?: DateTime
-  counting_time_limit_end?: DateTime
 }
 
 /** How the holder of a counting card asks for after-sales. */
@@ -264,11 +232,6 @@ export interface VirtualAccount {
   use_description_remark?: string
 }
 
-/** 1: completed orders may be commented. */
-export interface CommentSetting {
-  order_comment: Numeric
-}
-
 export interface OrderTotals {
   wait_pay: Numeric
   wait_send: Numeric
@@ -283,51 +246,4 @@ export interface FirstCloseOrder {
   id: Id
   auto_close_time: DateTime
   goods_info: { price_unit: Money; total: Numeric; title?: string; thumb?: MediaPath }[]
-}
-
-export interface PackageRecord {
-  id: Id
-  goods_count: Numeric
-  goods_list: OrderGoodsRecord[]
-}
-
-export interface ExpressStep {
-  short_date: string
-  time: string
-  /** HTML. */
-  step: string
-}
-
-export interface PackageDetail {
-  express_name: string
-  express_sn: string
-  address: string
-  /** The latest step first. */
-  express: { data: ExpressStep[] }
-  order_goods: OrderGoodsRecord[]
-}
-
-export interface DeliveryArea {
-  shop_address: { lat: Numeric; lng: Numeric; [part: string]: unknown }
-  merchant_info?: { [part: string]: unknown }
-  /** 0 circles with a radius in km, 1 polygons. */
-  division_way: Numeric
-  dispatch_area: (
-    | { center_lat: Numeric; center_lng: Numeric; radius: Numeric }
-    | { location: { lat: Numeric; lng: Numeric }[] }
-  )[]
-}
-
-/** The times offered on later days and today. */
-export interface DeliverySpans {
-  span_detail: string[]
-  span_detail_now: string[]
-}
-
-/** Who picks an order up. */
-export interface ContactRecord {
-  id: Id
-  name: string
-  mobile: string
-  is_default: Numeric
 }

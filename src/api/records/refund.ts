@@ -1,5 +1,6 @@
+import type { AppointmentSlot } from './appointment'
 import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
-import type { AppointmentSlot, OrderGoodsRecord } from './order'
+import type { OrderGoodsRecord } from './order'
 
 /** 1 money back, 2 goods and money back, 3 exchange. */
 export type RefundType = 1 | 2 | 3

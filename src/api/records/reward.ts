@@ -1,4 +1,4 @@
-import type { DateTime, Flag, Id, JsonText, Money, Numeric } from './common'
+import type { Flag, Id, JsonText, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 
 /** What a member is granted for an order or for joining. */
@@ -35,21 +35,4 @@ export interface RechargeReward {
       balance?: Money
     }[]
   }
-}
-
-/** A red packet that waits to be opened. */
-export interface RedPacket {
-  id: Id
-  /** 10 group buying, 11 shopping, 12 consumption, 14 performance award. */
-  scene: Numeric
-  money: Money
-  create_time: DateTime
-  expire_time: DateTime
-  extend: { blessing: string; limit: Numeric }
-}
-
-export interface OpenedRedPacket {
-  money: Money
-  scene_text: string
-  update_time: DateTime
 }

@@ -1,0 +1,28 @@
+import type { Id, Money, Numeric } from './common'
+
+export interface AppointmentDay {
+  /** As shown, below `text`. */
+  date: string
+  text: string
+  /** The day as "2024-05-01". */
+  timestemp: string
+}
+
+export interface AppointmentTime {
+  id: Id
+  /** Times of day. */
+  start: string
+  end: string
+  stock: Numeric
+  sale?: Numeric
+  price: Money
+}
+
+export interface AppointmentSlot {
+  date?: string
+  appointment_date?: string
+  start_time: string
+  end_time: string
+  total: Numeric
+  unit_price: Money
+}

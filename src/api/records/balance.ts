@@ -1,0 +1,31 @@
+import type { DateTime, Id, Money, Numeric } from './common'
+
+/** One change of the balance or of the points. */
+export interface BalanceLog {
+  status: Numeric
+  status_text: string
+  remark?: string
+  /** With its sign. */
+  num: string
+  create_time: DateTime
+  order_no: string
+  order_id: Id
+  /** "1": the member has deleted the order. */
+  user_delete: string
+}
+
+export interface WithdrawRecord {
+  pay_type: WithdrawType
+  pay_type_text: string
+  create_time: DateTime
+  /** "0" waits for review. */
+  status: string
+  status_text: string
+  money: Money
+  /** Paid out after the fee. */
+  real_money: Money
+  deduct_money: Money
+}
+
+/** "10" balance, "20" WeChat, "30" Alipay. */
+export type WithdrawType = '10' | '20' | '30'

@@ -1,0 +1,21 @@
+import type { Flag, Id, MediaPath, Numeric } from './common'
+
+export interface GoodsCategory {
+  id: Id
+  name: string
+  thumb: MediaPath
+  advimg?: MediaPath
+  advurl?: string
+  children?: GoodsCategory[]
+}
+
+export interface CategoryTree {
+  /** Levels below the first: 0, 1 or 2. */
+  level: Numeric
+  /** 1: square pictures. */
+  style: Numeric
+  /** "1": the page with strips. */
+  template_type?: Flag
+  title: string
+  list: GoodsCategory[]
+}

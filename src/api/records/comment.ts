@@ -1,0 +1,19 @@
+import type { JsonText, MediaPath, Numeric } from './common'
+
+export interface GoodsComment {
+  avatar: MediaPath
+  nickname: string
+  member_level_name: string
+  /** Stars. */
+  level: Numeric
+  create_time: string
+  content: string
+  option_title: string
+  images: MediaPath[] | JsonText
+  reply_content?: string
+}
+
+/** 1: completed orders may be commented. */
+export interface CommentSetting {
+  order_comment: Numeric
+}

@@ -1,0 +1,32 @@
+import type { Flag, MediaPath, Money } from './common'
+
+/** A reward for a merchant whom the shopper brought. */
+export interface MerchantReward {
+  merchant_logo: MediaPath
+  merchant_name: string
+  plan_name: string
+  commission_time: string
+  commission: Money
+  plan_extend_field?: { background_content: string }
+}
+
+export interface InvitedMerchant {
+  invite_member_avatar: MediaPath
+  invite_member_nickname: string
+  create_time: string
+  /** "1": the shop is open. */
+  status: Flag
+  status_text: string
+}
+
+export interface MerchantRewardWithdraw {
+  apply_no: string
+  create_time: string
+  /** "0" in progress, "10" paid, "20" failed. */
+  status: string
+  status_text: string
+  /** "20" WeChat, "30" Alipay. */
+  type: string
+  type_text: string
+  apply_commission: Money
+}

@@ -1,0 +1,62 @@
+import type { Flag, Id, Money, Numeric } from './common'
+
+export interface SettledSettings {
+  /** 1: merchants may apply. */
+  enable: Numeric
+  /** HTML. */
+  enter_content: string
+  enter_button_text: string
+  /** 1 full width, 2 a pill, 3 slightly rounded. */
+  enter_button_style: Numeric
+  /** 1: an application needs an SMS code. */
+  mobile_verify_code: Numeric
+  /** `content` is HTML. */
+  agreement: { enable: Numeric; title: string; content: string }
+  wxapp: { app_id: string }
+}
+
+export interface IndustryItem {
+  id: Id
+  name: string
+  list?: { id: Id; name: string }[]
+}
+
+/** How far the shopper's own application has come. */
+export interface SettledMerchant {
+  id: Id
+  power_id: Id
+  power_plan_id: Id
+  /** 0 nothing yet, 1 accepted, 2 friends are helping, 3 settled. */
+  step: Numeric
+}
+
+export interface SettledPlan {
+  id: Id
+  name: string
+  description: string
+  price: Money
+  /** "0": friends' help can pay for it. */
+  type: string
+  group_id: Id
+  /** "0": friends can't be asked. */
+  can_invite: Flag
+  /** The running help. */
+  power?: { id: Id } | ''
+  extend_field: {
+    /** 0 a preset card style, else a picture. */
+    background_type: Numeric
+    background_content: string
+    show_corner_mark: Numeric
+    corner_mark_text: string
+    show_unit_text: string
+    line_price: string
+    content: string
+  }
+}
+
+export interface PlanHelp {
+  merchant: { id: Id; settled?: unknown }
+  plan: Pick<SettledPlan, 'id' | 'name' | 'description' | 'price'>
+  power: { invited_total: Numeric; power_total: Numeric }
+  power_list: { avatar: string; nickname: string; create_time: string }[]
+}
