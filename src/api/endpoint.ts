@@ -27,7 +27,7 @@ export interface EndpointDef<Request = BackendRecord, Reply = BackendRecord> ext
   readonly types?: { request: Request; reply: Reply }
 }
 
-export type EndpointTable = Record<string, EndpointDef<never, unknown>>
+export type EndpointTable = Record<string, EndpointDef<unknown, unknown>>
 
 const endpoint =
   (method: Method) =>

@@ -5,7 +5,7 @@ import { tables } from './tables'
 
 export { succeeded, type ApiResult, type ListPage, type Refusal, type Success } from './endpoint'
 
-type RequestOf<Definition> = Definition extends EndpointDef<infer Request, never> ? Request : never
+type RequestOf<Definition> = Definition extends EndpointDef<infer Request, unknown> ? Request : never
 
 /** The data may be left out where the endpoint needs none. */
 type Call<Definition> = (

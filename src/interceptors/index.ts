@@ -6,7 +6,7 @@ import { store } from '@/store'
 
 interface BeforeRequest {
   next: () => void
-  requestParams: EndpointDef<never, unknown>
+  requestParams: EndpointDef<unknown, unknown>
   data: CallData
 }
 

@@ -13,11 +13,11 @@ export interface StoreModule<State> {
 type Kind = 'mutations' | 'actions' | 'getters'
 type Own<Module, Members extends Kind, Prefix extends string> = Module extends Record<Members, infer Functions>
   ? { [Name in keyof Functions & string as `${Prefix}${Name}`]: Functions[Name] }
-  : unknown
+  : object
 type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) extends (member: infer All) => void ? All : never
 type Nested<Module, Members extends Kind, Prefix extends string> = Module extends { modules: infer Modules }
   ? Joined<{ [Name in keyof Modules & string]: Members_<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules & string]>
-  : unknown
+  : object
 type Members_<Module, Members extends Kind, Prefix extends string = ''> = Own<Module, Members, Prefix> &
   Nested<Module, Members, Prefix>
 

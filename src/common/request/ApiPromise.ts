@@ -43,10 +43,10 @@ const travel = (call: Call): Promise<Reply> => {
  * handler that throws neither rejects the call nor reaches the page.
  */
 export class ApiPromise<Result> {
-  readonly setting: EndpointDef<never, unknown> & { data: CallData }
+  readonly setting: EndpointDef<unknown, unknown> & { data: CallData }
   private readonly outcome: Promise<Result>
 
-  constructor(moduleName: string, apiName: string, endpoint: EndpointDef<never, unknown>, data: CallData, settings: RequestSettings) {
+  constructor(moduleName: string, apiName: string, endpoint: EndpointDef<unknown, unknown>, data: CallData, settings: RequestSettings) {
     this.setting = { ...endpoint, data: typeof data === 'string' ? data : { ...data } }
     const cache = settings.cache ?? (endpoint.cache || defaultCache)
     const requestInfo: RequestInfo = { moduleName, apiName, data: endpoint, settings: { ...settings, cache } }
@@ -96,4 +96,4 @@ export class ApiPromise<Result> {
   }
 }
 
-export type ReplyOf<Definition> = Definition extends EndpointDef<never, infer Reply> ? ApiResult<Reply> : never
+export type ReplyOf<Definition> = Definition extends EndpointDef<unknown, infer Reply> ? ApiResult<Reply> : never

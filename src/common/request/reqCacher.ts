@@ -4,7 +4,7 @@ import { transport } from './index'
 import type { CallData, Reply, RequestInfo } from './types'
 
 export interface Call {
-  endpoint: EndpointDef<never, unknown>
+  endpoint: EndpointDef<unknown, unknown>
   data: CallData
   requestInfo: RequestInfo
 }

@@ -12,7 +12,7 @@ export interface RequestSettings {
 export interface RequestInfo {
   moduleName: string
   apiName: string
-  data: EndpointDef<never, unknown>
+  data: EndpointDef<unknown, unknown>
   settings: RequestSettings & { cache: number }
 }
 
