@@ -1,0 +1,132 @@
+// @vitest-environment jsdom
+import { mount } from '@vue/test-utils'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { formatField } from './components/field/format'
+import Field from './components/field/index.vue'
+import Cell from './components/cell/index.vue'
+import Modal from './components/modal/index.vue'
+import Num from './components/num/index.vue'
+import Toast from './components/toast/index.vue'
+import { messageTargets } from './messageTargets'
+
+describe('toast', () => {
+  beforeEach(() => void vi.useFakeTimers())
+  afterEach(() => void vi.useRealTimers())
+
+  const after = async (time: number) => {
+    await vi.advanceTimersByTimeAsync(time)
+  }
+
+  it('shows a record for its time, and a later message until the first one ends', async () => {
+    const toast = mount(Toast)
+    messageTargets.send(null)
+    await after(0)
+    expect(toast.find('.tessaro-toast-wrap').exists()).toBe(false)
+
+    messageTargets.send({ message: '复制成功', icon: 'icon-m-yiwancheng' })
+    await after(1500)
+    expect(toast.find('.icon-m-yiwancheng').exists()).toBe(true)
+    messageTargets.send('已加入购物车')
+    await after(499)
+    expect(toast.text()).toBe('已加入购物车')
+    expect(toast.find('i').exists()).toBe(false)
+    await after(1)
+    expect(toast.text()).toBe('')
+    toast.unmount()
+  })
+
+  it('reaches every page, the newest first, whatever page closes', () => {
+    const order: string[] = []
+    const [first, second, third] = ['first', 'second', 'third'].map((name) => () => void order.push(name))
+    for (const target of [first, second, third]) messageTargets.push(target)
+    messageTargets.remove(second)
+    messageTargets.send('x')
+    expect(order).toEqual(['third', 'first'])
+    messageTargets.pop()
+    messageTargets.send('x')
+    expect(order).toEqual(['third', 'first', 'first'])
+    messageTargets.pop()
+  })
+})
+
+describe('quantity stepper', () => {
+  const open = () => {
+    const stepper = mount(Num)
+    const [minus, plus] = stepper.findAll('button')
+    const box = stepper.find('input')
+    const leaveWith = async (text: string) => {
+      await box.setValue(text)
+      await box.trigger('blur')
+      return box.element.value
+    }
+    return { minus, plus, leaveWith, reported: () => (stepper.emitted('on-change') ?? []).flat() }
+  }
+
+  it('stays within its bounds and reports each value once', async () => {
+    const { minus, plus, reported } = open()
+    await minus.trigger('click')
+    for (let tap = 0; tap < 11; tap++) await plus.trigger('click')
+    expect(reported()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])
+  })
+
+  it('cleans what the shopper typed', async () => {
+    const { plus, leaveWith, reported } = open()
+    expect(await leaveWith('123')).toBe('10')
+    expect(await leaveWith('')).toBe('1')
+    expect(await leaveWith('a5件')).toBe('5')
+    expect(await leaveWith('05')).toBe('05')
+    await plus.trigger('click')
+    expect(reported()).toEqual([10, 1, '5', 6])
+  })
+})
+
+describe('field', () => {
+  it.each([
+    ['number', '3.14159', { fixed: 2 }, '3.14'],
+    ['number', '-3.9', { fixed: 0 }, -3],
+    ['number', '7.50', {}, 7.5],
+    ['number', '', { fixed: 2 }, ''],
+    ['number', '-', {}, ''],
+    ['tel', '86-138', {}, 138],
+    ['tel', '86-138-9', {}, 138],
+    ['digit', '007个', {}, 7],
+    ['digit', '个', {}, ''],
+    ['text', 'abcd', { maxLength: 3 }, 'abc'],
+    ['text', ' 007 ', {}, ' 007 '],
+  ] as const)('makes of %s "%s" %o: %s', (type, text, rules, value) => {
+    expect(formatField(text, { type, fixed: -1, maxLength: -1, ...rules })).toBe(value)
+  })
+
+  it('leaves the box alone while the shopper types, and follows its owner', async () => {
+    const field = mount(Field, { props: { type: 'digit', value: '' } })
+    const box = field.find('input')
+    await box.setValue('12a')
+    expect(field.emitted()).toMatchObject({ input: [[12]], change: [[12]] })
+    await field.setProps({ value: 12 })
+    expect(box.element.value).toBe('12a')
+    await box.trigger('blur')
+    expect(box.element.value).toBe('12')
+
+    await box.setValue('34')
+    await field.setProps({ value: '' })
+    expect(box.element.value).toBe('')
+  })
+})
+
+it('keeps a tap on the button of a cell from the cell', async () => {
+  const cell = mount(Cell, { props: { tith: '链接', buttonContent: '一键复制' } })
+  await cell.find('button').trigger('click')
+  expect(cell.emitted('item-button-click')).toEqual([[{}]])
+  expect(cell.emitted('custom-event')).toBeUndefined()
+  await cell.trigger('click')
+  expect(cell.emitted('custom-event')).toEqual([[{}]])
+})
+
+it('closes a confirmation box by either button', async () => {
+  const modal = mount(Modal, { props: { value: true, type: 'radius', okText: '好的' } })
+  const [cancel, ok] = modal.findAll('button')
+  expect(ok.text()).toBe('确定')
+  await cancel.trigger('click')
+  await ok.trigger('click')
+  expect(modal.emitted()).toMatchObject({ onCancel: [[]], onOK: [[false]], input: [[false], [false]] })
+})
