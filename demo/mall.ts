@@ -5,6 +5,7 @@ import { Hono, type Context } from 'hono'
 import { cors } from 'hono/cors'
 import qs from 'qs'
 import { attachment } from './attachments'
+import { drawCode } from './codes'
 import { Refusal, refuse, type Visit } from './reply'
 import { routes } from './replies'
 import { memory, reset, sessionOf, shopOf, type OrderedReply } from './state'
@@ -36,6 +37,7 @@ const orderedBody = ({ error = 0, message = '', data }: OrderedReply) => ({
 const visitOf = (context: Context<Environment>, data: Record<string, unknown>): Visit<never> => {
   const state = shopOf(context.req.header('shop-id'))
   const session = sessionOf(state, context.req.header('session-id'))
+  const shopper = state.members.find(({ id }) => id === session.memberId)
   return {
     // The one place where a form becomes the record that its endpoint declares.
     data: data as never,
@@ -43,10 +45,11 @@ const visitOf = (context: Context<Environment>, data: Record<string, unknown>): 
     state,
     session,
     subShop: context.req.header('sub-shop-id') ?? '',
+    origin: new URL(context.req.url).origin,
+    shopper,
     get member() {
-      const member = state.members.find(({ id }) => id === session.memberId)
-      if (!member) throw refuse(211223, '请先登录')
-      return member
+      if (!shopper) throw refuse(211223, '请先登录')
+      return shopper
     },
   }
 }
@@ -99,6 +102,10 @@ mall.post('/demo/reply', async (context) => {
 mall.get('/demo/calls', (context) => context.json(memory().calls))
 
 mall.get('/attachment/*', attachment)
+mall.get('/code.svg', (context) => {
+  const { origin } = new URL(context.req.url)
+  return context.body(drawCode(`${origin}${context.req.query('page') ?? '/'}`), 200, { 'content-type': 'image/svg+xml' })
+})
 mall.on(['GET', 'POST'], '*', answer)
 
 mall.onError((error, context) => {

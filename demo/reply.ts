@@ -25,7 +25,11 @@ export interface Visit<Request = BackendRecord> {
   session: Session
   /** The chain store or merchant shop that the shopper is in; empty outside one. */
   subShop: string
-  /** The shopper; asking for him refuses the call of a logged-out session. */
+  /** The address of the mall's site. */
+  origin: string
+  /** Who calls, if he is logged in. */
+  shopper?: Member
+  /** The same; asking for him refuses the call of a logged-out session. */
   readonly member: Member
 }
 

@@ -1,6 +1,11 @@
 import { randomUUID } from 'node:crypto'
+import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
+import { categories } from './seed/categories'
+import { chainShops } from './seed/chainShops'
+import { goods } from './seed/goods'
 import { members } from './seed/members'
+import { merchants } from './seed/merchants'
 import { notices } from './seed/notices'
 import { pickUpPoints } from './seed/pickUpPoints'
 import { settings } from './seed/settings'
@@ -12,15 +17,45 @@ export interface Session {
   memberId?: number
 }
 
-const open = (shop: ShopId) => ({
-  shop,
-  sessions: new Map<string, Session>(),
-  settings: settings(shop),
-  members: members(),
-  addresses: addresses(),
-  notices: notices(),
-  pickUpPoints: pickUpPoints(),
-})
+export interface CartItem {
+  id: number
+  member_id: number
+  goods_id: number
+  /** 0 for goods without options. */
+  option_id: number
+  total: number
+  is_selected: boolean
+}
+
+interface Favorite {
+  member_id: number
+  goods_id: number
+}
+
+interface Footprint extends Favorite {
+  time: number
+}
+
+const open = (shop: ShopId) => {
+  const onSale = goods(shop)
+  return {
+    shop,
+    sessions: new Map<string, Session>(),
+    settings: settings(shop),
+    members: members(),
+    addresses: addresses(),
+    notices: notices(),
+    pickUpPoints: pickUpPoints(),
+    merchants: shop === 2 ? merchants() : [],
+    goods: onSale,
+    categories: categories(onSale),
+    activities: activities(onSale),
+    chainShops: shop === 3 ? chainShops() : [],
+    cart: [] as CartItem[],
+    favorites: [] as Favorite[],
+    footprints: [] as Footprint[],
+  }
+}
 
 /** What one shop holds. */
 export type State = ReturnType<typeof open>

@@ -1,16 +1,162 @@
+import type { GoodsQuery } from '@/api/records/goods'
+import type { VerifyPointRecord } from '@/api/records/verifyPoint'
+import { codeOf } from '../codes'
+import { pageOf } from '../paging'
 import { metres } from '../position'
-import { replies } from '../reply'
+import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
+import type { Category } from '../seed/categories'
+import { commentsOn } from '../seed/comments'
+import type { Goods } from '../seed/goods'
+import type { State } from '../state'
+import { statusOf } from '../views/activities'
+import { cartOf } from '../views/cart'
+import { detail, listed, optionsOf } from '../views/goods'
+
+const goodsOf = (state: State, id: string | undefined): Goods => {
+  const goods = state.goods.find((candidate) => candidate.id === Number(id))
+  if (!goods) throw refuse(200420, '商品已下架')
+  return goods
+}
+
+const flatten = (categories: Category[]): Category[] => categories.flatMap((item) => [item, ...flatten(item.children)])
+
+const orders: Record<string, (goods: Goods) => number> = {
+  sales: ({ sales }) => Number(sales),
+  price: ({ price }) => Number(price),
+}
+
+/** The goods that a query asks for; those named by their ids keep that order. */
+const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = false) => {
+  const ids = listOf(query.id).map(Number)
+  const categories = listOf(query.category_id)
+  const activity = state.activities.find(({ id }) => id === Number(query.activity_id))
+  const inCategories = flatten(state.categories).filter(({ id }) => categories.includes(String(id)))
+  const tests: ((goods: Goods) => unknown)[] = [
+    ({ id }) => !ids.length || ids.includes(id),
+    ({ id }) => !categories.length || inCategories.some(({ goods }) => goods.includes(id)),
+    // Goods groups have no records of their own: each takes every third goods.
+    ({ id }) => !Number(query.group_id) || id % 3 === Number(query.group_id) % 3,
+    ({ title, sub_title }) => !query.title || `${title}${sub_title}`.includes(query.title.trim()),
+    ({ sub_shop_id }) => state.shop !== 2 || !Number(query.sub_shop_id) || sub_shop_id === Number(query.sub_shop_id),
+    ({ is_new }) => query.is_new !== '1' || is_new,
+    ({ is_hot }) => query.is_hot !== '1' || is_hot,
+    ({ is_recommand }) => query.is_recommand !== '1' || is_recommand,
+    ({ id }) => !Number(query.consume_draw_id) || id % 5 === 0,
+    ({ id }) => !Number(query.activity_id) || activity?.goods.includes(id),
+    ({ id }) =>
+      !isOfActivity || state.activities.some((other) => other.name === query.activity_type && other.goods.includes(id)),
+  ]
+  const found = state.goods.filter((goods) => tests.every((test) => test(goods)))
+  const order = orders[query.sort ?? '']
+  if (order) found.sort((one, other) => (order(one) - order(other)) * (query.by === 'asc' ? 1 : -1))
+  else if (ids.length) found.sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
+  return found
+}
+
+const list = ({ data, state, shopper }: Visit<GoodsQuery>, isOfActivity?: boolean) => {
+  const goods = wanted(state, data, isOfActivity).map((item) => listed(state, item, shopper))
+  return pageOf(goods, data.page, Number(data.pagesize ?? 20))
+}
+
+const ownItems = ({ state, member }: Pick<Visit, 'state' | 'member'>) => state.cart.filter(({ member_id }) => member_id === member.id)
 
 export const good = replies('goodApi', {
-  getCartNum: () => ({ count: 0 }),
+  categoryList: ({ state }) => ({ level: 1, style: 1, template_type: '0', title: '商品分类', list: state.categories }),
+
+  goodList: (visit) => list(visit),
+  getActivityGoods: (visit) => list(visit, true),
+
+  goodDetail({ data, state, shopper, origin }) {
+    const goods = goodsOf(state, data.id)
+    if (shopper) {
+      const seen = state.footprints.filter((item) => item.member_id !== shopper.id || item.goods_id !== goods.id)
+      state.footprints = [{ member_id: shopper.id, goods_id: goods.id, time: Date.now() }, ...seen]
+    }
+    return detail(state, goods, origin, shopper)
+  },
+
+  getGoodOptions: ({ data, state }) => optionsOf(state, goodsOf(state, data.goods_id), data.is_original_buy === '1'),
+
+  getComments: ({ data, state }) => pageOf(commentsOn(goodsOf(state, data.goods_id)), data.page, 10),
+
+  changeFavor({ data, state, member }) {
+    const goods = goodsOf(state, data.goods_id)
+    state.favorites = state.favorites.filter((item) => item.member_id !== member.id || item.goods_id !== goods.id)
+    if (data.is_add === '1') state.favorites.unshift({ member_id: member.id, goods_id: goods.id })
+    return {}
+  },
+
+  cartList: ({ state, member, subShop }) => cartOf(state, member.id, subShop),
+
+  changeCartNum(visit) {
+    const { data, state, member } = visit
+    const goods = goodsOf(state, data.goods_id)
+    const option_id = Number(data.option_id ?? 0)
+    const option = Object.values(goods.options).find(({ id }) => id === option_id)
+    if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
+    const item = ownItems(visit).find((own) => own.goods_id === goods.id && own.option_id === option_id)
+    const asked = Number(data.total ?? 1)
+    const held = item?.total ?? 0
+    const total = data.mode === '2' ? asked : data.mode === '0' ? held - asked : held + asked
+    if (total > Number(option?.stock ?? goods.stock)) throw refuse(200502, '商品库存不足')
+    if (total < 1) throw refuse(200503, '商品数量不能少于1')
+    if (item) item.total = total
+    else {
+      const id = Math.max(0, ...state.cart.map((other) => other.id)) + 1
+      state.cart.unshift({ id, member_id: member.id, goods_id: goods.id, option_id, total, is_selected: true })
+    }
+    return {}
+  },
+
+  /** Rows that are named change their mark, else all take the wanted one. */
+  selectCart(visit) {
+    const ids = listOf(visit.data.id).map(Number)
+    for (const item of ownItems(visit)) {
+      if (!ids.length) item.is_selected = visit.data.select_all === '1'
+      else if (ids.includes(item.id)) item.is_selected = !item.is_selected
+    }
+    return {}
+  },
+
+  getCartNum: ({ state, shopper }) => ({
+    count: state.cart.filter(({ member_id }) => member_id === shopper?.id).reduce((sum, { total }) => sum + total, 0),
+  }),
+
+  delCart(visit) {
+    const { data, state, member } = visit
+    const ids = listOf(data.id).map(Number)
+    const leaving = ownItems(visit).filter(({ id, goods_id, option_id }) =>
+      ids.length ? ids.includes(id) : goods_id === Number(data.goods_id) && option_id === Number(data.option_id ?? 0),
+    )
+    state.cart = state.cart.filter((item) => !leaving.includes(item))
+    if (data.favorite === '1') {
+      const moved = leaving.map(({ goods_id }) => ({ member_id: member.id, goods_id }))
+      const isMoved = (goodsId: number) => moved.some(({ goods_id }) => goods_id === goodsId)
+      state.favorites = [...moved, ...state.favorites.filter((item) => item.member_id !== member.id || !isMoved(item.goods_id))]
+    }
+    return {}
+  },
+
+  removeLose: () => ({}),
+
+  getActivity({ data, state }) {
+    const activity = state.activities.find(({ id }) => id === Number(data.activity_id))
+    if (!activity) throw refuse(200814, '活动不存在')
+    const { id, start_time, end_time } = activity
+    return { id, start_time, end_time, is_preheat: '1', status: statusOf(activity) }
+  },
+
+  getgroupsFissionActivity: () => ({
+    data: '<p>1. 邀请好友参团，满员即成团。</p><p>2. 成团后按规则返还订单金额至余额。</p>',
+  }),
 
   /** The nearest first, as far as the shopper's place is known. */
   getVerifyPoint({ data: { lat, lng }, state }) {
-    if (!lat || !lng) return { data: state.pickUpPoints.map((point) => ({ ...point, distance: 0 })) }
-    const points = state.pickUpPoints.map((point) => ({
-      ...point,
-      distance: metres({ lat, lng }, { lat: point.latitude, lng: point.longitude }),
-    }))
+    const distanceTo = ({ latitude, longitude }: Pick<VerifyPointRecord, 'latitude' | 'longitude'>) =>
+      lat && lng ? metres({ lat, lng }, { lat: latitude, lng: longitude }) : 0
+    const points = state.pickUpPoints.map((point) => ({ ...point, distance: distanceTo(point) }))
     return { data: points.sort((one, other) => one.distance - other.distance) }
   },
+
+  getWxPoster: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesGoods/detail/index?goods_id=${data.goods_id}`) }),
 })

@@ -146,10 +146,7 @@ export const login = replies('loginApi', {
     return enter(session, kept)
   },
 
-  checkLogin({ state, session }) {
-    const member = state.members.find(({ id }) => id === session.memberId)
-    return member ? { success: 1, member_id: member.id, bind_method: 1 } : { success: 0 }
-  },
+  checkLogin: ({ shopper }) => (shopper ? { success: 1, member_id: shopper.id, bind_method: 1 } : { success: 0 }),
 
   viewRecord: () => ({}),
 })

@@ -24,7 +24,7 @@ const fill = (state: State, address: Address, sent: Partial<Record<keyof Address
   return { id: address.id }
 }
 
-const publicRecord = ({ password: _, ...member }: Member) => member
+const publicRecord = ({ password, ...member }: Member) => member
 
 export const member = replies('memberApi', {
   addAddress({ data, state, member }) {

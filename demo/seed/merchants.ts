@@ -1,0 +1,62 @@
+import type { MerchantContact, MerchantRecord } from '@/api/records/merchant'
+import { vary } from '../vary'
+
+interface Merchant extends MerchantRecord {
+  id: number
+  departments: string[]
+  industry_id: number
+  group_id: number
+  lat: number
+  lng: number
+  contact: MerchantContact
+}
+
+export const industries = [
+  { id: 1, name: '穿搭' },
+  { id: 2, name: '数码家居' },
+  { id: 3, name: '美妆个护' },
+  { id: 4, name: '食品生鲜' },
+  { id: 5, name: '亲子运动' },
+]
+
+const shops: [name: string, industry: number, departments: string[], description: string][] = [
+  ['Tessaro自营旗舰店', 2, ['家居'], '平台自营，次日送达，售后无忧'],
+  ['山雀鞋包铺', 1, ['鞋包'], '通勤与周末，一双好鞋一只好包'],
+  ['棉语衣舍', 1, ['服饰'], '只做穿得久的基本款'],
+  ['回声数码', 2, ['数码'], '把好声音和好手感带回家'],
+  ['SEVYA美妆', 3, ['美妆', '个护'], '温和有效，敏感肌也安心'],
+  ['晨露果园', 4, ['生鲜'], '产地直采，坏果包赔'],
+  ['馋嘴小院', 4, ['零食', '饮料'], '现烤现发，新鲜到家'],
+  ['奔跑吧少年', 5, ['运动'], '专业运动装备'],
+  ['小象亲子馆', 5, ['玩具文具', '母婴宠物'], '陪孩子和毛孩子长大'],
+]
+
+export const merchants = (): Merchant[] =>
+  shops.map(([name, industry_id, departments, description], index) => ({
+    id: index + 1,
+    name,
+    departments,
+    description,
+    industry_id,
+    group_id: (index % 2) + 1,
+    logo: `logos/${String(index + 1).padStart(2, '0')}.png`,
+    background_image: '',
+    wap_url: '',
+    template_style: 1,
+    is_self_shop: index === 0 ? 1 : 0,
+    sub_shop_tag: index % 3 === 1 ? { id: 1, name: '金牌商家' } : undefined,
+    verify_status: index % 2 ? 20 : 10,
+    sub_shop_status: 1,
+    goods_num: 0,
+    sales_count: vary(index, 300, 9000),
+    view_count: vary(index + 50, 3000, 90_000),
+    lat: 30.27 + index * 0.012,
+    lng: 120.13 + index * 0.009,
+    contact: { mobile: `0571-8800010${index}`, qq: `80000${index}`, wechat: `shop-${index + 1}`, qrcode: '' },
+  }))
+
+/** The merchant who sells a department's goods; the mall itself sells what nobody else does. */
+export const merchantOf = (department: string) => {
+  const index = shops.findIndex(([, , departments]) => departments.includes(department))
+  return Math.max(index, 0) + 1
+}

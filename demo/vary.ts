@@ -1,0 +1,8 @@
+/** A figure between the two bounds that looks like chance and is the same for the same seed. */
+export const vary = (seed: number, from: number, to: number) => {
+  const mixed = Math.imul((seed + 1) ^ 0x9e3779b9, 0x85ebca6b) >>> 0
+  const fraction = ((mixed ^ (mixed >>> 13)) >>> 0) / 2 ** 32
+  return from + Math.floor(fraction * (to - from + 1))
+}
+
+export const money = (value: number) => value.toFixed(2)

@@ -1,0 +1,137 @@
+import type {
+  GroupsRebateRecord,
+  GroupsRecord,
+  ListedActivities,
+  PresellRecord,
+  SeckillRecord,
+} from '@/api/records/activity'
+import type { GoodsOption } from '@/api/records/goods'
+import { written } from '../clock'
+import type { Activity } from '../seed/activities'
+import type { Goods } from '../seed/goods'
+import type { State } from '../state'
+import { money } from '../vary'
+
+/** 0 to come, 1 running, -1 over. */
+export const statusOf = ({ start_time, end_time }: Activity) => {
+  const now = written(new Date())
+  return now < start_time ? 0 : now < end_time ? 1 : -1
+}
+
+/** The activity of the goods that runs or, if none does, the one that is announced. */
+export const activityOf = ({ activities }: State, { id }: Goods) => {
+  const taking = activities.filter((activity) => activity.goods.includes(id) && statusOf(activity) >= 0)
+  return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
+}
+
+const activityStock = 60
+
+export const priceIn = (activity: Activity, price: string) => money(Number(price) * activity.share)
+
+const baseOf = (activity: Activity, goods: Goods) => ({
+  id: activity.id,
+  status: statusOf(activity),
+  start_time: activity.start_time,
+  end_time: activity.end_time,
+  is_preheat: '1' as const,
+  activity_price: priceIn(activity, goods.price),
+  price_range: { min_price: priceIn(activity, goods.min_price), max_price: priceIn(activity, goods.max_price) },
+  activity_stock: activityStock,
+  buy_count: 0,
+  rules: { limit_type: '1', limit_num: 5, use_coupon: '1' as const },
+})
+
+/** Which options take part, by their ids; the picker sells no others. */
+const takingOptions = (activity: Activity, goods: Goods): object => {
+  const options = Object.values(goods.options)
+  if (!options.length) return {}
+  return {
+    goods_info: Object.fromEntries(
+      options.map(({ id, price }) => [id, { activity_price: priceIn(activity, price), activity_stock: activityStock }]),
+    ),
+  }
+}
+
+const seckill = (activity: Activity, goods: Goods): SeckillRecord => ({
+  ...baseOf(activity, goods),
+  goods_info: [{ activity_price: priceIn(activity, goods.price) }],
+  ...takingOptions(activity, goods),
+})
+
+const groups = (activity: Activity, goods: Goods): GroupsRecord => {
+  const base = baseOf(activity, goods)
+  const { ladder, teamSize = 2 } = activity
+  return {
+    ...base,
+    ...takingOptions(activity, goods),
+    inner_type: ladder ? '1' : '0',
+    every_ladder_min_price:
+      ladder && Object.fromEntries(ladder.map(({ share }, level) => [level + 1, money(Number(goods.min_price) * share)])),
+    has_open: 0,
+    team: [],
+    rules: { ...base.rules, success_num: teamSize, single_buy: '1' },
+  }
+}
+
+const groupsRebate = (activity: Activity, goods: Goods): GroupsRebateRecord => {
+  const record = groups(activity, goods)
+  return {
+    ...record,
+    rules: { ...record.rules, rebate_type: '2', rebate_balance: { [goods.id]: { value: 10, type: '1' } } },
+  }
+}
+
+const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
+
+/** The prices of a pre-sale are what is paid first: the deposit, or everything. */
+const presell = (activity: Activity, goods: Goods): PresellRecord => {
+  const { deposit, start_time, end_time } = activity
+  const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) => frontMoney(activity, price))
+  // A deposit counts for a fifth more than was paid.
+  const deducted = (paid: number) => (deposit ? paid * 1.2 : paid)
+  return {
+    ...baseOf(activity, goods),
+    presell_type: deposit ? 0 : 1,
+    price_range: { min_price: money(lowest), max_price: money(highest), min_price_deduct: money(deducted(lowest)) },
+    goods_info: { front_money: money(front), front_money_deduct: money(deducted(front)), presell_stock: activityStock },
+    ...takingOptions(activity, goods),
+    pay_front_start_time: start_time,
+    pay_front_end_time: end_time,
+    pay_final_start_time: end_time,
+    send_type: 1,
+    send_day: 3,
+    limit_num: 2,
+    member_goods_count: 0,
+    presell_stock: activityStock,
+  }
+}
+
+const records = { seckill, groups, groupsRebate, groupsFission: groups, presell }
+
+/** The sales in which a goods takes part, by name, as lists and its own page tell them. */
+export const salesOf = (state: State, goods: Goods): Omit<ListedActivities, 'member_price' | 'commission'> => {
+  const activity = activityOf(state, goods)
+  if (!activity) return {}
+  const { name } = activity
+  if (statusOf(activity) === 1) return { [name]: records[name](activity, goods) }
+  // Nothing announces a pre-sale.
+  return name === 'presell' ? {} : { preheat_activity: { ...records[name](activity, goods), activity_type: name } }
+}
+
+/** What one option costs in a sale. */
+export const optionPrice = (activity: Activity, { price }: GoodsOption): GoodsOption['activity'] => {
+  const { name, ladder, deposit } = activity
+  if (name === 'seckill') return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }
+  if (name === 'presell') {
+    const front = frontMoney(activity, price)
+    const front_money_deduct = money(deposit ? front * 1.2 : front)
+    return { presell: { front_money: money(front), front_money_deduct, presell_stock: activityStock } }
+  }
+  return {
+    [name]: {
+      price: priceIn(activity, price),
+      ladder_price: Object.fromEntries((ladder ?? []).map(({ share }, level) => [level + 1, money(Number(price) * share)])),
+      activity_stock: activityStock,
+    },
+  }
+}

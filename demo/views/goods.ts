@@ -1,0 +1,69 @@
+import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
+import type { Goods } from '../seed/goods'
+import type { Member } from '../seed/members'
+import type { State } from '../state'
+import { money } from '../vary'
+import { activityOf, optionPrice, salesOf, statusOf } from './activities'
+
+/** What members of the higher levels pay, as a part of the price. */
+const memberShares: Record<string, number> = { 2: 0.98, 3: 0.95 }
+
+const memberPrice = (price: string, member?: Member) => {
+  const share = member && memberShares[member.level_id]
+  return share ? money(Number(price) * share) : undefined
+}
+
+/** A goods as lists show it, to this shopper. */
+export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
+  const { specs, options, content, ...record } = goods
+  return { ...record, activities: { ...salesOf(state, goods), member_price: memberPrice(goods.price, member) ?? null } }
+}
+
+export const detail = (state: State, goods: Goods, origin: string, member?: Member): GoodsDetailInfo => {
+  const { specs, options, ...record } = goods
+  const merchant = state.merchants.find(({ id }) => id === goods.sub_shop_id)
+  const activity = activityOf(state, goods)
+  const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) => memberPrice(full, member))
+  return {
+    data: {
+      goods: { ...record, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
+      sub_shop_info: merchant && {
+        id: merchant.id,
+        name: merchant.name,
+        logo: merchant.logo,
+        goods_num: state.goods.filter(({ sub_shop_id }) => sub_shop_id === merchant.id).length,
+        is_self_shop: merchant.is_self_shop,
+        sub_shop_status: merchant.sub_shop_status,
+      },
+      dispatch_template: { not_dispatch: '', delivery_type: '0', dispatch_price: goods.dispatch_price },
+      buy_num: 0,
+    },
+    activity: {
+      ...salesOf(state, goods),
+      member_price: price && min_price && max_price ? { price, min_price, max_price } : undefined,
+      full_deduct: [
+        { enough: '199.00', deduct: '20.00' },
+        { enough: '399.00', deduct: '50.00' },
+      ],
+      free_dispatch: { full_free_dispatch: '99.00' },
+    },
+    goods_coupon: [],
+    intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price: '6.00' },
+    plugin_account: { virtualAccount: 1, appointment: 1, verifyCounting: 1 },
+    is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id) ? 1 : 0,
+    perm: { buy: 1 },
+    poster_url: `${origin}/pagesGoods/detail/index?goods_id=${goods.id}`,
+  }
+}
+
+/** What can be chosen; a purchase outside the sale asks for the ordinary terms. */
+export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean): GoodsOptionsInfo => {
+  const activity = activityOf(state, goods)
+  const sale = activity && statusOf(activity) === 1 && !isOriginalBuy ? activity : undefined
+  return {
+    spec: goods.specs,
+    options: Object.fromEntries(
+      Object.entries(goods.options).map(([key, option]) => [key, { ...option, activity: sale && optionPrice(sale, option) }]),
+    ),
+  }
+}
