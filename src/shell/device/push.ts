@@ -1,0 +1,53 @@
+import { showNotice } from '../dialogs/signals'
+import { localStorage } from '../storage'
+
+export interface PushMessage {
+  payload?: string | { page?: string; title?: string; content?: string }
+  title?: string
+  content?: string
+  /** Set when the phone's notification service of iOS delivered the message. */
+  aps?: unknown
+  /** "receive": handed to the running app. */
+  type?: string
+}
+
+type Listener = (message: PushMessage) => void
+
+const idName = 'push_client_id'
+const listeners = { tap: new Set<Listener>(), receive: new Set<Listener>() }
+const tell = (event: keyof typeof listeners, message: PushMessage) => {
+  for (const listener of listeners[event]) listener(message)
+}
+
+const createId = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('')
+
+// A browser has no push service: `window.dispatchEvent(new CustomEvent('push', { detail: message }))` stands in for it.
+globalThis.window?.addEventListener('push', (event) => {
+  if (event instanceof CustomEvent) tell('receive', { ...event.detail, type: 'receive' })
+})
+
+export const push = {
+  /** Gives the id under which this installation receives messages. */
+  async subscribe(): Promise<string> {
+    const id = localStorage.getItem(idName) ?? createId()
+    localStorage.setItem(idName, id)
+    return id
+  },
+  onTap(listener: Listener) {
+    listeners.tap.add(listener)
+  },
+  onReceive(listener: Listener) {
+    listeners.receive.add(listener)
+  },
+  /** Posts a notice of the app's own; a tap on it arrives at the `onTap` listeners. */
+  notify({ title, content, payload }: { title: string; content: string; payload: string }) {
+    showNotice({ title, content, tapped: () => tell('tap', { title, content, payload }) })
+  },
+  /** The number on the app's icon; false when the icon can't carry one. */
+  setBadge(count: number): boolean {
+    if (!('setAppBadge' in navigator)) return false
+    navigator.setAppBadge(Math.max(0, count)).catch(() => undefined)
+    return true
+  },
+}

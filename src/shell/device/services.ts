@@ -1,0 +1,31 @@
+import { openSheet } from '../dialogs/layers'
+
+export type PaymentProvider = 'wechat' | 'alipay'
+export type PaymentResult = 'paid' | 'cancelled' | 'failed'
+
+/** Hands the back end's payment order to the payment service. */
+export const requestPayment = (request: { provider: PaymentProvider; order: unknown }): Promise<PaymentResult> =>
+  openSheet(() => import('./PaymentSheet.vue'), { provider: request.provider }, 'cancelled')
+
+/** The code with which the back end signs the shopper in by his WeChat account; rejects when he refuses. */
+export const weChatAuthorisationCode = async (): Promise<string> => {
+  const code = await openSheet(() => import('./AuthorisationSheet.vue'), {}, '')
+  if (!code) throw new Error('已取消微信授权')
+  return code
+}
+
+/** Gives the text of a code; rejects when the shopper cancels. */
+export const scanCode = async (): Promise<string> => {
+  const text = await openSheet(() => import('./ScanSheet.vue'), {}, '')
+  if (!text) throw new Error('已取消扫码')
+  return text
+}
+
+/** Opens a conversation of the enterprise chat; a browser knows the corporation from the address. */
+export const openEnterpriseChat = async (url: string, _corporationId: string): Promise<void> => {
+  if (!/^https?:\/\//i.test(url)) throw new Error('The chat has no web address')
+  const chat = window.open(url)
+  // Blocked: the chat takes the app's place, and "back" returns.
+  if (!chat) return window.location.assign(url)
+  chat.opener = null
+}

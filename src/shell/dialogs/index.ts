@@ -1,0 +1,21 @@
+import ActionSheet from './ActionSheet.vue'
+import DialogBox from './DialogBox.vue'
+import { openLayer } from './layers'
+
+export { dismissLayer } from './layers'
+export { default as ShellLayer } from './ShellLayer.vue'
+export { hideLoading, showLoading, showToast } from './signals'
+
+interface Question {
+  title?: string
+  content: string
+  confirmText?: string
+  cancelText?: string
+  showCancel?: boolean
+}
+
+/** Asks the shopper; true when he confirms. */
+export const showDialog = (question: Question): Promise<boolean> => openLayer(DialogBox, question, false)
+
+/** Lets the shopper choose; gives the index of the item, or -1 when he cancels. */
+export const showActionSheet = (items: string[]): Promise<number> => openLayer(ActionSheet, { items }, -1)

@@ -1,0 +1,71 @@
+import { markRaw, shallowReactive, type Component } from 'vue'
+import { hideLoading, showLoading, showToast } from './signals'
+
+/** What a component takes as properties and event handlers. */
+type Inputs<Box> = Box extends new (...parameters: never) => { $props: infer Props } ? Props : never
+/** What it gives with its event `close`. */
+type Answer<Box> =
+  Inputs<Box> extends { onClose?: (...answer: infer Given) => unknown }
+    ? Given extends [infer First]
+      ? First
+      : void
+    : never
+
+interface Layer {
+  id: number
+  component: Component
+  inputs: object
+  dismiss(): void
+}
+
+/** Questions and sheets above the pages, the topmost last. */
+export const layers = shallowReactive<Layer[]>([])
+let nextId = 0
+
+/** Shows a component above the pages until it emits `close`; `dismissed` is the answer of a shopper who goes back. */
+export const openLayer = <Box extends Component>(
+  component: Box,
+  props: Omit<Inputs<Box>, 'onClose'>,
+  dismissed: Answer<Box>,
+): Promise<Answer<Box>> =>
+  new Promise((resolve) => {
+    const id = nextId++
+    const close = (answer: Answer<Box>) => {
+      const index = layers.findIndex((layer) => layer.id === id)
+      if (index >= 0) layers.splice(index, 1)
+      resolve(answer)
+    }
+    // It would cover the question.
+    hideLoading()
+    layers.push({
+      id,
+      component: markRaw(component),
+      inputs: { ...props, onClose: close },
+      dismiss: () => close(dismissed),
+    })
+  })
+
+/** Opens a layer whose code is fetched first; when that fails, the shopper is told and the layer counts as dismissed. */
+export const openSheet = async <Box extends Component>(
+  load: () => Promise<{ default: Box }>,
+  props: Omit<Inputs<Box>, 'onClose'>,
+  dismissed: Answer<Box>,
+): Promise<Answer<Box>> => {
+  showLoading()
+  try {
+    const { default: component } = await load()
+    return await openLayer(component, props, dismissed)
+  } catch (error) {
+    console.error('A sheet could not be loaded', error)
+    hideLoading()
+    showToast('网络不给力，请稍后再试')
+    return dismissed
+  }
+}
+
+/** Closes the topmost layer, as the phone's back button does; false when there is none. */
+export const dismissLayer = (): boolean => {
+  const top = layers[layers.length - 1]
+  top?.dismiss()
+  return Boolean(top)
+}

@@ -1,0 +1,35 @@
+/** Texts kept under names. A full or forbidden storage never fails: the text then lives until the app is closed. */
+const createStorage = (open: () => Storage) => {
+  const memory = new Map<string, string>()
+  const attempt = <Result>(work: (storage: Storage) => Result) => {
+    try {
+      return work(open())
+    } catch {
+      return undefined
+    }
+  }
+  const removeItem = (name: string) => {
+    memory.delete(name)
+    attempt((storage) => storage.removeItem(name))
+  }
+  return {
+    getItem: (name: string): string | null => memory.get(name) ?? attempt((storage) => storage.getItem(name)) ?? null,
+    setItem(name: string, text: string) {
+      try {
+        open().setItem(name, text)
+        memory.delete(name)
+      } catch {
+        // The older text must not come back at the next start.
+        removeItem(name)
+        memory.set(name, text)
+      }
+    },
+    removeItem,
+  }
+}
+
+/** Outlives the app. */
+export const localStorage = createStorage(() => globalThis.localStorage)
+
+/** Lives for one run. */
+export const sessionStorage = createStorage(() => globalThis.sessionStorage)
