@@ -26,6 +26,10 @@ interface BlockFrame<Kind extends string> {
   /** False hides the block. */
   show?: boolean | Choice
   name?: string
+  params?: unknown
+  style?: unknown
+  data?: unknown
+  items?: unknown
 }
 
 /**
@@ -50,8 +54,10 @@ export type BlockPatch<Kind extends BlockKind = BlockKind> = {
 }
 
 /** The changes of a running page: under a kind for all its blocks, under a block's key for that block alone. */
-export type PageInfo = { [Kind in BlockKind]?: BlockPatch<Kind> } & {
-  [key: string]: { show?: boolean | Choice; params?: object; data?: unknown; items?: unknown } | undefined
+export type PageInfo = { [Kind in BlockKind]?: BlockPatch<Kind> } & { [key: string]: AnyPatch | undefined }
+
+interface AnyPatch extends Partial<BlockFrame<string>> {
+  [field: string]: unknown
 }
 
 export interface PageSettings {

@@ -1,7 +1,12 @@
-import type { DiymenuData } from '@/common/decorator/kinds/diymenu'
-import type { DecorateComponent, PageInfo, PageType } from '@/common/decorator/types'
-import { localStorage } from '@/shell/storage'
-import { customPageState, goodDetailPageState, indexPageState, merchantPageState, pageState } from './pageStates'
+import {
+  advsState,
+  customPageState,
+  decorateState,
+  goodDetailPageState,
+  indexPageState,
+  merchantPageState,
+  pageState,
+} from './states'
 
 /** The engine's objects publish their members here; screens only read them. */
 const updateState = (state: object, change: object) => {
@@ -12,34 +17,6 @@ const published = <State extends object>(state: () => State) => ({
   namespaced: true as const,
   state,
   mutations: { updateState },
-})
-
-export const decorateState = () => ({
-  /** The bottom menu loaded last, and the page paths that it links to. */
-  diymenu: null as DiymenuData | null,
-  tabbarPages: {} as Record<string, string>,
-  curPageType: 10 as PageType,
-  pagePath: '',
-  /** With a `previewId` the page is a preview, whose blocks do nothing. */
-  pageQuery: {} as Record<string, unknown>,
-  pageInfo: {} as PageInfo,
-  /** A block's floating layer is open. */
-  maskStatus: false,
-  /** The set-up before the first designed page has run. */
-  loaded: false,
-  /** The custom-form field changed last. */
-  formData: {} as { val?: unknown },
-})
-export type DecorateState = ReturnType<typeof decorateState>
-
-export const advsState = () => ({
-  lastCloseTime: Number(localStorage.getItem('advsCloseTime') ?? 0),
-  fromLastClose: 0,
-  /** Null until the run has decided whether the advert shows. */
-  show: null as boolean | null,
-  info: {} as Partial<DecorateComponent<'advs'>>,
-  /** Seconds until the advert closes itself. */
-  leftTime: 1,
 })
 
 const state = () => ({

@@ -1,5 +1,3 @@
-import type { Choice } from '../types'
-
 declare module '../types' {
   interface DecorateKinds {
     /** The pop-up advert. */
@@ -20,3 +18,5 @@ declare module '../types' {
     }
   }
 }
+
+export {}

@@ -1,5 +1,3 @@
-import type { Choice } from '../types'
-
 declare module '../types' {
   interface DecorateKinds {
     gotop: {
@@ -16,3 +14,5 @@ declare module '../types' {
     }
   }
 }
+
+export {}

@@ -4,8 +4,6 @@ declare module '../types' {
     notice_modules: {
       imgName: string
       tip: string
-      /** The code for which the page was refused. */
-      error?: number
       /** Text of the button. */
       content?: string
       showBtn?: boolean

@@ -1,0 +1,37 @@
+import { deepCopy } from '@/common/util/objects'
+import { store } from '@/store'
+import type { decorate } from '@/store/decorate'
+
+/** The modules in which the engine's objects publish. */
+export type SubStore = keyof typeof decorate.modules
+
+/** Copies members of one plain object to the store, in one commit for all calls of a turn. */
+export class DataSetter<State extends object> {
+  private newData: Partial<State> = {}
+  private updating?: ReturnType<typeof setTimeout>
+
+  constructor(
+    private readonly mutation: 'decorate/updateState' | `decorate/${SubStore}/updateState`,
+    private readonly state: State,
+  ) {}
+
+  /** Publishes members by name, or takes over new values and publishes those; `now` does not wait for the turn's end. */
+  updateState(change: (keyof State)[] | Partial<State>, now = false) {
+    if (Array.isArray(change)) {
+      for (const name of change) this.newData[name] = this.state[name]
+    } else {
+      Object.assign(this.state, change)
+      Object.assign(this.newData, change)
+    }
+    clearTimeout(this.updating)
+    if (now) this.commit()
+    // A timer, not a promise: what follows from promises of this turn joins the commit.
+    else this.updating = setTimeout(() => this.commit())
+  }
+
+  private commit() {
+    const change = deepCopy(this.newData)
+    this.newData = {}
+    store.commit(this.mutation, change)
+  }
+}

@@ -1,0 +1,105 @@
+import { decorateState } from '@/store/decorate/states'
+import { getDecorateModel, type ModelRequest } from '@/store/decorate/tools/getDecorateModel'
+import type { PageMixin } from './base/PageMixin'
+import { DataSetter } from './DataSetter'
+import { EventBus } from './eventBus'
+import * as modules from './modules'
+import * as pages from './pages'
+import type { DecorateComponent, ListLoader, PageKey, PageType } from './types'
+
+type Pages = typeof pages
+type Modules = typeof modules
+
+interface BlockModule {
+  beforeCreate?(block: DecorateComponent, page: PageKey, loader?: ListLoader): void
+}
+
+interface Visit {
+  path: string
+  query?: Record<string, unknown>
+}
+
+/** Milliseconds in which a page comes to the front once. */
+const showTime = 1000
+
+/** The way into the engine that shows the pages designed by the shop's operator. */
+export class Decorator extends EventBus {
+  /** What all pages share; `setData` publishes it. */
+  readonly data = decorateState()
+  private readonly dataSetter = new DataSetter('decorate/updateState', this.data)
+  private readonly shownPaths = new Set<string>()
+  private isSetUp = false
+
+  getModule<Name extends keyof Modules>(name: Name): Modules[Name] {
+    return modules[name]
+  }
+
+  /** The object that serves a page. Pages without a design share one. */
+  getPage<Name extends keyof Pages>(name: Name): Pages[Name]
+  getPage(key: PageKey): PageMixin
+  getPage(key: PageKey): PageMixin {
+    const name = String(typeof key === 'object' ? key.path : key)
+    const all: Record<string, PageMixin> = pages
+    return (
+      all[name] ??
+      Object.values(all).find(({ _config: { pageType, routes } }) => String(pageType) === name || routes.includes(name)) ??
+      pages.others
+    )
+  }
+
+  getPageType(key: PageKey): PageType {
+    return this.getPage(key)._config.pageType
+  }
+
+  /** What the app sets up once, before its first designed page. */
+  initStatus() {
+    if (this.isSetUp) return
+    this.isSetUp = true
+    this.getModule('advs').setShow(null)
+    this.getPage('index').setTopmenuActive(0)
+  }
+
+  /** Tells which page is current, before it opens and when it has opened. */
+  setCurPagePath({ path, query = {} }: Visit) {
+    this.setData({ pagePath: path, pageQuery: query, curPageType: this.getPageType(path) })
+    if (this.shownPaths.has(path)) return
+    this.shownPaths.add(path)
+    setTimeout(() => this.shownPaths.delete(path), showTime)
+    this.getPage(path).onShow()
+  }
+
+  /** Loads the design of a page into its place in the store. */
+  getDecorateModel(request: ModelRequest) {
+    return getDecorateModel(request)
+  }
+
+  /** Hands blocks that are about to show to their modules, which load their data. */
+  onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey) {
+    const all: Partial<Record<string, BlockModule>> = modules
+    setTimeout(() => {
+      for (const block of blocks) all[block.id]?.beforeCreate?.(block, page, loader)
+    })
+  }
+
+  /** Takes over a bottom menu: type 10 is the shop's own, which pages without a design show too. */
+  updateMenu(menu: DecorateComponent<'diymenu'>, type: 0 | 10) {
+    const links = menu.items.flatMap((item) => (item.child.length ? item.child : [item]))
+    const paths = links.map(({ target_url }) => target_url?.trim().replaceAll('.', '^')).filter((path) => path?.startsWith('/'))
+    this.setData({ diymenu: menu, tabbarPages: Object.fromEntries(paths.map((path) => [path, path])) })
+    if (type === 10) this.getPage('others').setPageList([menu])
+  }
+
+  /** A block's floating layer opens or closes. */
+  setMaskStatus(flag: boolean) {
+    this.setData({ maskStatus: flag })
+  }
+
+  /** A field of a custom form has changed. */
+  refreshForm(val: unknown) {
+    this.setData({ formData: { val } })
+  }
+
+  private setData(change: Partial<typeof this.data>) {
+    this.dataSetter.updateState(change)
+  }
+}

@@ -1,0 +1,140 @@
+import type { RouteLocationNormalized } from 'vue-router'
+import { deepCompare, deepCopy } from '@/common/util/objects'
+import { setNavigationBar, topPage } from '@/shell'
+import { store } from '@/store'
+import type { DecoratePageState } from '@/store/decorate/states'
+import { DataSetter, type SubStore } from '../DataSetter'
+import { decorator } from '../index'
+import { mergePageInfo } from '../pageInfo'
+import { setPageBottomHeight, setPageTopHeight } from '../pageList'
+import type { DecorateComponent, PageInfo, PageSettings, PageType } from '../types'
+
+interface PageConfig {
+  /** The module of the store in which the page publishes. */
+  store: Exclude<SubStore, 'advsModule'>
+  pageType: PageType
+  /** The paths that the page serves. */
+  routes: string[]
+  /** The navigation bar's title while the design gives none. */
+  title?: string
+}
+
+type Route = RouteLocationNormalized
+
+const longestTitle = 11
+
+const placeOf = ({ isfixed, isbottom, istop }: DecorateComponent) =>
+  isfixed ? 'fixed' : isbottom ? 'bottom' : istop ? 'top' : 'body'
+
+/** What all designed pages do. One object serves a page for the app's life; screens read what it publishes. */
+export abstract class PageMixin<State extends DecoratePageState = DecoratePageState> {
+  private readonly dataSetter: DataSetter<State>
+  /** The design shown, as it came. */
+  private shownList: DecorateComponent[] = []
+  /** The fields of the custom forms as loaded, by block key. */
+  private readonly forms: Record<string, unknown[]> = {}
+
+  constructor(
+    readonly _config: PageConfig,
+    /** The page's members: plain, and changed in place. `setData` publishes them. */
+    readonly data: State,
+  ) {
+    this.dataSetter = new DataSetter(`decorate/${_config.store}/updateState`, data)
+  }
+
+  /** Before the page opens: false cancels the navigation, a path leads elsewhere. */
+  beforeEnter?(to: Route, from: Route): Promise<false | string | void> | false | string | void
+
+  /** The page comes to the front; told at most once a second. */
+  onShow() {}
+
+  /** The page's screen shows. */
+  onLoad() {
+    this.setPageTitle()
+    // A page with a menu has the count already.
+    if (!store.state.login.isLogin || this.data.pageInfo.diymenu) return
+    decorator
+      .getModule('diymenu')
+      .getCartNum()
+      .catch(() => undefined)
+  }
+
+  /** The router has left the page. */
+  onUnload(..._routes: unknown[]) {}
+
+  setData(change: (keyof State)[] | Partial<State>, now = false) {
+    this.dataSetter.updateState(change, now)
+  }
+
+  /** Titles the page while it is on screen: with the title given, cut to the bar's length, or with its design's. */
+  setPageTitle(title = '') {
+    // By then a page that is being opened is on screen.
+    setTimeout(() => {
+      const given = title.length > longestTitle ? `${title.slice(0, longestTitle)}…` : title
+      const shown = given || this.data.pageSettings.title || this._config.title
+      if (shown && this._config.routes.includes(topPage()?.route.path ?? '')) setNavigationBar({ title: shown })
+    })
+  }
+
+  setPageSettings(settings: PageSettings) {
+    this.data.pageSettings = settings
+    this.setData(['pageSettings'])
+    this.setPageTitle()
+  }
+
+  setPageLoading(loading: boolean) {
+    if (loading === this.data.pageLoading) return
+    this.data.pageLoading = loading
+    this.setData(['pageLoading'])
+  }
+
+  /** Lays changes of the running page over its blocks. */
+  async setPageInfo(patch: PageInfo) {
+    mergePageInfo(this.data.pageInfo, patch)
+    this.setPageTopHeight()
+    this.setPageBottomHeight()
+    if (!deepCompare(this.data.pageInfo, store.state.decorate[this._config.store].pageInfo)) this.setData(['pageInfo'])
+  }
+
+  /** Deals the blocks of a design out to the body and the places around it; the design shown already changes nothing. */
+  setPageList(list: DecorateComponent[]) {
+    if (deepCompare(list, this.shownList)) return
+    this.shownList = deepCopy(list)
+    const blocksAt = (place: string) => list.filter((block) => block.id && placeOf(block) === place)
+    const { data } = this
+    data.isFixed = blocksAt('fixed')
+    data.isBottom = blocksAt('bottom').sort((a, b) => Number(a.isbottom) - Number(b.isbottom))
+    data.isTop = blocksAt('top').sort((a, b) => Number(b.istop) - Number(a.istop))
+    data.pageList = blocksAt('body')
+    if (data.pageInfo.gotop) data.pageInfo.gotop.show = false
+    this.setData(['isFixed', 'isBottom', 'isTop', 'pageList', 'pageInfo'])
+    // Without such blocks the height stays for the moment, so that the body does not jump between two designs.
+    if (data.isTop.length) this.setPageTopHeight()
+    if (data.isBottom.length) this.setPageBottomHeight()
+
+    const advert = data.isFixed.find((block) => block.id === 'advs')
+    if (advert) decorator.getModule('advs').init(advert)
+  }
+
+  /** Keeps the fields of a custom form as loaded. */
+  keepForm(blockKey: string, fields: unknown[]) {
+    this.forms[blockKey] = deepCopy(fields)
+  }
+
+  /** Puts every custom form back to its fields as loaded. */
+  clearForms() {
+    for (const [blockKey, fields] of Object.entries(this.forms)) {
+      void this.setPageInfo({ [blockKey]: { data: deepCopy(fields) } })
+    }
+  }
+
+  private setPageTopHeight() {
+    this.data.pageTopHeight = setPageTopHeight(this.data.isTop, this.data.pageInfo)
+    this.setData(['pageTopHeight'])
+  }
+
+  private setPageBottomHeight() {
+    this.data.pageBottomHeight = setPageBottomHeight(this.data.isBottom, this.data.pageInfo)
+    this.setData(['pageBottomHeight'])
+  }
+}

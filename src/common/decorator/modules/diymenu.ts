@@ -1,0 +1,56 @@
+import { api, succeeded } from '@/api'
+import { deepCopy } from '@/common/util/objects'
+import { store } from '@/store'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { defaultDiymenu } from '../designs/diymenu'
+import { decorator } from '../index'
+import type { DecorateComponent, PageKey } from '../types'
+
+const cartPage = '/pagesCart/index'
+
+/** A count that nobody changed serves for this long. */
+const countTime = 1000000
+
+/** The pages whose bottom menu shows the number of goods in the cart. */
+const menuPages = [0, 10, 11, 12, 20, -1]
+
+/** The shop's bottom menu and the number of goods in the cart. */
+export class DiymenuModule extends ModuleMixin<'diymenu'> {
+  /** The count that the badges show. */
+  cacheCartNum = 0
+
+  /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
+  async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
+    const type = decorator.getPageType(page) === 0 ? 0 : 10
+    const reply = await api.decorateApi.decorateNewMenu({ type }).catch(() => undefined)
+    const content = reply && succeeded(reply) ? reply.menu?.content : undefined
+    if (!content) return undefined
+    if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
+      this.getCartNum().catch(() => undefined)
+    }
+    const menu = { ...defaultDiymenu(), ...content, show: true, cart_num: this.cacheCartNum }
+    decorator.updateMenu(menu, type)
+    void decorator.getPage(page).setPageInfo({ diymenu: deepCopy(menu) })
+    return menu
+  }
+
+  /** Counts the goods in the cart for all badges; `force` asks again after a change. */
+  async getCartNum(force = false) {
+    if (!store.state.login.isLogin) {
+      this.showCount(0)
+      return undefined
+    }
+    const reply = await api.goodApi.getCartNum({}, { cache: force ? 1 : countTime })
+    if (succeeded(reply)) this.showCount(Number(reply.count) || 0)
+    return reply
+  }
+
+  private showCount(count: number) {
+    if (count === this.cacheCartNum) return
+    this.cacheCartNum = count
+    void decorator.getPage('goodDetail').setPageInfo({ detail_navbar: { params: { badge: count } } })
+    for (const page of menuPages) void decorator.getPage(page).setPageInfo({ diymenu: { cart_num: count } })
+  }
+}
+
+export const diymenu = new DiymenuModule()

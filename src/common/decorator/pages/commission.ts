@@ -1,0 +1,21 @@
+import { api } from '@/api'
+import { pageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+
+/** The distribution centre. */
+export class CommissionDecoratorPage extends PageMixin {
+  constructor() {
+    super({ store: 'commissionPage', pageType: 20, routes: ['/pagesCommission/index/index'] }, pageState())
+  }
+
+  override onUnload() {
+    this.clearForms()
+  }
+
+  /** The distributor's figures; the page itself answers a refusal. */
+  getCommissionData() {
+    return api.commissionApi.getCommissionData({}, { errorToast: false })
+  }
+}
+
+export const commission = new CommissionDecoratorPage()

@@ -1,0 +1,16 @@
+import { customPageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+
+/** All pages that operators link to by a `pageId`; `designId` tells whose blocks are held. */
+export class CustomDecoratorPage extends PageMixin<ReturnType<typeof customPageState>> {
+  constructor() {
+    super({ store: 'customPage', pageType: 0, routes: ['/pagesCustom/index/index'] }, customPageState())
+  }
+
+  setShowMenu(show: boolean, pageId: string) {
+    this.data.showMenu[pageId] = show
+    this.setData(['showMenu'])
+  }
+}
+
+export const custom = new CustomDecoratorPage()

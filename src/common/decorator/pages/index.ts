@@ -1,0 +1,7 @@
+export { commission } from './commission'
+export { custom } from './custom'
+export { goodDetail } from './goodDetail'
+export { index } from './indexPage'
+export { merchant } from './merchant'
+export { others } from './others'
+export { vipCenter } from './vipCenter'

@@ -1,0 +1,79 @@
+import { api, succeeded } from '@/api'
+import type { Id } from '@/api/records/common'
+import { merchantPageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+import { goodsItem } from '../goodsItem'
+
+const pages = ['index', 'goods', 'category', 'service']
+
+/** Goods that the shop shows as its best sold. */
+const bestSold = 10
+
+/** The shops of the merchants in the mall; `designId` tells whose blocks are held. */
+export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
+  constructor() {
+    const routes = pages.map((page) => `/pagesMerchant/index/${page}`)
+    super({ store: 'merchantPage', pageType: 'merchant', routes }, merchantPageState())
+  }
+
+  override onLoad() {}
+
+  override onUnload() {
+    this.clearAll()
+  }
+
+  clearAll() {
+    this.clearForms()
+    // In place: the lazy list keeps the record.
+    for (const key of Object.keys(this.data.pageInfo)) delete this.data.pageInfo[key]
+    this.setData(['pageInfo'])
+    this.toggleShowSkeleten(true)
+  }
+
+  toggleShowSkeleten(showSkeleten: boolean) {
+    this.setData({ showSkeleten })
+  }
+
+  changePageTemp(styleType = 0) {
+    this.setData({ styleType })
+  }
+
+  /** Loads the goods that the shop shows: its best sold, and those of its activities. */
+  async getMerchantInfo(shopId: Id) {
+    const reply = await api.merchantsApi.getMerchantInfo({ id: shopId }, { errorToast: false }).catch(() => undefined)
+    if (!reply || !succeeded(reply)) return
+    const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = reply.data
+    const loads = [this.handleGoodData(shopId)]
+    if (Number(groups_show_activity) && groups_activity_id) loads.push(this.handleActivityData(groups_activity_id, 'groups'))
+    if (Number(seckill_show_activity) && seckill_activity_id) loads.push(this.handleActivityData(seckill_activity_id, 'seckill'))
+    // Each fills its own block; one that fails leaves its block as it is.
+    await Promise.allSettled(loads)
+  }
+
+  private async handleGoodData(shopId: Id) {
+    const reply = await api.goodApi.goodList({
+      pagesize: bestSold,
+      page: 1,
+      sort: 'sales',
+      by: 'desc',
+      get_activity: 1,
+      sub_shop_id: shopId,
+    })
+    if (succeeded(reply)) void this.setPageInfo({ goods_merchant: { data: reply.list.slice(0, bestSold) } })
+  }
+
+  private async handleActivityData(activity_id: Id, type: 'groups' | 'seckill') {
+    const activity = await api.goodApi.getActivity({ activity_id }, { cache: 100, errorToast: false })
+    if (!succeeded(activity)) return
+    const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id })
+    if (!succeeded(goods)) return
+    const data = goods.list.map((record) => ({
+      ...goodsItem(record),
+      productprice: Number(record.min_price),
+      [`${type}Data`]: record.activities?.[type] ?? record.activities?.preheat_activity ?? null,
+    }))
+    void this.setPageInfo({ [`${type}_merchant`]: { data, params: { activeInfo: activity, activityData: activity } } })
+  }
+}
+
+export const merchant = new MerchantDecoratorPage()

@@ -1,0 +1,78 @@
+import { api, succeeded } from '@/api'
+import { store } from '@/store'
+import { pageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+import { decorator } from '../index'
+
+/** The member centre. Its head shows the member at hand, whom other pages load here too. */
+export class VipCenterDecoratorPage extends PageMixin {
+  constructor() {
+    super({ store: 'vipcenterPage', pageType: 12, routes: ['/pagesMember/index/index'] }, pageState())
+  }
+
+  override onLoad() {
+    super.onLoad()
+    decorator.getModule('gotop').onPageOnload(12)
+  }
+
+  override onUnload() {
+    this.clearForms()
+  }
+
+  /** Empties the head. */
+  initMember() {
+    const info = { avatar: '', nickname: '', levelname: '', money: '', credit: '', gift_card_count: '' }
+    void this.setPageInfo({ member: { info: { ...info, ...this.words() }, params: { is_verify: '0' } } })
+  }
+
+  /** Loads the member for the whole app. */
+  async reqUserInfo() {
+    const reply = await api.memberApi.getUserInfo()
+    // A stored reply has told the app already.
+    if (succeeded(reply) && reply.StatusCode !== 302) {
+      store.commit('login/setUserInfo', reply.data)
+      store.commit('login/setMerchantInfo', reply.merchant ?? {})
+    }
+    return reply
+  }
+
+  /** Loads the member into the head; a guest leaves it empty. */
+  async getUserInfo() {
+    this.initMember()
+    if (!store.state.login.isLogin) return undefined
+    const reply = await this.reqUserInfo()
+    if (!succeeded(reply)) return reply
+    const { data, merchant, gift_card, is_verify } = reply
+    const { mobile } = data
+    void this.setPageInfo({
+      member: {
+        info: {
+          avatar: data.avatar,
+          nickname: data.nickname || mobile || '-',
+          levelname: data.level_name,
+          ...this.words(),
+          card_title: store.state.setting.giftSetting.card_title,
+          money: data.balance,
+          credit: data.credit,
+          coupon: String(data.coupon_total),
+          gift_card_count: gift_card?.active_count ?? 0,
+        },
+        params: {
+          is_verify: is_verify ?? '0',
+          enterMyShop: Boolean(Number(merchant?.is_settled)),
+          wxapp_auth_token: merchant?.wxapp_auth_token ?? '',
+          wxappid: merchant?.app_id ?? '',
+        },
+      },
+      bindmobile: { params: mobile ? { title: `已绑定手机${mobile}`, mobile, show: false } : { mobile } },
+    })
+    return reply
+  }
+
+  private words() {
+    const { balance_text, credit_text } = store.state.setting.systemSetting
+    return { textmoney: balance_text || '余额', textcredit: credit_text || '积分' }
+  }
+}
+
+export const vipCenter = new VipCenterDecoratorPage()

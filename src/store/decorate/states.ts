@@ -1,0 +1,78 @@
+import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
+import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/common/decorator/types'
+
+/** What all designed pages share. */
+export const decorateState = () => ({
+  /** The bottom menu loaded last, and the page paths that it links to, with "^" for every dot. */
+  diymenu: null as DecorateComponent<'diymenu'> | null,
+  tabbarPages: {} as Record<string, string>,
+  /** The current page. */
+  pagePath: '',
+  curPageType: 10 as PageType,
+  /** With a `previewId` the page is a preview, whose blocks do nothing. */
+  pageQuery: {} as Record<string, unknown>,
+  /** A block's floating layer is open. */
+  maskStatus: false,
+  /** The custom-form field changed last. */
+  formData: {} as { val?: unknown },
+})
+
+/** The pop-up advert. */
+export const advsState = () => ({
+  /** Null until the run has decided whether the advert shows. */
+  show: null as boolean | null,
+  /** Seconds until the advert closes itself. */
+  leftTime: 1,
+})
+
+/** What every designed page publishes. */
+export const pageState = () => ({
+  isTop: [] as DecorateComponent[],
+  /** The blocks of the scrolling body. */
+  pageList: [] as DecorateComponent[],
+  isBottom: [] as DecorateComponent[],
+  isFixed: [] as DecorateComponent[],
+  /** Heights in rpx that the blocks above and below the body take. */
+  pageTopHeight: 0,
+  pageBottomHeight: 0,
+  pageInfo: {} as PageInfo,
+  pageSettings: {} as PageSettings,
+  /** The custom page or the merchant's shop whose blocks are held; empty where a page has one design only. */
+  designId: '',
+  /** A design is on its way. */
+  pageLoading: true,
+})
+export type DecoratePageState = ReturnType<typeof pageState>
+
+export const indexPageState = () => ({
+  ...pageState(),
+  /** Position of the chosen tab of the top menu; 0 is the home design itself. */
+  topmenuActive: 0,
+  /** True for a moment after a design arrived; the top menu then takes no tap. */
+  pageListGetting: false,
+})
+
+export const customPageState = () => ({
+  ...pageState(),
+  /** Whether a custom page shows the bottom menu, by page id. */
+  showMenu: {} as Record<string, boolean>,
+})
+
+export const merchantPageState = () => ({
+  ...pageState(),
+  /** True until the shop's data has arrived. */
+  showSkeleten: true,
+  /** The shop's template style. */
+  styleType: 1,
+})
+
+export const goodDetailPageState = () => ({
+  ...pageState(),
+  /** True until the goods' data has arrived. */
+  showSkeleten: true,
+  detailInfo: {} as Partial<GoodsDetailInfo>,
+  /** The options of the goods, and those of its activity. */
+  optionsInfo: {} as Partial<GoodsOptionsInfo>,
+  activeOptInfo: {} as Partial<GoodsOptionsInfo> & { activeName?: string },
+  goodId: null as string | number | null,
+})

@@ -1,0 +1,151 @@
+import type { ActivityName } from '@/api/records/activity'
+import { api, succeeded } from '@/api'
+import { getActivityName } from '@/common/activity'
+import { decorator } from '@/common/decorator'
+import { commissionDesign } from '@/common/decorator/designs/commission'
+import { merchantDesign } from '@/common/decorator/designs/merchant'
+import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
+import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'
+import { localStorage, showToast } from '@/shell'
+import { store } from '@/store'
+
+type Query = Record<string, unknown>
+
+export interface ModelRequest {
+  pagePath?: string
+  /** The page's query. */
+  otherdata?: Query
+  /** Asks anew for a design that is there already. */
+  forceRefresh?: boolean
+}
+
+/** A designed page among those of its type. */
+interface Design {
+  type: PageType
+  /** The custom page, the merchant's shop or the previewed page. */
+  id: string
+  /** Goods in an activity have a built-in design. */
+  activity: ActivityName | ''
+}
+
+/** Milliseconds for which a design that is not asked for anew serves again. */
+const storedTime = 100000
+
+/** One page object serves many designs of these types, so that each visit loads its own; a visit's further calls don't. */
+const manyDesigns: PageType[] = [0, 11, 'merchant']
+const visitTime = 5000
+
+const running = new Map<string, Promise<DecoratePage | undefined>>()
+
+/** By page type: the design asked for last, and the one held since when. */
+const wanted = new Map<PageType, string>()
+const held = new Map<PageType, { key: string; since: number }>()
+
+const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
+  [refusal.needsLogin]: { content: '登录', type: 'login', showBtn: true },
+  [refusal.noPermission]: { content: '去首页', type: 'toIndex', showBtn: true },
+}
+
+/** Which of the designs of its type a page with this query shows. */
+export const designIdOf = (type: PageType, { pageId, previewId, id, shop }: Query) => {
+  if (type === 'merchant') return String(shop || localStorage.getItem('merchant__id') || '')
+  if (type === 0 && pageId) return String(pageId)
+  return previewId ? String(id || previewId).replace('/', '') : ''
+}
+
+/** The blocks of a merchant's own design that he has not switched off. */
+const readTemplate = (template: string): DecorateComponent[] =>
+  (JSON.parse(template) as (DecorateComponent & { isShow?: unknown })[]).filter(({ isShow }) => isShow)
+
+const fetchDesign = async ({ type, id }: Design, cache: number): Promise<DecoratePage> => {
+  const settings = { cache, errorToast: false } as const
+  if (type === 'merchant') {
+    const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)
+    return succeeded(reply) ? merchantDesign(readTemplate(reply.data.template_setting)) : { error: reply.error }
+  }
+  const { lat, lng } = store.state.setting.locationPosition
+  const reply = await api.decorateApi.decorateNewIndex({ type: String(type), id: id || undefined, lat, lng }, settings)
+  return type === 20 && succeeded(reply) ? commissionDesign() : reply
+}
+
+const show = ({ type, id }: Design, reply: DecoratePage) => {
+  const page = decorator.getPage(type)
+  const error = Number(reply.error)
+  if (isRefusal(error)) {
+    void page.setPageInfo({ notice_modules: noticeButtons[error] })
+    page.setData({ designId: id })
+    page.setPageList([refusalNotice(error)])
+  } else if (!error && !reply.page) {
+    showToast('当前页面不存在')
+  } else if (reply.page) {
+    const { common } = reply.page
+    page.setData({ designId: id })
+    page.setPageList(createPageList(reply, type))
+    if (common) page.setPageSettings(common)
+    if (type === 0) decorator.getPage('custom').setShowMenu(Number(common?.params?.showmenu) !== 1, id)
+    // A merchant's shop brings its own menu.
+    if (type !== 'merchant') void decorator.getModule('diymenu').getDiymenu(type)
+  }
+}
+
+const load = async (design: Design, key: string, force: boolean) => {
+  const { type } = design
+  const page = decorator.getPage(type)
+  page.setPageLoading(true)
+  try {
+    const reply = await fetchDesign(design, force || type === 0 ? 1 : storedTime)
+    // Meanwhile the shopper may have gone on to another page of the type.
+    if (wanted.get(type) === key) {
+      if (Number(reply.error)) held.delete(type)
+      else held.set(type, { key, since: Date.now() })
+      show(design, reply)
+    }
+    return reply
+  } catch {
+    // The request road has told the page frame; the next visit asks again.
+    held.delete(type)
+    return undefined
+  } finally {
+    running.delete(key)
+    if (wanted.get(type) === key) page.setPageLoading(false)
+  }
+}
+
+/** The activity of the goods in the query; nothing when they can't be had. */
+const activityOf = (query: Query) =>
+  decorator
+    .getPage('goodDetail')
+    .getGoodDetail({ goodId: String(query.goods_id ?? '') })
+    .then(
+      ({ activity }) => getActivityName(activity),
+      () => undefined,
+    )
+
+/** Loads the design of a page into its page object, once for all who ask meanwhile. Gives nothing when there is nothing to load. */
+export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRefresh = false }: ModelRequest) => {
+  const type = decorator.getPageType(pagePath)
+  if (type === -1) {
+    const others = decorator.getPage('others')
+    if (!others.data.isBottom.length) others.setPageList(createPageList({}))
+    void decorator.getModule('diymenu').getDiymenu(type)
+    return undefined
+  }
+  const query: Query = otherdata.scene
+    ? decorator.getPage('goodDetail').getUrlParams({ path: pagePath, query: otherdata })
+    : otherdata
+  const activity = type === 11 ? await activityOf(query) : ''
+  if (activity === undefined) return undefined
+  const design = { type, id: designIdOf(type, { ...decorator.data.pageQuery, ...query }), activity }
+  const key = Object.values(design).join()
+  wanted.set(type, key)
+
+  const last = held.get(type)
+  const isHeld = last?.key === key && (!manyDesigns.includes(type) || Date.now() - last.since < visitTime)
+  if (isHeld && !forceRefresh) {
+    if (type !== 'merchant') void decorator.getModule('diymenu').getDiymenu(type)
+    return undefined
+  }
+  const request = running.get(key) ?? load(design, key, forceRefresh)
+  running.set(key, request)
+  return request
+}
