@@ -95,7 +95,7 @@ export const orderApi = {
     RefundTarget & { is_edit?: Numeric },
     Pick<RefundOffer, 'goods_info' | 'appointment_info'> & { refund: RefundRecord; platform_join: Numeric }
   >('/order/refund/detail'),
-  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel'),
+  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { cache: 100 }),
   exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
   expressList: get<Nothing, { list: ExpressCompany[] }>('/order/refund/all-express'),
   submitExpress: post<
@@ -112,8 +112,8 @@ export const orderApi = {
   ),
 
   getVerifyInfo: get<{ order_id: Id }, { data: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
-  /** The buyer confirms the pick-up himself. */
-  confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify'),
+  /** The buyer confirms the pick-up, or one use of a counting card, himself. */
+  confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
   groupsRebateOrder: get<{ team_id: Id }, TeamReply & { settings: BackendRecord }>('/apps/groupsRebate/invite', {

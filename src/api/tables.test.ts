@@ -31,6 +31,22 @@ test('no two calls share an address by mistake', () => {
 
 test.each<[keyof EndpointOptions, unknown, string[]]>([
   ['needSession', false, ['settingApi.getChannelStatus', 'settingApi.getSysSetting']],
+  [
+    'cache',
+    100,
+    [
+      'commissionApi.allCommissionOrder',
+      'commissionApi.commissionSet',
+      'commissionApi.getCommissionData',
+      'goodApi.cartList',
+      'goodApi.getCartNum',
+      'memberApi.getCoupon',
+      'orderApi.cancelRefund',
+      'orderApi.confirmVerify',
+      'orderApi.orderDetail',
+      'writeOffApi.commitVerify',
+    ],
+  ],
   ['needCache', true, ['goodApi.categoryList']],
   ['bindSence', 'add_cart', ['goodApi.changeCartNum']],
   ['bindSence', 'buy', ['orderApi.createOrder']],

@@ -15,8 +15,9 @@ export const writeOffApi = {
     PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: number },
     ListPage<VerifyLogRecord> & { page: number }
   >('/apps/verify/verify/index/log', { needLogin: true }),
-  /** `times` for a counting card. */
+  /** `times` for a counting card, whose every use counts: a kept reply must not stand in for the next one. */
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
+    cache: 100,
     needLogin: true,
   }),
 }
