@@ -1,13 +1,17 @@
 import { randomUUID } from 'node:crypto'
+import type { GoodsComment } from '@/api/records/comment'
 import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
+import { contacts } from './seed/contacts'
 import { goods } from './seed/goods'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
 import { notices } from './seed/notices'
+import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
+import { refunds } from './seed/refunds'
 import { settings } from './seed/settings'
 
 export type ShopId = 1 | 2 | 3
@@ -38,12 +42,13 @@ interface Footprint extends Favorite {
 
 const open = (shop: ShopId) => {
   const onSale = goods(shop)
+  const addressBook = addresses()
   return {
     shop,
     sessions: new Map<string, Session>(),
     settings: settings(shop),
     members: members(),
-    addresses: addresses(),
+    addresses: addressBook,
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
@@ -51,7 +56,11 @@ const open = (shop: ShopId) => {
     categories: categories(onSale),
     activities: activities(onSale),
     chainShops: shop === 3 ? chainShops() : [],
+    orders: orders(onSale, addressBook),
+    refunds: refunds(),
+    contacts: contacts(),
     cart: [] as CartItem[],
+    comments: [] as (GoodsComment & { goods_id: number })[],
     favorites: [] as Favorite[],
     footprints: [] as Footprint[],
   }

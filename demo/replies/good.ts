@@ -1,7 +1,7 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { codeOf } from '../codes'
-import { pageOf } from '../paging'
+import { pageOf } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import type { Category } from '../seed/categories'
@@ -77,7 +77,11 @@ export const good = replies('goodApi', {
 
   getGoodOptions: ({ data, state }) => optionsOf(state, goodsOf(state, data.goods_id), data.is_original_buy === '1'),
 
-  getComments: ({ data, state }) => pageOf(commentsOn(goodsOf(state, data.goods_id)), data.page, 10),
+  getComments({ data, state }) {
+    const goods = goodsOf(state, data.goods_id)
+    const written = state.comments.filter(({ goods_id }) => goods_id === goods.id)
+    return pageOf([...written, ...commentsOn(goods)], data.page, 10)
+  },
 
   changeFavor({ data, state, member }) {
     const goods = goodsOf(state, data.goods_id)

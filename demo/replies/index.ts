@@ -7,11 +7,13 @@ import { login } from './login'
 import { member } from './member'
 import { order } from './order'
 import { others } from './others'
+import { refund } from './refund'
 import { session } from './session'
 import { setting } from './setting'
 import { signIn } from './signIn'
+import { upload } from './upload'
 
-const tables = [chainShop, decorate, dropShop, giftCard, good, login, member, order, others, session, setting, signIn]
+const tables = [chainShop, decorate, dropShop, giftCard, good, login, member, order, others, refund, session, setting, signIn, upload]
 
 /** Every call that the mall answers, by method and path. */
 export const routes = new Map(tables.flat().map((route) => [`${route.method} ${route.path}`, route]))

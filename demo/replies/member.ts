@@ -1,4 +1,4 @@
-import { pageOf } from '../paging'
+import { pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { Address } from '../seed/addresses'
 import { hashedId, type Member } from '../seed/members'

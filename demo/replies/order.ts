@@ -1,20 +1,146 @@
-import { randomUUID } from 'node:crypto'
-import { extname } from 'node:path'
-import { refuse, replies } from '../reply'
-import { memory } from '../state'
+import type { OrderStatus } from '@/api/records/order'
+import { fromNow } from '../clock'
+import { named, ownedBy, pageOf, remove } from '../lists'
+import { refuse, replies, type Visit } from '../reply'
+import { never, type Order } from '../seed/orders'
+import { trace } from '../seed/parcels'
+import { commentSetting, listedOrder, orderDetail, voucherOf } from '../views/orders'
 
-const image = { max_size: 1024, extensions: ['jpg', 'jpeg', 'png', 'gif', 'webp'] }
+type Shopper = Pick<Visit, 'state' | 'member'>
+
+/** The member's orders, the newest first. An unpaid order closes when its time is up. */
+export const ordersOf = ({ state, member }: Shopper) => {
+  for (const order of state.orders) {
+    if (order.status === '0' && order.auto_close_time !== never && order.auto_close_time < fromNow()) close(order, '超时未支付，系统自动关闭')
+  }
+  return ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
+}
+
+export const orderOf = (visit: Shopper, id: string | undefined) => named(ordersOf(visit), id, '订单不存在')
+
+export const setStatus = (order: Order, status: OrderStatus) => {
+  order.status = status
+  for (const line of order.orderGoods) line.status = status
+  return {}
+}
+
+const close = (order: Order, cancel_reason: string) => {
+  order.cancel_reason = cancel_reason
+  return setStatus(order, '-1')
+}
+
+const statuses = { pay: ['0'], send: ['10', '11'], pick: ['20'], finish: ['30'] }
+
+const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[]) => {
+  const orders = ordersOf(visit).filter(({ status }) => !wanted || wanted.includes(status))
+  const { list, ...page } = pageOf(orders, visit.data.page, 10)
+  return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
+}
 
 export const order = replies('orderApi', {
-  getUploadSet: () => ({ settings: { image } }),
+  allOrderList: (visit) => listed(visit),
+  payOrderList: (visit) => listed(visit, statuses.pay),
+  sendOrderList: (visit) => listed(visit, statuses.send),
+  pickOrderList: (visit) => listed(visit, statuses.pick),
+  finishOrderList: (visit) => listed(visit, statuses.finish),
+  deleteOrderList: (visit) => listed(visit, []),
 
-  uploadFile({ file }) {
-    if (!file) throw refuse(100201, '请选择要上传的文件')
-    const extension = extname(file.name).slice(1).toLowerCase()
-    if (extension && !image.extensions.includes(extension)) throw refuse(100202, '不支持该文件格式')
-    if (file.size > image.max_size * 1024) throw refuse(100203, `文件大小不能超过${image.max_size}KB`)
-    const path = `uploads/${randomUUID()}.${extension || 'jpg'}`
-    memory().uploads.set(path, file)
-    return { path }
+  orderDetail: (visit) => orderDetail(visit.state, orderOf(visit, visit.data.order_id)),
+
+  checkOrderStatus(visit) {
+    orderOf(visit, visit.data.order_id)
+    return {}
+  },
+
+  cancelOrder(visit) {
+    const order = orderOf(visit, visit.data.id)
+    if (order.status !== '0') throw refuse(221001, '订单已支付，不能取消')
+    return close(order, '买家取消订单')
+  },
+
+  deleteOrder(visit) {
+    const order = orderOf(visit, visit.data.id)
+    if (!['30', '-1'].includes(order.status)) throw refuse(221002, '订单尚未完成，不能删除')
+    order.is_deleted = true
+    return {}
+  },
+
+  finishOrder(visit) {
+    const order = orderOf(visit, visit.data.id)
+    if (order.status !== '20') throw refuse(221003, '订单状态已变更')
+    return setStatus(order, '30')
+  },
+
+  getFirstCloseOrder({ state, shopper }) {
+    const unpaid = shopper ? ordersOf({ state, member: shopper }).filter(({ status }) => status === '0') : []
+    const [first] = unpaid.sort((one, other) => one.auto_close_time.localeCompare(other.auto_close_time))
+    if (!first) return { order: {} }
+    return { order: { id: first.id, auto_close_time: first.auto_close_time, goods_info: first.orderGoods } }
+  },
+
+  getTotal(visit) {
+    const orders = ordersOf(visit)
+    const count = (wanted: string[]) => orders.filter(({ status }) => wanted.includes(status)).length
+    return {
+      wait_pay: count(statuses.pay),
+      wait_send: count(statuses.send),
+      wait_receive: count(statuses.pick),
+      finish: count(statuses.finish),
+      refund: ownedBy(visit.state.refunds, visit.member).filter(({ status }) => status >= 0 && status < 10).length,
+      all: orders.length,
+    }
+  },
+
+  getPackageList(visit) {
+    const { id, orderGoods } = orderOf(visit, visit.data.order_id)
+    return { list: [{ id, goods_count: orderGoods.length, goods_list: orderGoods }] }
+  },
+
+  getPackage(visit) {
+    const order = orderOf(visit, visit.data.order_id)
+    const { address_province, address_city, address_area, address_detail } = order
+    return {
+      express_name: '顺达速运',
+      express_sn: `SD${order.order_no.slice(0, 12)}`,
+      address: [address_province, address_city, address_area, address_detail].join(''),
+      express: { data: trace() },
+      order_goods: order.orderGoods,
+    }
+  },
+
+  getVerifyInfo: (visit) => ({ data: voucherOf(visit.state, orderOf(visit, visit.data.order_id)) ?? {} }),
+
+  confirmVerify: (visit) => setStatus(orderOf(visit, visit.data.order_id), '30'),
+
+  getContact: ({ data, state, member }) => pageOf(ownedBy(state.contacts, member), data.page),
+
+  deleteContact: ({ data, state, member }) => remove(state.contacts, named(ownedBy(state.contacts, member), data.id)),
+
+  getCommentList(visit) {
+    const order = orderOf(visit, visit.data.order_id)
+    return pageOf(order.comment_status ? [] : order.orderGoods, visit.data.page)
+  },
+
+  getCommentGoods(visit) {
+    return { goods: named(ordersOf(visit).flatMap(({ orderGoods }) => orderGoods), visit.data.order_goods_id) }
+  },
+
+  submitComment(visit) {
+    const { data, state, member } = visit
+    const order = ordersOf(visit).find(({ orderGoods }) => orderGoods.some(({ id }) => String(id) === data.order_goods_id))
+    const line = named(order?.orderGoods ?? [], data.order_goods_id)
+    state.comments.unshift({
+      goods_id: Number(line.goods_id),
+      avatar: member.avatar,
+      nickname: member.nickname,
+      member_level_name: member.level_name,
+      level: data.level ?? 5,
+      create_time: fromNow(),
+      content: data.content ?? '',
+      option_title: line.option_title,
+      images: [data.images ?? []].flat(),
+    })
+    if (order) order.comment_status = 1
+    return {}
   },
 })

@@ -1,0 +1,28 @@
+import type { ListPage } from '@/api/endpoint'
+import type { Id } from '@/api/records/common'
+import { refuse } from './reply'
+
+/** One page of a list, in the form in which the back end sends it. */
+export const pageOf = <Item>(items: Item[], page: string | undefined, size = 20): ListPage<Item> => {
+  const start = (Number(page ?? 1) - 1) * size
+  return { list: items.slice(start, start + size), total: items.length, page_size: size }
+}
+
+/** What belongs to one member. */
+export const ownedBy = <Item extends { member_id: number }>(items: Item[], member?: { id: number }) =>
+  items.filter(({ member_id }) => member_id === member?.id)
+
+/** The item with that id; without one the call is refused. */
+export const named = <Item extends { id: Id }>(items: Item[], id: string | undefined, missing = '内容不存在'): Item => {
+  const item = items.find((candidate) => String(candidate.id) === id)
+  if (!item) throw refuse(404, missing)
+  return item
+}
+
+export const nextId = (items: { id: Id }[]) => Math.max(0, ...items.map(({ id }) => Number(id))) + 1
+
+/** Takes an item out of its list. */
+export const remove = <Item>(items: Item[], item: Item) => {
+  items.splice(items.indexOf(item), 1)
+  return {}
+}

@@ -1,0 +1,115 @@
+import type { DiscountRules, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { fromNow } from '../clock'
+import { money } from '../vary'
+import type { Address } from './addresses'
+import type { Goods } from './goods'
+
+export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'> {
+  id: number
+  member_id: number
+  sub_shop_id: number
+  rules: DiscountRules[]
+  /** The point where the order is picked up; 0 without one. */
+  pick_up_point_id: number
+  /** What the buyer shows there. */
+  code: string
+  is_deleted?: boolean
+}
+
+export const never = '0000-00-00 00:00:00'
+
+/** A line of an order that sells so many pieces of a goods at that price. */
+export const lineOf = (goods: Goods, id: number, total = 1, price = goods.price, option_title = ''): OrderGoodsRecord => ({
+  id,
+  goods_id: goods.id,
+  title: goods.title,
+  thumb: goods.thumb,
+  option_title,
+  type: goods.type,
+  total,
+  price: money(Number(price) * total),
+  price_unit: price,
+  credit: '0',
+  credit_unit: '0',
+  status: '0',
+  is_single_refund: '0',
+  refund_rule: { refund: '1', return: '1', exchange: '1' },
+})
+
+interface Draft extends Partial<Order> {
+  id: number
+  member_id: number
+  orderGoods: OrderGoodsRecord[]
+  address?: Address
+}
+
+/** An unpaid order that goes by express, unless the draft says otherwise. */
+export const newOrder = ({ address, ...draft }: Draft): Order => {
+  const goods_price = money(draft.orderGoods.reduce((sum, { price }) => sum + Number(price), 0))
+  const create_time = draft.create_time ?? fromNow()
+  const status = draft.status ?? '0'
+  return {
+    order_no: `${create_time.replace(/\D/g, '')}${String(draft.id).padStart(6, '0')}`,
+    status,
+    activity_type: '0',
+    order_type: draft.dispatch_type === '20' ? '10' : '0',
+    create_time,
+    pay_time: status === '0' ? never : create_time,
+    auto_close_time: fromNow({ minutes: 30 }),
+    pay_price: goods_price,
+    pay_credit: '0',
+    goods_price,
+    change_price: '0.00',
+    dispatch_price: '0.00',
+    extra_price_package: {},
+    rules: [],
+    dispatch_type: '10',
+    buyer_name: address?.name ?? '',
+    buyer_mobile: address?.mobile ?? '',
+    address_province: address?.province ?? '',
+    address_city: address?.city ?? '',
+    address_area: address?.area || '',
+    address_detail: address?.address ?? '',
+    pick_up_point_id: 0,
+    code: String(80_000_000 + draft.id * 7919),
+    sub_shop_id: 0,
+    is_refund: '0',
+    refund_type: '0',
+    refund_setting: { single_refund_enable: '1', refund_time_status: 1 },
+    refund_finish: '0',
+    comment_status: 0,
+    buyer_remark: '',
+    ...draft,
+    orderGoods: draft.orderGoods.map((line) => ({ ...line, status, package_id: status === '20' || status === '30' ? draft.id : 0 })),
+  }
+}
+
+/** Orders of the first member, at least one in every state that a list or an order's page knows. */
+export const orders = (goods: Goods[], [address]: Address[]): Order[] => {
+  const plans: { places: number[]; days: number; order?: Partial<Order> }[] = [
+    { places: [0], days: 0 },
+    { places: [3, 8], days: 0, order: { buyer_remark: '请用礼盒包装，谢谢' } },
+    { places: [6], days: -1, order: { status: '10' } },
+    { places: [9, 12], days: -2, order: { status: '11' } },
+    { places: [4], days: -3, order: { status: '20' } },
+    { places: [10, 14, 17], days: -4, order: { status: '20' } },
+    { places: [18], days: -1, order: { status: '20', dispatch_type: '20', pick_up_point_id: 1 } },
+    { places: [15], days: 0, order: { status: '20', dispatch_type: '30', express: { city_distribution_type: '0' } } },
+    { places: [7], days: -9, order: { status: '30' } },
+    { places: [13, 16], days: -21, order: { status: '30', comment_status: 1 } },
+    { places: [11], days: -35, order: { status: '30', comment_status: 1, dispatch_type: '20', pick_up_point_id: 2 } },
+    { places: [19], days: -6, order: { status: '-1', cancel_reason: '超时未支付，系统自动关闭' } },
+    { places: [5], days: -8, order: { status: '20' } },
+    { places: [2], days: -28, order: { status: '-1', refund_finish: '1', refund_reason: '售后完成，订单关闭' } },
+  ]
+  return plans.map(({ places, days, order }, index) => {
+    const id = index + 1
+    const create_time = fromNow({ days, minutes: -12 - index * 47 })
+    const { sub_shop_id } = goods[places[0]]
+    const orderGoods = places
+      .map((place) => goods[place])
+      .filter((item) => item.sub_shop_id === sub_shop_id)
+      .map((item, line) => lineOf(item, id * 10 + line, 1 + ((index + line) % 2)))
+    return newOrder({ id, member_id: address.member_id, sub_shop_id, create_time, orderGoods, address, ...order })
+  })
+}

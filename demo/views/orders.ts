@@ -1,0 +1,47 @@
+import type { OrderDetail, OrderRecord } from '@/api/records/order'
+import type { VoucherRecord } from '@/api/records/voucher'
+import type { Order } from '../seed/orders'
+import type { State } from '../state'
+
+export const commentSetting = { order_comment: 1 }
+
+const shopOf = ({ merchants }: State, { sub_shop_id }: Order): OrderRecord['sub_shop_info'] => {
+  const merchant = merchants.find(({ id }) => id === sub_shop_id)
+  return merchant && { sub_shop_logo: merchant.logo, sub_shop_name: merchant.name, is_self_shop: merchant.is_self_shop }
+}
+
+/** What the buyer shows where he picks the order up. */
+export const voucherOf = (state: State, order: Order): VoucherRecord | undefined => {
+  if (order.dispatch_type !== '20') return undefined
+  const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? state.pickUpPoints[0]
+  return {
+    ...point,
+    distance: 0,
+    verify_point_id: order.pick_up_point_id,
+    code: order.code,
+    status: order.status === '30' ? 10 : 0,
+    buyer_name: order.buyer_name,
+    buyer_mobile: order.buyer_mobile,
+  }
+}
+
+export const listedOrder = (state: State, order: Order): OrderRecord => ({
+  ...order,
+  extra_discount_rules_package: JSON.stringify(order.rules),
+  verify_info: { verify_service: '1', verify_setting: { verify_buyers_independent: '1' } },
+  sub_shop_info: shopOf(state, order),
+})
+
+export const orderDetail = (state: State, order: Order): OrderDetail => ({
+  ...order,
+  extra_discount_rules_package: order.rules,
+  verify_info: voucherOf(state, order),
+  verify_setting: { verify_buyers_independent: '1' },
+  sub_shop_info: shopOf(state, order),
+  dispatch_verify_point_count: state.pickUpPoints.length,
+  groups_data: order.groups_team_info,
+  groups_rebate_data: order.groups_rebate_team_info,
+  groups_fission_data: order.groups_fission_team_info,
+  goods_info: order.orderGoods.map(({ goods_id, type }) => ({ goods_id, type })),
+  comment_setting: commentSetting,
+})
