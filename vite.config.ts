@@ -10,6 +10,7 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 export default defineConfig({
   // Pictures stand at the root of the web build, where the app asks for them.
   publicDir: 'src/static/images',
+  cacheDir: process.env.VITE_CACHE ?? 'node_modules/.vite',
   resolve: { alias: { '@': path('./src') } },
   plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall()],
   css: { postcss: { plugins: [rpxStyles] } },

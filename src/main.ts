@@ -26,4 +26,14 @@ const globalComponents = {
 for (const [name, component] of Object.entries(globalComponents)) app.component(name, component)
 
 app.use(pageRouter)
-app.mount('#app')
+app.mount(document.querySelector('#app')!)
+
+declare module 'vue' {
+  interface GlobalComponents {
+    PullRefresh: typeof PullRefresh
+    PageBox: typeof PageBox
+    LoadingBox: typeof LoadingBox
+    PageLoading: typeof PageLoading
+    ThemeContent: typeof ThemeContent
+  }
+}

@@ -1,6 +1,19 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import type { NavigationKind } from '@/shell'
-import type { RouteMeta } from './route'
+import type { PageWindow, RouteMeta } from './route'
+
+declare module 'vue-router' {
+  interface RouteMeta {
+    title?: string
+    needLogin?: boolean
+    noAudit?: boolean
+    bindSence?: string
+    isUse?: boolean
+    customShareInfo?: boolean
+    window?: PageWindow
+    routeName?: string
+  }
+}
 
 /** A route as the navigation's steps see it. */
 export interface AppRoute {

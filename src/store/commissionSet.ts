@@ -1,5 +1,5 @@
-import { api, succeeded, type ApiResult } from '@/api'
-import type { CommissionSetting } from '@/api/records/commission'
+import { api, succeeded, type ApiResult, type ListPage } from '@/api'
+import type { CommissionOrder, CommissionSetting } from '@/api/records/commission'
 import { store } from './index'
 
 const notDistributor = 331200
@@ -24,7 +24,7 @@ export const commissionSet = {
       return reply
     },
     /** Rejects with "noOpen" while distribution is off, and with "noCommission" for who is no distributor. */
-    async getCommissionStatus(): Promise<ApiResult> {
+    async getCommissionStatus(): Promise<ApiResult<ListPage<CommissionOrder>>> {
       const status = await api.commissionApi.getCommissionStatus()
       if (!succeeded(status) || Number(status.is_open) === 0) throw 'noOpen'
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })

@@ -1,0 +1,32 @@
+import { defineAsyncComponent, type Component } from 'vue'
+import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
+import { store } from '@/store'
+
+/** The kinds of designed pages; each draws a set of blocks of its own. */
+export type PageKind = 'common' | 'custom' | 'memberCentre' | 'goodsDetail'
+
+interface BlockEntry {
+  component: Component
+  /** Absent: every kind of page. */
+  pages?: PageKind[]
+  /** The block is drawn only then; it is tested on the record as merged with the page's patches. */
+  shown?: (block: DecorateComponent) => boolean
+  /** The running page never changes the block, which spares it a look at every change. */
+  isStatic?: boolean
+}
+
+type Plugin = 'presell' | 'seckill' | 'groups' | 'groupsRebate' | 'groupsFission' | 'broadcast' | 'diyform'
+
+const hasEntries = ({ data }: DecorateComponent) => Array.isArray(data) && data.length > 0
+const isOn = (plugin: Plugin) => () => Boolean(store.state.setting.pluginsPerms[plugin])
+const sells = (plugin: Plugin) => (block: DecorateComponent) => isOn(plugin)() && hasEntries(block)
+
+const template = (load: () => Promise<{ default: Component }>) => defineAsyncComponent(load)
+
+/** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
+export const blocks: { [Id in Kind]?: BlockEntry } = {}
+
+export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined => {
+  const entry = (blocks as Record<string, BlockEntry | undefined>)[id]
+  return entry && (!entry.pages || entry.pages.includes(page)) ? entry : undefined
+}

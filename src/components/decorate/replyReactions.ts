@@ -1,0 +1,119 @@
+import { resetSession } from '@/common/request/getSessionId'
+import { utils } from '@/common/util'
+import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { router } from '@/router'
+import { localStorage, pagePaths } from '@/shell'
+import { store } from '@/store'
+import type { RecordedReply } from '@/store/root'
+import { messageTargets } from '@/tessaroLib'
+
+const homePage = '/pages/index/index'
+const redirectDelay = 1000
+const leaveDelay = 1500
+
+/** Wrong codes and the like, which the shopper hears of whatever the call said. */
+const alwaysToast = [211216, 211217, 211218]
+const silent = 531027
+const noSubShop = 'sub-shop-id参数为空'
+
+/** How one frame answers; a custom page and the member centre leave a guest's audit to the router. */
+export interface FrameOptions {
+  noLogin(): boolean
+  redirectsToAudit: boolean
+}
+
+const toast = (message: string) => {
+  if (message) messageTargets.send(message)
+}
+
+/** One for the app: the pages below the top react as well, and only one page may close. */
+let leaving: ReturnType<typeof setTimeout> | undefined
+
+const leaveWithoutPermission = (message: string) => {
+  if (leaving) return
+  toast(message)
+  leaving = setTimeout(() => {
+    leaving = undefined
+    if (pagePaths().length > 1) void router.back()
+    else void router.replace(homePage)
+  }, leaveDelay)
+}
+
+const chooseAnotherChainShop = () => {
+  localStorage.setItem('sub_shop_id', '')
+  localStorage.setItem('noChainShop', '1')
+  void router.replaceAll('/pagesChainShop/list/index?switchChainShop=1')
+}
+
+const otherError = (code: unknown, message: string, reply: RecordedReply) => {
+  const { errorToast } = reply.requestInfo?.settings ?? {}
+  const wanted = typeof errorToast === 'function' ? errorToast() : errorToast
+  if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) toast(message)
+}
+
+/** The app's central answer to what the back end refuses, one for each page frame. */
+export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions) => {
+  let skipping = false
+  let renewing = false
+
+  /** Leaves for a state page after a moment, unless it is there already. */
+  const leaveFor = (path: string, code: unknown, prepare?: () => void) => {
+    if (skipping) return
+    skipping = true
+    setTimeout(() => {
+      prepare?.()
+      if (pagePaths().at(-1) !== path.slice(1)) {
+        void router.replaceAll({ path, query: { from: 'PageBox', error: String(code) } })
+      }
+      skipping = false
+    }, redirectDelay)
+  }
+
+  const memberDeleted = async () => {
+    if (renewing) return
+    renewing = true
+    try {
+      if (await resetSession()) {
+        store.commit('login/setLogin', false)
+        store.commit('login/setBind', false)
+      }
+    } catch (failure) {
+      console.log('No new session after the member was deleted', failure)
+    } finally {
+      renewing = false
+    }
+  }
+
+  return (reply: RecordedReply) => {
+    const { result = {} } = reply
+    const code = 'error' in result ? result.error : undefined
+    const message = result.message ?? ''
+    if (code === 0 || !reply.result) return
+    console.log('The back end refused a call', code, message, reply.requestInfo?.data.api)
+
+    if (code === apiErrorCodes.NEED_LOGIN_CODE) {
+      store.commit('login/setLogin', false)
+      store.commit('login/setModal', !noLogin())
+    } else if (code === apiErrorCodes.NEED_BIND_MOBILE_CODE) {
+      store.commit('login/setBind', false)
+      store.commit('login/setModal', true)
+    } else if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, code)) {
+      leaveFor('/pagesOthers/close/close', code, () => {
+        store.commit('setting/setCloseStatus', true)
+        toast(message)
+      })
+    } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
+      leaveFor('/pagesMemberAudit/index', code)
+    } else if (includesCode(apiErrorCodes.MEMBER_DELETE_CODE, code)) {
+      void memberDeleted()
+    } else if (includesCode(alwaysToast, code)) {
+      toast(message)
+    } else if (code === 200704) {
+      leaveWithoutPermission(message)
+    } else if (utils.is_chain_shop && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
+      chooseAnotherChainShop()
+    } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && code !== silent && message !== noSubShop) {
+      otherError(code, message, reply)
+    }
+  }
+}
