@@ -1,3 +1,4 @@
+import { store } from '@/store'
 import { decorateState } from '@/store/decorate/states'
 import { getDecorateModel, type ModelRequest } from '@/store/decorate/tools/getDecorateModel'
 import type { PageMixin } from './base/PageMixin'
@@ -18,6 +19,9 @@ interface Visit {
   path: string
   query?: Record<string, unknown>
 }
+
+/** Blocks that show the member at hand. */
+const memberBlocks = ['member', 'bindmobile', 'credit', 'distributor', 'blockgroup']
 
 /** Milliseconds in which a page comes to the front once. */
 const showTime = 1000
@@ -57,6 +61,10 @@ export class Decorator extends EventBus {
     this.isSetUp = true
     this.getModule('advs').setShow(null)
     this.getPage('index').setTopmenuActive(0)
+    store.watch(
+      ({ login }) => login.isLogin,
+      (isLogin) => isLogin === false && this.forgetMember(),
+    )
   }
 
   /** Tells which page is current, before it opens and when it has opened. */
@@ -68,7 +76,7 @@ export class Decorator extends EventBus {
     this.getPage(path).onShow()
   }
 
-  /** Loads the design of a page into its place in the store. */
+  /** Loads the design of the current page. */
   getDecorateModel(request: ModelRequest) {
     return getDecorateModel(request)
   }
@@ -97,6 +105,12 @@ export class Decorator extends EventBus {
   /** A field of a custom form has changed. */
   refreshForm(val: unknown) {
     this.setData({ formData: { val } })
+  }
+
+  /** The next to look at the pages is someone else. */
+  private forgetMember() {
+    for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
+    void this.getModule('diymenu').getCartNum()
   }
 
   private setData(change: Partial<typeof this.data>) {

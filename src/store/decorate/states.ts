@@ -70,7 +70,8 @@ export const goodDetailPageState = () => ({
   ...pageState(),
   /** True until the goods' data has arrived. */
   showSkeleten: true,
-  detailInfo: {} as Partial<GoodsDetailInfo>,
+  /** `merchant_service` names the customer services that the goods' merchant offers. */
+  detailInfo: {} as Partial<GoodsDetailInfo> & { merchant_service?: string[] },
   /** The options of the goods, and those of its activity. */
   optionsInfo: {} as Partial<GoodsOptionsInfo>,
   activeOptInfo: {} as Partial<GoodsOptionsInfo> & { activeName?: string },

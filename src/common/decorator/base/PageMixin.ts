@@ -96,6 +96,14 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     if (!deepCompare(this.data.pageInfo, store.state.decorate[this._config.store].pageInfo)) this.setData(['pageInfo'])
   }
 
+  /** Takes back the changes laid over blocks: those named, else all. */
+  clearPageInfo(keys = Object.keys(this.data.pageInfo)) {
+    const { pageInfo } = this.data
+    const held = keys.filter((key) => key in pageInfo)
+    for (const key of held) delete pageInfo[key]
+    if (held.length) this.setData(['pageInfo'])
+  }
+
   /** Deals the blocks of a design out to the body and the places around it; the design shown already changes nothing. */
   setPageList(list: DecorateComponent[]) {
     if (deepCompare(list, this.shownList)) return

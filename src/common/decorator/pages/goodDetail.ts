@@ -5,20 +5,7 @@ import { store } from '@/store'
 import { goodDetailPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../index'
-
-type Query = Record<string, unknown>
-
-/** What the page's address says, read from the query and from the code that the shopper scanned. */
-type GoodsParameters = Partial<Record<'goods_id' | 'liverId', string>>
-
-/** The parameters that a scanned code carries in one text. */
-const readScene = (scene: string): Query => {
-  const pairs = decodeURIComponent(decodeURIComponent(scene)).split('&')
-  const { custom_params, ...parameters }: Query = Object.fromEntries(pairs.map((pair) => pair.split('=')))
-  if (!custom_params) return parameters
-  const { liverId }: { liverId?: unknown } = JSON.parse(decodeURIComponent(String(custom_params)))
-  return { ...parameters, liverId }
-}
+import { parametersOf } from '../parameters'
 
 /** The detail of one goods. */
 export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
@@ -26,14 +13,18 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
     super({ store: 'goodDetailPage', pageType: 11, routes: ['/pagesGoods/detail/index'] }, goodDetailPageState())
   }
 
+  override onUnload() {
+    this.setData({ detailInfo: {}, showSkeleten: true })
+    this.clearForms()
+  }
+
   /** Reads the address of the page, and keeps the inviter that it names. */
-  getUrlParams({ query }: { path: string; query: Query }): GoodsParameters {
-    const parameters = { ...(query.scene ? readScene(String(query.scene)) : {}), ...query }
-    const { goods_id, liverId, inviter_id, i_id, iid } = parameters
+  getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
+    const { goods_id = '', liverId = '', inviter_id, i_id, iid } = parametersOf(query)
     const inviter = String(inviter_id || i_id || iid || '')
     // It travels in a header, which takes no other characters.
     if (/^[\x21-\x7e]+$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)
-    return { goods_id: String(goods_id ?? ''), liverId: String(liverId ?? '') }
+    return { goods_id: String(goods_id), liverId: String(liverId) }
   }
 
   /** Loads the goods of the page for the member at hand. */

@@ -24,9 +24,7 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
 
   clearAll() {
     this.clearForms()
-    // In place: the lazy list keeps the record.
-    for (const key of Object.keys(this.data.pageInfo)) delete this.data.pageInfo[key]
-    this.setData(['pageInfo'])
+    this.clearPageInfo()
     this.toggleShowSkeleten(true)
   }
 

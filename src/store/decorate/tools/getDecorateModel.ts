@@ -5,7 +5,9 @@ import { decorator } from '@/common/decorator'
 import { commissionDesign } from '@/common/decorator/designs/commission'
 import { merchantDesign } from '@/common/decorator/designs/merchant'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
+import { parametersOf } from '@/common/decorator/parameters'
 import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'
+import { deepCompare } from '@/common/util'
 import { localStorage, showToast } from '@/shell'
 import { store } from '@/store'
 
@@ -47,7 +49,8 @@ const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
 }
 
 /** Which of the designs of its type a page with this query shows. */
-export const designIdOf = (type: PageType, { pageId, previewId, id, shop }: Query) => {
+export const designIdOf = (type: PageType, query: Query) => {
+  const { pageId, previewId, id, shop } = parametersOf(query)
   if (type === 'merchant') return String(shop || localStorage.getItem('merchant__id') || '')
   if (type === 0 && pageId) return String(pageId)
   return previewId ? String(id || previewId).replace('/', '') : ''
@@ -111,40 +114,36 @@ const load = async (design: Design, key: string, force: boolean) => {
   }
 }
 
-/** The activity of the goods in the query; nothing when they can't be had. */
-const activityOf = (query: Query) =>
-  decorator
-    .getPage('goodDetail')
-    .getGoodDetail({ goodId: String(query.goods_id ?? '') })
-    .then(
-      ({ activity }) => getActivityName(activity),
-      () => undefined,
-    )
+/** The activity of the goods on their page; rejects when they can't be had. */
+const activityOf = async (path: string, query: Query) => {
+  const goodDetail = decorator.getPage('goodDetail')
+  const { goods_id = '' } = goodDetail.getUrlParams({ path, query })
+  const { activity } = await goodDetail.getGoodDetail({ goodId: goods_id })
+  return getActivityName(activity)
+}
 
-/** Loads the design of a page into its page object, once for all who ask meanwhile. Gives nothing when there is nothing to load. */
+/** Loads the design of the current page into its page object, once for all who ask meanwhile. Gives nothing when it is there. */
 export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRefresh = false }: ModelRequest) => {
+  // Who asks late may have left the screen: his design would replace the next page's.
+  const isCurrent = () => pagePath === decorator.data.pagePath && deepCompare(otherdata, decorator.data.pageQuery)
+  if (!isCurrent()) return undefined
   const type = decorator.getPageType(pagePath)
+  const refreshMenu = () => void decorator.getModule('diymenu').getDiymenu(type)
   if (type === -1) {
     const others = decorator.getPage('others')
     if (!others.data.isBottom.length) others.setPageList(createPageList({}))
-    void decorator.getModule('diymenu').getDiymenu(type)
-    return undefined
+    return refreshMenu()
   }
-  const query: Query = otherdata.scene
-    ? decorator.getPage('goodDetail').getUrlParams({ path: pagePath, query: otherdata })
-    : otherdata
-  const activity = type === 11 ? await activityOf(query) : ''
-  if (activity === undefined) return undefined
-  const design = { type, id: designIdOf(type, { ...decorator.data.pageQuery, ...query }), activity }
+  const activity = type === 11 ? await activityOf(pagePath, otherdata).catch(() => undefined) : ''
+  if (activity === undefined || !isCurrent()) return undefined
+
+  const design = { type, id: designIdOf(type, otherdata), activity }
   const key = Object.values(design).join()
   wanted.set(type, key)
-
   const last = held.get(type)
   const isHeld = last?.key === key && (!manyDesigns.includes(type) || Date.now() - last.since < visitTime)
-  if (isHeld && !forceRefresh) {
-    if (type !== 'merchant') void decorator.getModule('diymenu').getDiymenu(type)
-    return undefined
-  }
+  if (isHeld && !forceRefresh) return type === 'merchant' ? undefined : refreshMenu()
+
   const request = running.get(key) ?? load(design, key, forceRefresh)
   running.set(key, request)
   return request

@@ -1,0 +1,18 @@
+type Query = Record<string, unknown>
+
+/** A scanned code carries the parameters of its page in one text. */
+const readScene = (scene: string): Query => {
+  try {
+    const pairs = decodeURIComponent(decodeURIComponent(scene)).split('&')
+    const { custom_params, ...parameters }: Query = Object.fromEntries(pairs.map((pair) => pair.split('=')))
+    if (!custom_params) return parameters
+    const { liverId }: Query = JSON.parse(decodeURIComponent(String(custom_params)))
+    return { ...parameters, liverId }
+  } catch {
+    return {}
+  }
+}
+
+/** What the address of a page says, with what a scanned code adds. */
+export const parametersOf = (query: Query): Query =>
+  query.scene ? { ...readScene(String(query.scene)), ...query } : query
