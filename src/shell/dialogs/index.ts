@@ -1,6 +1,6 @@
 import ActionSheet from './ActionSheet.vue'
-import DialogBox from './DialogBox.vue'
 import { openLayer } from './layers'
+import QuestionBox from './QuestionBox.vue'
 
 export { dismissLayer } from './layers'
 export { default as ShellLayer } from './ShellLayer.vue'
@@ -15,7 +15,7 @@ interface Question {
 }
 
 /** Asks the shopper; true when he confirms. */
-export const showDialog = (question: Question): Promise<boolean> => openLayer(DialogBox, question, false)
+export const showDialog = (question: Question): Promise<boolean> => openLayer(QuestionBox, question, false)
 
 /** Lets the shopper choose; gives the index of the item, or -1 when he cancels. */
 export const showActionSheet = (items: string[]): Promise<number> => openLayer(ActionSheet, { items }, -1)

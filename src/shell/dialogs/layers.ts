@@ -1,5 +1,5 @@
 import { markRaw, shallowReactive, type Component } from 'vue'
-import { hideLoading, showLoading, showToast } from './signals'
+import { hideLoading, showLoading, showToast, signals } from './signals'
 
 /** What a component takes as properties and event handlers. */
 type Inputs<Box> = Box extends new (...parameters: never) => { $props: infer Props } ? Props : never
@@ -35,8 +35,9 @@ export const openLayer = <Box extends Component>(
       if (index >= 0) layers.splice(index, 1)
       resolve(answer)
     }
-    // It would cover the question.
+    // They would cover the question.
     hideLoading()
+    signals.toast = ''
     layers.push({
       id,
       component: markRaw(component),

@@ -1,0 +1,76 @@
+// @vitest-environment jsdom
+import { flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { dismissLayer, hideLoading, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
+import { openSheet } from './layers'
+
+const open = () => mount(ShellLayer, { global: { stubs: { 'theme-content': { template: '<div><slot /></div>' } } } })
+let shell: ReturnType<typeof open>
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  shell = open()
+})
+afterEach(() => {
+  vi.useRealTimers()
+  shell.unmount()
+})
+
+const tap = async (label: string) => {
+  await flushPromises()
+  await shell
+    .findAll('button')
+    .find((button) => button.text() === label)!
+    .trigger('click')
+}
+
+it.each([
+  ['确定', () => showDialog({ content: '删除地址？' }), true],
+  ['取消', () => showDialog({ content: '删除地址？' }), false],
+  ['从相册选择', () => showActionSheet(['拍照', '从相册选择']), 1],
+  ['取消', () => showActionSheet(['拍照', '从相册选择']), -1],
+])('a tap on %s answers', async (label, ask, answer) => {
+  const asked = ask()
+  await tap(label)
+  expect(await asked).toBe(answer)
+  expect(dismissLayer()).toBe(false)
+})
+
+it('going back closes the topmost question first', async () => {
+  const [below, above] = [showActionSheet(['拍照']), showDialog({ content: '允许使用相机？' })]
+  expect(dismissLayer()).toBe(true)
+  expect(await above).toBe(false)
+  expect(dismissLayer()).toBe(true)
+  expect(await below).toBe(-1)
+})
+
+it('a question is not covered by the loading state before it', async () => {
+  showLoading()
+  await flushPromises()
+  expect(shell.text()).toContain('加载中')
+  void showDialog({ content: '余额不足' })
+  await flushPromises()
+  expect(shell.text()).not.toContain('加载中')
+  dismissLayer()
+})
+
+it('a later toast stays for its own time', async () => {
+  showToast('已加入购物车')
+  vi.advanceTimersByTime(1500)
+  showToast('库存不足')
+  vi.advanceTimersByTime(1500)
+  await flushPromises()
+  expect(shell.text()).toBe('库存不足')
+  vi.advanceTimersByTime(500)
+  await flushPromises()
+  expect(shell.text()).toBe('')
+})
+
+it('a sheet that cannot be fetched counts as dismissed and leaves the page free', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const load = (): Promise<typeof import('./ActionSheet.vue')> => Promise.reject(new TypeError('offline'))
+  expect(await openSheet(load, { items: [] }, -1)).toBe(-1)
+  await flushPromises()
+  expect(shell.text()).toBe('网络不给力，请稍后再试')
+  hideLoading()
+})
