@@ -13,6 +13,8 @@ interface Reply {
   path: string
   data: Record<string, string>
   list: { total: number; list: unknown[] }
+  order: { id: number; pay_price: string }
+  status: string
   shop_type: string
   is_chain_shop: string
 }
@@ -108,6 +110,23 @@ it('names the two accounts when a number belongs to another member', async () =>
     bind_user: { id: 1 },
     bind_mobile: '13800000001',
   })
+})
+
+it('sells what is in the cart', async () => {
+  const app = shopper()
+  await app.login()
+  await app.post('/goods/cart/change-total', { goods_id: 6, option_id: 0, total: 2, mode: 1 })
+  const { order } = await app.post('/order/create/confirm', { is_cart: 1, dispatch_type: '10', deduct_credit: 1 })
+  const { balance } = (await app.get('/member/index/user-info')).data
+
+  const placed = (await app.post('/order/create/index', { dispatch_type: '10', deduct_credit: 1 })).order
+  expect(placed.pay_price).toBe(order.pay_price)
+  expect(await app.post('/pay/index/pay', { order_id: placed.id, pay_type: 'balance' })).toMatchObject({ error: 0 })
+
+  expect(await app.get('/goods/cart/get-count')).toMatchObject({ count: 0 })
+  expect((await app.get(`/order/detail/index?order_id=${placed.id}`)).status).toBe('10')
+  const paid = Number(balance) - Number((await app.get('/member/index/user-info')).data.balance)
+  expect(paid).toBeCloseTo(Number(order.pay_price))
 })
 
 it('serves an uploaded picture under the path that it returns', async () => {

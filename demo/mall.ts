@@ -6,7 +6,7 @@ import { cors } from 'hono/cors'
 import qs from 'qs'
 import { attachment } from './attachments'
 import { drawCode } from './codes'
-import { Refusal, refuse, type Visit } from './reply'
+import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
 import { memory, reset, sessionOf, shopOf, type OrderedReply } from './state'
 
@@ -34,7 +34,7 @@ const orderedBody = ({ error = 0, message = '', data }: OrderedReply) => ({
   message,
 })
 
-const visitOf = (context: Context<Environment>, data: Record<string, unknown>): Visit<never> => {
+const visitOf = (context: Context<Environment>, data: Record<string, unknown>): AnyVisit => {
   const state = shopOf(context.req.header('shop-id'))
   const session = sessionOf(state, context.req.header('session-id'))
   const shopper = state.members.find(({ id }) => id === session.memberId)

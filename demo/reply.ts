@@ -8,7 +8,9 @@ type RequestOf<Definition> = Definition extends { types?: { request: infer Reque
 type ReplyOf<Definition> = Definition extends { types?: { reply: infer Reply } } ? Reply : never
 
 /** What is left of a call's fields on the wire: texts, and whatever the caller left out is missing. */
-export type Sent<Value> = Value extends readonly (infer Item)[]
+export type Sent<Value> = unknown extends Value
+  ? unknown
+  : Value extends readonly (infer Item)[]
   ? Item extends object
     ? Sent<Item>[]
     : string | string[]
@@ -33,6 +35,9 @@ export interface Visit<Request = BackendRecord> {
   readonly member: Member
 }
 
+/** A call before its endpoint has said what its data are. */
+export type AnyVisit = Omit<Visit, 'data'> & { data: never }
+
 /** A reply is the record after `error` 0, or a whole response where no JSON is wanted. */
 type Answer<Reply> = (Reply & { message?: string }) | Response
 type Handler<Definition> = (
@@ -46,7 +51,7 @@ type Handlers = {
 export interface Route {
   method: 'GET' | 'POST'
   path: string
-  answer: (visit: Visit<never>) => unknown
+  answer: (visit: AnyVisit) => unknown
 }
 
 /** The replies to the endpoints of one table, by the endpoints' names. */

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import type { GoodsComment } from '@/api/records/comment'
+import { accountLog } from './seed/accountLog'
 import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
 import { contacts } from './seed/contacts'
+import { coupons, heldCoupons } from './seed/coupons'
 import { goods } from './seed/goods'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
@@ -13,6 +15,7 @@ import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
 import { refunds } from './seed/refunds'
 import { settings } from './seed/settings'
+import { teams } from './seed/teams'
 
 export type ShopId = 1 | 2 | 3
 
@@ -42,6 +45,7 @@ interface Footprint extends Favorite {
 
 const open = (shop: ShopId) => {
   const onSale = goods(shop)
+  const sales = activities(onSale)
   const addressBook = addresses()
   return {
     shop,
@@ -54,7 +58,11 @@ const open = (shop: ShopId) => {
     merchants: shop === 2 ? merchants() : [],
     goods: onSale,
     categories: categories(onSale),
-    activities: activities(onSale),
+    activities: sales,
+    teams: teams(sales),
+    coupons: coupons(onSale),
+    heldCoupons: heldCoupons(),
+    accountLog: accountLog(),
     chainShops: shop === 3 ? chainShops() : [],
     orders: orders(onSale, addressBook),
     refunds: refunds(),

@@ -1,4 +1,5 @@
 import { chainShop } from './chainShop'
+import { checkout } from './checkout'
 import { decorate } from './decorate'
 import { dropShop } from './dropShop'
 import { giftCard } from './giftCard'
@@ -11,9 +12,10 @@ import { refund } from './refund'
 import { session } from './session'
 import { setting } from './setting'
 import { signIn } from './signIn'
+import { team } from './team'
 import { upload } from './upload'
 
-const tables = [chainShop, decorate, dropShop, giftCard, good, login, member, order, others, refund, session, setting, signIn, upload]
+const tables = [chainShop, checkout, decorate, dropShop, giftCard, good, login, member, order, others, refund, session, setting, signIn, team, upload]
 
 /** Every call that the mall answers, by method and path. */
 export const routes = new Map(tables.flat().map((route) => [`${route.method} ${route.path}`, route]))

@@ -1,8 +1,9 @@
 import type { OrderStatus } from '@/api/records/order'
+import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { named, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
-import { never, type Order } from '../seed/orders'
+import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
 import { commentSetting, listedOrder, orderDetail, voucherOf } from '../views/orders'
 
@@ -10,10 +11,10 @@ type Shopper = Pick<Visit, 'state' | 'member'>
 
 /** The member's orders, the newest first. An unpaid order closes when its time is up. */
 export const ordersOf = ({ state, member }: Shopper) => {
-  for (const order of state.orders) {
-    if (order.status === '0' && order.auto_close_time !== never && order.auto_close_time < fromNow()) close(order, '超时未支付，系统自动关闭')
-  }
-  return ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
+  const own = ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
+  for (const order of own)
+    if (order.status === '0' && order.auto_close_time < fromNow()) close({ state, member }, order, '超时未支付，系统自动关闭')
+  return own
 }
 
 export const orderOf = (visit: Shopper, id: string | undefined) => named(ordersOf(visit), id, '订单不存在')
@@ -24,7 +25,10 @@ export const setStatus = (order: Order, status: OrderStatus) => {
   return {}
 }
 
-const close = (order: Order, cancel_reason: string) => {
+const close = ({ state, member }: Shopper, order: Order, cancel_reason: string) => {
+  const coupon = state.heldCoupons.find(({ id }) => id === order.coupon_id)
+  if (coupon) coupon.is_used = false
+  if (order.spent_credit) book(state, member, 'credit', order.spent_credit, { status: 23, status_text: '订单取消返还' })
   order.cancel_reason = cancel_reason
   return setStatus(order, '-1')
 }
@@ -55,7 +59,7 @@ export const order = replies('orderApi', {
   cancelOrder(visit) {
     const order = orderOf(visit, visit.data.id)
     if (order.status !== '0') throw refuse(221001, '订单已支付，不能取消')
-    return close(order, '买家取消订单')
+    return close(visit, order, '买家取消订单')
   },
 
   deleteOrder(visit) {

@@ -13,6 +13,11 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   pick_up_point_id: number
   /** What the buyer shows there. */
   code: string
+  /** What was spent on it beside the price, given back when the order is cancelled. */
+  coupon_id?: number | string
+  spent_credit?: number
+  /** The team in which the goods were bought. */
+  team_id?: number
   is_deleted?: boolean
 }
 

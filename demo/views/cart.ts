@@ -2,20 +2,22 @@ import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Goods } from '../seed/goods'
 import type { CartItem, State } from '../state'
 
-const optionOf = (goods: Goods, id: number) => Object.entries(goods.options).find(([, option]) => option.id === id)
-
-/** The titles of the values that make an option. */
-const optionTitle = (goods: Goods, key: string) =>
-  goods.specs.map(({ items }) => items.find(({ id }) => key.split(',').includes(id))?.title).join('，')
+/** An option with the titles of the values that make it. */
+export const optionOf = (goods: Goods, id: number) => {
+  const [key, option] = Object.entries(goods.options).find(([, candidate]) => candidate.id === id) ?? []
+  const values = key?.split(',') ?? []
+  const titles = goods.specs.flatMap(({ items }) => items.filter((item) => values.includes(item.id)).map(({ title }) => title))
+  return { option, title: titles.join('，') }
+}
 
 const rowOf = (item: CartItem, goods: Goods): CartRow => {
-  const [key, option] = optionOf(goods, item.option_id) ?? ['', undefined]
+  const { option, title } = optionOf(goods, item.option_id)
   return {
     id: item.id,
     goods_id: goods.id,
     option_id: item.option_id,
     title: goods.title,
-    option_title: key && optionTitle(goods, key),
+    option_title: title,
     thumb: option?.thumb || goods.thumb,
     price: option?.price ?? goods.price,
     total: item.total,

@@ -4,11 +4,12 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
 import { activityOf, optionPrice, salesOf, statusOf } from './activities'
+import { openTeams } from './teams'
 
 /** What members of the higher levels pay, as a part of the price. */
 const memberShares: Record<string, number> = { 2: 0.98, 3: 0.95 }
 
-const memberPrice = (price: string, member?: Member) => {
+export const memberPrice = (price: string, member?: Member) => {
   const share = member && memberShares[member.level_id]
   return share ? money(Number(price) * share) : undefined
 }
@@ -23,6 +24,9 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
   const { specs, options, ...record } = goods
   const merchant = state.merchants.find(({ id }) => id === goods.sub_shop_id)
   const activity = activityOf(state, goods)
+  const sales = salesOf(state, goods)
+  const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
+  if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) => memberPrice(full, member))
   return {
     data: {
@@ -39,7 +43,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
       buy_num: 0,
     },
     activity: {
-      ...salesOf(state, goods),
+      ...sales,
       member_price: price && min_price && max_price ? { price, min_price, max_price } : undefined,
       full_deduct: [
         { enough: '199.00', deduct: '20.00' },

@@ -67,7 +67,7 @@ export const orderApi = {
   /** Whether the selected goods can be sent in one way; else they come grouped by the ways. */
   preOrderCreate: post<
     { goods_id: Id[]; type?: string; is_pop?: '1' },
-    { is_success: Numeric; dispatch_type?: string; count_info?: BackendRecord; goods_data?: BackendRecord }
+    { is_success: Numeric; dispatch_type?: string[]; count_info?: BackendRecord; goods_data?: BackendRecord }
   >('/goods/cart/check-select'),
   /** `presell_pay_type` 0 the deposit, 1 the rest. */
   getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(

@@ -1,0 +1,80 @@
+import type { TeamReply } from '@/api/records/team'
+import { fromNow } from '../clock'
+import { codeOf } from '../codes'
+import { named, ownedBy, pageOf } from '../lists'
+import { replies, type Visit } from '../reply'
+import { priceIn, statusOf } from '../views/activities'
+import { listed } from '../views/goods'
+import { isComplete, isIn } from '../views/teams'
+
+type TeamVisit = Pick<Visit, 'state' | 'member' | 'origin'> & { data: { team_id?: string } }
+
+const pageOfTeam = (kind: string, id: string | number | undefined) => `/pagesGoods/${kind}/detail?team_id=${id}`
+
+const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
+  const team = named(state.teams, data.team_id, '团不存在')
+  const activity = named(state.activities, String(team.activity_id))
+  const goods = named(state.goods, String(team.goods_id))
+  const { end_time, ladder, members, size } = team
+  return {
+    team_detail: {
+      id: team.id,
+      success: isComplete(team) ? '1' : end_time > fromNow() ? '0' : '2',
+      end_time,
+      count: members.length,
+      success_num: size,
+      is_ladder: ladder ? 1 : 0,
+      ladder,
+      leader_id: members[0].member_id,
+      is_leader: members[0].member_id === member.id ? 1 : 0,
+      is_join: isIn(team, member) ? 1 : 0,
+      order_id: ownedBy(state.orders, member).find(({ team_id }) => team_id === team.id)?.id,
+      invite_url: `${origin}${pageOfTeam(activity.name, team.id)}`,
+    },
+    activity: { activity_id: activity.id, status: statusOf(activity) },
+    crew_list: members,
+    goods: {
+      ...listed(state, goods, member),
+      activity_price: priceIn(activity, goods.price),
+      activity_stock: 60,
+      price_range: { min_price: priceIn(activity, goods.min_price) },
+    },
+  }
+}
+
+const code = (kind: string) => (visit: { origin: string; data: { team_id?: string } }) => ({
+  patch: codeOf(visit.origin, pageOfTeam(kind, visit.data.team_id)),
+})
+
+export const team = replies('orderApi', {
+  groupsOrder: teamReply,
+  groupsRebateOrder: (visit) => ({ ...teamReply(visit), settings: {} }),
+  groupsFissionOrder: (visit) => ({ ...teamReply(visit), settings: {} }),
+
+  groupsFissionList({ data, state, member }) {
+    const own = state.teams.filter((item) => isIn(item, member) && named(state.activities, String(item.activity_id)).name === 'groupsFission')
+    const wanted = own.filter((item) => (data.status === '1' ? !isComplete(item) : data.status === '2' && isComplete(item)))
+    const { list, ...page } = pageOf(wanted, data.page)
+    return {
+      ...page,
+      list: list.map(({ id, activity_id, goods_id, members }) => {
+        const { title, thumb } = named(state.goods, String(goods_id))
+        return {
+          team_id: id,
+          activity_title: named(state.activities, String(activity_id)).title,
+          goods_thumb: thumb,
+          goods_title: title,
+          crew_list: members,
+          is_fission: 0,
+          is_fission_leader: members[0].member_id === member.id ? 1 : 0,
+        }
+      }),
+    }
+  },
+
+  getWxGroupsQrcode: code('groups'),
+  getWxGroupsRebateQrcode: code('groupsRebate'),
+  getWxGroupsFissionQrcode: code('groupsFission'),
+
+  getGroupsRebate: ({ data }) => ({ data: { id: Number(data.order_id), type: 2, create_time: fromNow(), rebate_data: '6.80' } }),
+})

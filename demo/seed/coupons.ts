@@ -1,0 +1,64 @@
+import type { CouponDetail } from '@/api/records/coupon'
+import { fromNow } from '../clock'
+import type { Goods } from './goods'
+
+export interface Coupon extends CouponDetail {
+  id: number
+}
+
+/** A coupon that a member has received. */
+export interface HeldCoupon {
+  id: number
+  member_id: number
+  coupon_id: number
+  end_time: string
+  is_used: boolean
+}
+
+const amount = (id: number, coupon_name: string, off: string, enough: string, more: Partial<Coupon> = {}): Coupon => ({
+  id,
+  coupon_name,
+  content: Number(enough) ? `满${Number(enough)}元可用` : '无门槛使用',
+  coupon_sale_type: '1',
+  discount_price: off,
+  enough,
+  time_limit: '0',
+  start_time: fromNow({ days: -3 }),
+  end_time: fromNow({ days: 27 }),
+  limit_day: '0',
+  sub_shop_id: 0,
+  is_free: '1',
+  balance: '0.00',
+  credit: '0',
+  goods_limit: '0',
+  goods: [],
+  limit_member: '0',
+  get_max_type: '1',
+  get_max: 1,
+  default_description: '1. 每个订单限用一张优惠券；2. 优惠券不可兑换现金；3. 订单取消后，未过期的优惠券将退回账户。',
+  description: '',
+  ...more,
+})
+
+export const coupons = (goods: Goods[]): Coupon[] => [
+  amount(1, '新人见面礼', '20.00', '99.00', { time_limit: '1', limit_day: '7' }),
+  amount(2, '满199减30', '30.00', '199.00'),
+  amount(3, '无门槛立减券', '5.00', '0.00', { get_max: 3 }),
+  amount(4, '全场8.8折', '8.80', '59.00', { coupon_sale_type: '2' }),
+  amount(5, `${goods[0].department}专享券`, '40.00', '299.00', {
+    goods_limit: '1',
+    goods: goods.filter(({ department }) => department === goods[0].department).slice(0, 6).map(({ id, title, thumb }) => ({ id, title, thumb })),
+  }),
+  amount(6, '会员日大额券', '100.00', '699.00', { is_free: '0', balance: '9.90', credit: '0' }),
+  amount(7, '积分兑换券', '15.00', '88.00', { is_free: '0', balance: '0.00', credit: '200' }),
+  amount(8, '金卡会员专享', '50.00', '300.00', { limit_member: ['金卡会员'] }),
+]
+
+export const heldCoupons = (): HeldCoupon[] =>
+  [2, 3, 4, 8, 1, 3, 2].map((coupon_id, index) => ({
+    id: index + 1,
+    member_id: 1,
+    coupon_id,
+    is_used: index === 4 || index === 5,
+    end_time: index === 6 ? fromNow({ days: -5 }) : fromNow({ days: 6 + index * 4 }),
+  }))
