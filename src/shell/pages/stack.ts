@@ -40,8 +40,8 @@ export const topPage = (): Page | undefined => stack[stack.length - 1]
 export const pagePaths = () => stack.map((page) => page.route.path.slice(1))
 
 /** The page in which a component stands. */
-export const pageOf = (component: ComponentPublicInstance): Page | undefined => {
-  for (let at: ComponentPublicInstance | null = component; at; at = at.$parent) {
+export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Page | undefined => {
+  for (let at: typeof component | null = component; at; at = at.$parent) {
     const page = stack.find((open) => open.screen === at)
     if (page) return page
   }

@@ -1,0 +1,68 @@
+/**
+ * Opens a page of the running app at phone size and saves a screenshot beside the console's errors:
+ * `npm run look -- /pagesLogin/index [--member] [--full] [--wait 500]`
+ */
+import { mkdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { chromium } from '@playwright/test'
+import { installChromium } from './environment.mjs'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    member: { type: 'boolean' },
+    full: { type: 'boolean' },
+    wait: { type: 'string', default: '800' },
+  },
+})
+const path = positionals[0] ?? '/'
+const origin = `http://localhost:${process.env.PORT ?? 5173}`
+const file = `screenshots/${path.replace(/^\//, '').replace(/[^\w-]+/g, '_') || 'home'}.png`
+
+const browser = await chromium.launch({ executablePath: installChromium() })
+const page = await browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true })
+const problems: string[] = []
+page.on('console', (message) => {
+  if (['error', 'warning'].includes(message.type())) problems.push(`${message.type()}: ${message.text()}`)
+})
+page.on('pageerror', (error) => problems.push(`error: ${error.stack ?? error.message}`))
+page.on('requestfailed', (request) => problems.push(`no answer: ${request.url()}`))
+page.on('response', (answer) => {
+  if (answer.status() >= 400) problems.push(`${answer.status()}: ${answer.url()}`)
+})
+
+if (values.member) {
+  const session = await logIn()
+  await page.addInitScript((id) => localStorage.setItem('session-id', id), session)
+}
+await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
+await page.waitForTimeout(Number(values.wait))
+if (values.full) {
+  // The page scrolls inside the phone: a phone as high as the page shows it whole.
+  const height = await page.evaluate(() => {
+    const scroller = [...document.querySelectorAll('.page-scroller')].at(-1)
+    return scroller ? scroller.scrollHeight + 60 : innerHeight
+  })
+  await page.setViewportSize({ width: 375, height: Math.max(812, height) })
+  await page.waitForTimeout(Number(values.wait))
+}
+mkdirSync('screenshots', { recursive: true })
+await page.screenshot({ path: file })
+await browser.close()
+console.log([file, ...new Set(problems)].join('\n'))
+
+/** A session in which the first demo member is logged in. */
+async function logIn() {
+  const call = async (api: string, session: string, fields: Record<string, string>) => {
+    const answer = await fetch(`${origin}/mall${api}`, {
+      method: 'POST',
+      headers: { 'session-id': session, 'shop-id': process.env.SHOP ?? '1' },
+      body: new URLSearchParams(fields),
+    })
+    return (await answer.json()) as { data?: Record<string, string> }
+  }
+  const { data } = await call('/member/index/get-session-id', '', { cache: '100' })
+  const session = data?.['session-id'] ?? ''
+  await call('/member/index/login', session, { mobile: '13800000001', password: 'mall2026', type: 'wap' })
+  return session
+}
