@@ -95,6 +95,8 @@ export const settings = (shop: ShopId): SystemSetting => {
         open: '1',
         style_model: '2',
         advanced_copyright: '0',
+        url_type: '2',
+        url: '',
         style1: copyright,
         style2: copyright,
         style3: copyright,

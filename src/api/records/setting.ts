@@ -104,6 +104,9 @@ export interface Copyright {
   /** Picks one of the three styles. */
   style_model: '1' | '2' | '3'
   advanced_copyright: Flag
+  /** Where a tap on the footer leads: "1" to `url`, which the app does not open, "2" to the contact page. */
+  url_type?: '1' | '2'
+  url?: string
   style1: CopyrightStyle
   style2: CopyrightStyle
   style3: CopyrightStyle
