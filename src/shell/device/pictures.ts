@@ -37,12 +37,14 @@ const draw = (picture: HTMLImageElement, { width, height }: Size, type: string) 
     const canvas = document.createElement('canvas')
     Object.assign(canvas, { width, height })
     const context = canvas.getContext('2d')
-    if (type === 'image/jpeg' && context) {
+    const failed = () => reject(new Error('The picture could not be drawn'))
+    if (!context) return failed()
+    if (type === 'image/jpeg') {
       context.fillStyle = '#fff'
       context.fillRect(0, 0, width, height)
     }
-    context?.drawImage(picture, 0, 0, width, height)
-    canvas.toBlob((file) => (file ? resolve(file) : reject(new Error('The picture could not be drawn'))), type, 0.82)
+    context.drawImage(picture, 0, 0, width, height)
+    canvas.toBlob((file) => (file ? resolve(file) : failed()), type, 0.82)
   })
 
 /** A photo of today's phones is far heavier than the mall accepts. An animation would stand still: it stays as it is. */

@@ -17,7 +17,7 @@ it('hands on messages, and taps on its own notices', async () => {
   window.dispatchEvent(new CustomEvent('push', { detail: { payload: { page: '/pagesOrder/list' } } }))
   expect(received).toHaveBeenCalledWith({ payload: { page: '/pagesOrder/list' }, type: 'receive' })
 
-  const shell = mount(ShellLayer, { global: { stubs: { 'theme-content': { template: '<div><slot /></div>' } } } })
+  const shell = mount(ShellLayer)
   push.notify({ title: '订单已发货', content: '点击查看物流', payload: '/pagesOrder/list' })
   await shell.vm.$nextTick()
   await shell.get('button').trigger('click')

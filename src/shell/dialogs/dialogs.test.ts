@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { dismissLayer, hideLoading, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
+import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { openSheet } from './layers'
 
-const open = () => mount(ShellLayer, { global: { stubs: { 'theme-content': { template: '<div><slot /></div>' } } } })
+const open = () => mount(ShellLayer)
 let shell: ReturnType<typeof open>
 
 beforeEach(() => {
@@ -72,5 +72,4 @@ it('a sheet that cannot be fetched counts as dismissed and leaves the page free'
   expect(await openSheet(load, { items: [] }, -1)).toBe(-1)
   await flushPromises()
   expect(shell.text()).toBe('网络不给力，请稍后再试')
-  hideLoading()
 })
