@@ -6,6 +6,13 @@ import { goodDetailPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../index'
 import { parametersOf } from '../parameters'
+import type { DecorateComponent } from '../types'
+
+const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
+  ...block,
+  params: { ...block.params, video: '', video_thumb: '' },
+  data: [],
+})
 
 /** The detail of one goods. */
 export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
@@ -16,6 +23,12 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
   override onUnload() {
     this.setData({ detailInfo: {}, showSkeleten: true })
     this.clearForms()
+  }
+
+  /** The page has a bar of its own in place of the menu, and never shows the designer's sample pictures. */
+  override setPageList(list: DecorateComponent[]) {
+    const blocks = list.filter(({ id }) => id !== 'diymenu')
+    super.setPageList(blocks.map((block) => (block.id === 'detail_swipe' ? withoutPictures(block) : block)))
   }
 
   /** Reads the address of the page, and keeps the inviter that it names. */

@@ -2,6 +2,7 @@ import type { ActivityName } from '@/api/records/activity'
 import { api, succeeded } from '@/api'
 import { getActivityName } from '@/common/activity'
 import { decorator } from '@/common/decorator'
+import { getActivityDetailPage } from '@/common/decorator/designs/activityDetail'
 import { commissionDesign } from '@/common/decorator/designs/commission'
 import { merchantDesign } from '@/common/decorator/designs/merchant'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
@@ -60,7 +61,8 @@ export const designIdOf = (type: PageType, query: Query) => {
 const readTemplate = (template: string): DecorateComponent[] =>
   (JSON.parse(template) as (DecorateComponent & { isShow?: unknown })[]).filter(({ isShow }) => isShow)
 
-const fetchDesign = async ({ type, id }: Design, cache: number): Promise<DecoratePage> => {
+const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promise<DecoratePage> => {
+  if (activity) return getActivityDetailPage(activity)
   const settings = { cache, errorToast: false } as const
   if (type === 'merchant') {
     const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)

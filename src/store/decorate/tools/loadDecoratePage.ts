@@ -15,7 +15,7 @@ export const routePreload = ({ path, query = {} }: { path: string; query?: Query
   const end = () => {
     if (preloading === goods_id) preloading = undefined
   }
-  goodDetail.getDetail(goods_id, liverId).then(end, end)
+  goodDetail.getDetail(goods_id, liverId || undefined).then(end, end)
 }
 
 /** Makes a page current and loads its design: before a navigation to it, and with `force` on a refresh. */

@@ -1,0 +1,117 @@
+// @vitest-environment jsdom
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { decorator } from '@/common/decorator'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+import { createPageList } from '../pageList'
+import type { DecorateComponent } from '../types'
+
+const { getCartNum, decorateNewMenu } = vi.hoisted(() => ({ getCartNum: vi.fn(), decorateNewMenu: vi.fn() }))
+vi.mock('@/api', () => ({
+  api: { goodApi: { getCartNum }, decorateApi: { decorateNewMenu } },
+  succeeded: ({ error }: { error: number }) => error === 0,
+}))
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 0 })
+  vi.clearAllMocks()
+})
+
+describe('the bottom menu', () => {
+  const diymenu = decorator.getModule('diymenu')
+  const badges = () => [0, 10, 11, 12, 20, -1].map((page) => decorator.getPage(page).data.pageInfo.diymenu?.cart_num)
+
+  it('counts the cart on every page, and nothing for a guest', async () => {
+    getCartNum.mockResolvedValue({ error: 0, count: '5' })
+    store.commit('login/setLogin', true)
+    await diymenu.getCartNum()
+    expect(badges()).toEqual([5, 5, 5, 5, 5, 5])
+    expect(decorator.getPage('goodDetail').data.pageInfo.detail_navbar?.params?.badge).toBe(5)
+    store.commit('login/setLogin', false)
+    await diymenu.getCartNum()
+    expect(badges()).toEqual([0, 0, 0, 0, 0, 0])
+    store.commit('login/setLogin', true)
+    await diymenu.getCartNum()
+    expect(badges()).toEqual([5, 5, 5, 5, 5, 5])
+  })
+
+  it('is that of custom pages for those alone, and stays when none is to be had', async () => {
+    const item = { text: '首页', target_url: '/pages/index/index', child: [] }
+    decorateNewMenu.mockResolvedValueOnce({ error: 0, menu: { content: { cart_number: '0', items: [item] } } })
+    await diymenu.getDiymenu('/pagesCustom/index/index')
+    decorateNewMenu.mockRejectedValueOnce(new Error('offline'))
+    await expect(diymenu.getDiymenu(10)).resolves.toBeUndefined()
+    expect(decorateNewMenu.mock.calls).toEqual([[{ type: 0 }], [{ type: 10 }]])
+    expect(decorator.getPage('custom').data.pageInfo.diymenu?.items).toEqual([item])
+  })
+})
+
+describe('the follow bar', () => {
+  const week = 7 * 24 * 60 * 60 * 1000
+  const followbar = decorator.getModule('followbar')
+  const bar = (showtype: string): DecorateComponent<'followbar'> => ({
+    id: 'followbar',
+    type: 'followbar',
+    _comIndex_: 'followbar',
+    params: { showtype },
+    style: {},
+  })
+  const isShown = () => decorator.getPage(12).data.pageInfo.followbar?.show
+
+  it.each([
+    ['2', false],
+    ['1', true],
+  ])('of type %s, once closed, shows on the next load: %s', (showtype, shows) => {
+    store.commit('login/setUserInfo', { id: 8 })
+    const page = decorator.getPage(12)
+    page.setPageList(createPageList({ error: 0, page: { content: [bar(showtype)] } }))
+    followbar.close(12, showtype)
+    expect(isShown()).toBe(false)
+    followbar.beforeCreate(bar(showtype), 12)
+    expect(isShown()).toBe(shows)
+    vi.setSystemTime(week + 1)
+    followbar.closeFollowbar(12)
+    expect(isShown()).toBe(true)
+  })
+})
+
+describe('the pop-up advert', () => {
+  const advs = decorator.getModule('advs')
+  const advert = (fields: object): DecorateComponent<'advs'> => ({
+    id: 'advs',
+    type: 'advs',
+    _comIndex_: 'advs',
+    items: [],
+    style: 'default',
+    is_open: '1',
+    ...fields,
+  })
+  const { data } = advs
+
+  it('shows again only after its interval, and counts down only while it shows', () => {
+    localStorage.setItem('advsCloseTime', '1')
+    const held = advert({ show_type: 1, intervals: 30, shudown_time: 5 })
+    vi.setSystemTime(10 * 60000)
+    advs.setShow(null)
+    advs.init(held)
+    vi.advanceTimersByTime(6000)
+    expect(data.show).toBe(false)
+    expect(localStorage.getItem('advsCloseTime')).toBe('1')
+
+    vi.setSystemTime(31 * 60000)
+    advs.setShow(null)
+    advs.init(held)
+    expect(data.show).toBe(true)
+    vi.advanceTimersByTime(4000)
+    expect(data).toMatchObject({ show: true, leftTime: 1 })
+    vi.advanceTimersByTime(1000)
+    expect(data.show).toBe(false)
+  })
+
+  it('is decided once: a later page neither brings it back nor starts it anew', () => {
+    advs.setShow(null)
+    advs.init()
+    advs.init(advert({}))
+    expect(data.show).toBe(false)
+  })
+})
