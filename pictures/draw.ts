@@ -1,6 +1,5 @@
 import { createRequire } from 'node:module'
-import { themePresets } from '../src/store/themePresets.ts'
-import { blur, cast, circle, clip, colours, gradient, line, lit, mix, path, place, rect, words } from './paint.ts'
+import { cast, circle, clip, colours, gradient, line, lit, mix, path, place, rect, words } from './paint.ts'
 
 /** Things of the shop, each drawn 100 wide around its middle and put in place with `place`. */
 
@@ -29,7 +28,8 @@ export const coin = (sign = '¥') =>
 
 /** A ticket with bitten edges, its stub to the left. */
 export const coupon = (sign = '¥', from: string = colours.coral, to: string = colours.red) => {
-  const shape = 'M-42-30H-22a6 6 0 0 0 12 0H42a8 8 0 0 1 8 8V22a8 8 0 0 1-8 8H-10a6 6 0 0 0-12 0H-42a8 8 0 0 1-8-8V-22a8 8 0 0 1 8-8Z'
+  const shape =
+    'M-42-30H-22a6 6 0 0 0 12 0H42a8 8 0 0 1 8 8V22a8 8 0 0 1-8 8H-10a6 6 0 0 0-12 0H-42a8 8 0 0 1-8-8V-22a8 8 0 0 1 8-8Z'
   return (
     `<g filter="${lit({ depth: 3, light: 0.45 })}">${path(shape, gradient(35, from, to))}</g>` +
     line('M-16-18V18', '#fff', 2, 'stroke-dasharray="1 5" opacity=".85"') +
@@ -44,8 +44,7 @@ export const coupon = (sign = '¥', from: string = colours.coral, to: string = c
 export const sparkle = (colour: string = colours.gold) =>
   path('M0-50C6-14 14-6 50 0 14 6 6 14 0 50-6 14-14 6-50 0-14-6-6-14 0-50Z', colour)
 
-export const cloud = (colour = '#fff') =>
-  path('M-30 22a20 20 0 0 1-2-40A27 27 0 0 1 18-18 21 21 0 0 1 30 22Z', colour)
+export const cloud = (colour = '#fff') => path('M-30 22a20 20 0 0 1-2-40A27 27 0 0 1 18-18 21 21 0 0 1 30 22Z', colour)
 
 /** Three leaves at the edge of a scene. */
 export const sprig = (from = '#9ADFB4', to = '#4CBF83') =>
@@ -75,7 +74,7 @@ const shutter =
 export const shop = ({ stripe = colours.coral, closed = false } = {}) => {
   const stripes = [-45, -27, -9, 9, 27].map((x, index) => {
     const colour = index % 2 ? gradient(90, '#FFFFFF', '#F1E8EA') : gradient(90, stripe, colours.red)
-    return path(`M${x}-34h18l${x * 0.1 + 1} 26a9.400 9 0 0 1-${18 + 1.8} 0Z`, colour)
+    return path(`M${x}-34h18l${x * 0.1 + 1} 26a9.4 9 0 0 1-${18 + 1.8} 0Z`, colour)
   })
   return (
     `<g filter="${lit({ depth: 3, light: 0.8, shade: 0.16, tint: '#6A5A90' })}">${rect(-40, -22, 80, 66, 5, gradient(60, '#FFFFFF', '#E6E8F3'))}</g>` +
@@ -89,7 +88,8 @@ export const openBox = () => {
   const edge = (colour: string) => `stroke="${colour}" stroke-width="3" stroke-linejoin="round"`
   return (
     path('M-40-8L0-24 40-8 0 8Z', gradient(90, '#8A5530', '#B77A49'), edge('#A66C3F')) +
-    path('M-40-8L0-24-13-38-51-20Z', '#E9B27C', edge('#E9B27C')) + path('M0-24L40-8 51-20 13-38Z', '#DDA26B', edge('#DDA26B')) +
+    path('M-40-8L0-24-13-38-51-20Z', '#E9B27C', edge('#E9B27C')) +
+    path('M0-24L40-8 51-20 13-38Z', '#DDA26B', edge('#DDA26B')) +
     path('M-40-6L0 10V45L-40 29Z', gradient(60, '#F3C391', '#E0A36A'), edge('#E8B07A')) +
     path('M0 10L40-6V29L0 45Z', gradient(60, '#D99A62', '#BF7D47'), edge('#CB8A54')) +
     path('M-40-8L0 8-13 22-52 5Z', gradient(45, '#FFDDB5', '#F2C08C'), edge('#F8CD9E')) +
@@ -97,11 +97,22 @@ export const openBox = () => {
   )
 }
 
+/** A phone with a greeting on its screen. */
+export const phone = (colour: string = colours.red) =>
+  `<g filter="${lit({ depth: 3, light: 0.5, tint: '#1A1A40' })}">${rect(-27, -48, 54, 96, 11, gradient(60, '#6C7296', '#3B3F5C'))}</g>` +
+  rect(-22, -42, 44, 84, 7, gradient(70, '#FFFFFF', mix(colour, '#FFFFFF', 0.72))) +
+  rect(-7, -39, 14, 3.5, 1.75, '#3B3F5C') +
+  circle(0, -10, 11, gradient(60, mix(colour, '#FFFFFF', 0.35), colour)) +
+  line('M-5-10l4 4 7-7', '#fff', 3) +
+  rect(-13, 10, 26, 5, 2.5, mix(colour, '#FFFFFF', 0.45)) +
+  rect(-13, 22, 26, 9, 4.5, colour)
+
 /** A padlock. */
 export const padlock = () =>
   line('M-18-6V-22a18 18 0 0 1 36 0V-6', gradient(60, '#E3E6F3', '#A5ABC6'), 9) +
   `<g filter="${lit({ depth: 4, light: 0.7, tint: '#B85A00' })}">${rect(-34, -10, 68, 56, 14, gradient(60, '#FFE07A', '#FFB52A'))}</g>` +
-  circle(0, 12, 7, '#A85A0A') + rect(-3, 12, 6, 18, 3, '#A85A0A')
+  circle(0, 12, 7, '#A85A0A') +
+  rect(-3, 12, 6, 18, 3, '#A85A0A')
 
 /** A round mark that all went well. */
 export const tick = (from = '#7CE0A3', to = '#22B45E') =>
@@ -114,23 +125,42 @@ export const moon = () => path('M14-46A48 48 0 1 0 46 22 40 40 0 0 1 14-46Z', gr
 /** Paper that rains after a success, in a field 100 wide. */
 export const confetti = () => {
   const scraps: [number, number, number, string][] = [
-    [-46, -8, 30, colours.gold], [-34, -34, 70, colours.sky], [-14, -42, 15, colours.coral], [18, -42, 120, colours.mint],
-    [38, -30, 40, colours.gold], [48, -4, 80, colours.coral], [-50, 24, 100, colours.mint], [50, 26, 10, colours.violet],
+    [-46, -8, 30, colours.gold],
+    [-34, -34, 70, colours.sky],
+    [-14, -42, 15, colours.coral],
+    [18, -42, 120, colours.mint],
+    [38, -30, 40, colours.gold],
+    [48, -4, 80, colours.coral],
+    [-50, 24, 100, colours.mint],
+    [50, 26, 10, colours.violet],
   ]
-  return scraps.map(([x, y, turn, colour]) => `<rect x="-2" y="-4" width="4" height="8" rx="1.5" fill="${colour}" transform="translate(${x} ${y}) rotate(${turn})"/>`).join('')
+  return scraps
+    .map(
+      ([x, y, turn, colour]) =>
+        `<rect x="-2" y="-4" width="4" height="8" rx="1.5" fill="${colour}" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+    )
+    .join('')
 }
 
 /** The wheel of the lucky draw, on its foot. */
 export const wheel = () => {
   const slices = Array.from({ length: 8 }, (_, index) => {
     const colour = index % 2 ? '#FFF6E5' : index % 4 ? colours.gold : colours.coral
-    return `<path d="M0 0L-13.400-32.300A35 35 0 0 1 13.400-32.300Z" fill="${colour}" transform="rotate(${index * 45})"/>`
+    return `<path d="M0 0L-13.4-32.3A35 35 0 0 1 13.4-32.3Z" fill="${colour}" transform="rotate(${index * 45})"/>`
   })
-  const lamps = Array.from({ length: 12 }, (_, index) => `<circle cy="-39.500" r="2" fill="#FFF3C4" transform="rotate(${index * 30})"/>`)
+  const lamps = Array.from(
+    { length: 12 },
+    (_, index) => `<circle cy="-39.5" r="2" fill="#FFF3C4" transform="rotate(${index * 30})"/>`,
+  )
   return (
-    path('M-14 30H14L24 48H-24Z', gradient(90, '#D8371F', '#F2583C'), 'stroke="#E2452B" stroke-width="4" stroke-linejoin="round"') +
+    path(
+      'M-14 30H14L24 48H-24Z',
+      gradient(90, '#D8371F', '#F2583C'),
+      'stroke="#E2452B" stroke-width="4" stroke-linejoin="round"',
+    ) +
     `<g transform="translate(0 -6)"><g filter="${lit({ depth: 3 })}">${circle(0, 0, 44, gradient(60, '#FF8E70', '#EE3A28'))}</g>` +
-    slices.join('') + lamps.join('') +
+    slices.join('') +
+    lamps.join('') +
     `<g filter="${cast({ y: 2, soft: 2, opacity: 0.35 })}">${path('M-7-8L0-24 7-8Z', colours.red)}${circle(0, 0, 11, gradient(60, '#FF8E70', '#EE3A28'))}</g>${circle(0, 0, 5, '#fff')}</g>`
   )
 }
@@ -140,104 +170,104 @@ export const steps = () => {
   const step = (x: number, height: number, from: string, to: string) =>
     `<g filter="${lit({ depth: 3 })}">${rect(x, 48 - height, 32, height, 6, gradient(70, from, to))}</g>`
   return (
-    step(-48, 28, '#FFE29A', '#FFC247') + step(-16, 48, '#FFC98F', '#FF9A4D') + step(16, 66, '#FFA78E', '#FF5F45') +
-    line('M30-18V-50', '#B98B6B', 3) + path('M31-50C38-56 44-44 52-49V-34C44-29 38-41 31-35Z', gradient(0, '#FF7A5C', '#FF3C29'))
+    step(-48, 28, '#FFE29A', '#FFC247') +
+    step(-16, 48, '#FFC98F', '#FF9A4D') +
+    step(16, 66, '#FFA78E', '#FF5F45') +
+    line('M30-18V-50', '#B98B6B', 3) +
+    path('M31-50C38-56 44-44 52-49V-34C44-29 38-41 31-35Z', gradient(0, '#FF7A5C', '#FF3C29'))
   )
 }
 
 /** A cloud that has lost its waves. */
 export const offline = () =>
   `<g filter="${lit({ depth: 4, light: 0.9, shade: 0.2, tint: '#5B5A9A' })}">${path('M-28 34a23 23 0 0 1-3-46A31 31 0 0 1 26-16 25 25 0 0 1 28 34Z', gradient(70, '#F4F5FC', '#CDD3EA'))}</g>` +
-  line('M-17 0a25 25 0 0 1 34 0M-9.500 9a14 14 0 0 1 19 0', '#fff', 5.500) + circle(0, 18, 3.800, '#fff') +
+  line('M-17 0a25 25 0 0 1 34 0M-9.5 9a14 14 0 0 1 19 0', '#fff', 5.5) +
+  circle(0, 18, 3.8, '#fff') +
   `<g filter="${cast({ y: 2, soft: 2, opacity: 0.3 })}">${circle(32, 26, 14, gradient(60, '#FF8E70', '#F23A27'))}</g>` +
-  line('M27 21l10 10M37 21l-10 10', '#fff', 3.600)
+  line('M27 21l10 10M37 21l-10 10', '#fff', 3.6)
 
 /** A red packet with its seal. */
 export const redPacket = (sign = '¥') =>
   `<g filter="${lit({ depth: 3, light: 0.5 })}">${rect(-36, -48, 72, 96, 9, gradient(70, '#FF7054', '#EE2B1F'))}</g>` +
-  clip('<rect x="-36" y="-48" width="72" height="96" rx="9"/>', `<g filter="${cast({ y: 3, soft: 3, opacity: 0.45 })}">${path('M-40-60H40V-14Q0 14-40-14Z', gradient(80, '#FF8A6B', '#FB4733'))}</g>`) +
+  clip(
+    '<rect x="-36" y="-48" width="72" height="96" rx="9"/>',
+    `<g filter="${cast({ y: 3, soft: 3, opacity: 0.45 })}">${path('M-40-60H40V-14Q0 14-40-14Z', gradient(80, '#FF8A6B', '#FB4733'))}</g>`,
+  ) +
   place(coin(sign), 0, 0, 30)
 
 /** A sheet of paper with some lines of writing. */
 export const sheet = (lines = 3, accent: string = colours.coral) =>
   `<g filter="${lit({ depth: 3, light: 0.9, shade: 0.16, tint: '#6A5A90' })}">${rect(-36, -48, 72, 96, 10, gradient(60, '#FFFFFF', '#E9EBF5'))}</g>` +
   rect(-24, -34, 24, 7, 3.5, accent) +
-  Array.from({ length: lines }, (_, index) => rect(-24, -18 + index * 14, index === lines - 1 ? 30 : 48, 6, 3, '#D3D7E6')).join('')
+  Array.from({ length: lines }, (_, index) =>
+    rect(-24, -18 + index * 14, index === lines - 1 ? 30 : 48, 6, 3, '#D3D7E6'),
+  ).join('')
 
 /** Three breaths of sleep. */
 export const snore = () =>
-  [[-28, 26, 34], [4, -2, 44], [36, -34, 54]].map(([x, y, size]) => words('z', x, y, { size, bold: true, colour: '#FF9478' })).join('')
+  [
+    [-28, 26, 34],
+    [4, -2, 44],
+    [36, -34, 54],
+  ]
+    .map(([x, y, size]) => words('z', x, y, { size, bold: true, colour: '#FF9478' }))
+    .join('')
 
-export type Mood = 'happy' | 'curious' | 'asleep' | 'sorry' | 'delighted'
-export type Pose = 'rest' | 'wave' | 'cheer' | 'carry'
-
-const eyes: Record<Mood, (ink: string, glint: string) => string> = {
-  happy: (ink, glint) =>
-    circle(-15, 6, 4.6, ink) + circle(15, 6, 4.6, ink) + circle(-13.4, 4.4, 1.6, glint) + circle(16.6, 4.4, 1.6, glint),
-  curious: (ink, glint) =>
-    circle(-13, 4, 5, ink) + circle(17, 4, 5, ink) + circle(-10.8, 2.4, 1.8, glint) + circle(19.2, 2.4, 1.8, glint),
-  asleep: (ink) => line('M-20 6q5 4 10 0M10 6q5 4 10 0', ink, 3),
-  sorry: (ink) => circle(-15, 7, 4.4, ink) + circle(15, 7, 4.4, ink) + line('M-21-3l8-4M21-3l-8-4', ink, 2.6),
-  delighted: (ink) => line('M-20 7q5-7 10 0M10 7q5-7 10 0', ink, 3.4),
-}
-const mouths: Record<Mood, (ink: string) => string> = {
-  happy: (ink) => line('M-6 14q6 6 12 0', ink, 3),
-  curious: (ink) => circle(2, 16, 3.2, ink),
-  asleep: (ink) => line('M-3 15q3 3 6 0', ink, 3),
-  sorry: (ink) => line('M-5 18q5-5 10 0', ink, 3),
-  delighted: (ink) => path('M-8 13H8a8 9 0 0 1-16 0Z', ink) + path('M-4.5 19.5a5 4 0 0 1 9 0a8 8 0 0 1-9 0Z', colours.coral),
-}
-const arms: Record<Pose, string> = {
-  rest: 'M-35 16q-10 6-9 16M35 16q10 6 9 16',
-  wave: 'M-35 16q-10 6-9 16M35 14q12-4 13-18',
-  cheer: 'M-35 12q-12-5-14-19M35 12q12-5 14-19',
-  carry: 'M-35 18q-9 10 4 14M35 18q9 10-4 14',
-}
-
-/** The cloth of the bag in a theme's colour, from light to deep. */
-const cloth = (colour: string) => {
-  const dark = colour === themePresets.black.primary
-  const warm = colour === colours.red ? '#FFD0B0' : '#FFFFFF'
-  const [pale, light, main] = (dark ? [0.5, 0.3, 0.14] : [0.72, 0.5, 0.25]).map((part) => mix(colour, warm, part))
-  return { pale, light, main, deep: colour, dark: mix(colour, '#5A0010', 0.3), ink: dark ? '#FFFFFF' : colours.ink, glint: dark ? colour : '#FFFFFF' }
-}
-
-/** Our shopping bag, who keeps the shopper company where there is nothing to see. */
-export const bag = (mood: Mood = 'happy', pose: Pose = 'rest', colour: string = colours.red) => {
-  const { pale, light, main, deep, dark, ink, glint } = cloth(colour)
-  const body = 'M-31-24H31a7 7 0 0 1 7 6.4L42 36a10 10 0 0 1-10 11H-32a10 10 0 0 1-10-11L-38-17.6A7 7 0 0 1-31-24Z'
-  const cheek = (x: number) => `<ellipse cx="${x}" cy="15" rx="6" ry="3.8" fill="${mix(deep, '#FF2F1B', 0.6)}" opacity=".4"/>`
-  return (
-    line('M-17-18V-28a17 17 0 0 1 34 0V-18', mix(deep, dark, 0.5), 5.5) +
-    line(arms[pose], gradient(90, main, deep), 8) +
-    `<g filter="${lit({ depth: 4, light: 0.5, shade: 0.3, tint: dark })}">${path(body, gradient(60, light, main, deep))}</g>` +
-    circle(-17, -14, 3, dark) + circle(17, -14, 3, dark) +
-    line('M-17-14V-28a17 17 0 0 1 34 0V-14', gradient(90, pale, light), 5) +
-    cheek(-25) + cheek(25) + eyes[mood](ink, glint) + mouths[mood](ink)
-  )
-}
-
-/** Sets a thing on the ground of a stage; `foot` is where the thing ends below its middle. */
-export const stand = (thing: string, x: number, size: number, { turn = 0, foot = 47, mirror = false } = {}) => {
-  const flat = `<ellipse cx="${x}" cy="0" rx="${size * 0.48}" ry="${size * 0.06}" fill="${colours.wine}" opacity=".22" filter="${blur(2.2)}"/>`
-  const thingPlaced = place(thing, 0, (-size * foot) / 100, size, turn)
-  return `${flat}<g transform="translate(${x} 0)${mirror ? ' scale(-1 1)' : ''}">${thingPlaced}</g>`
-}
-
-/** The quiet ground of the empty states, 160 wide: a soft hill and a little green. Things stand on it at y = 0. */
-export const stage = (things: string, height = 140) =>
-  `<g transform="translate(0 ${height - 20})">` +
-  `<g transform="scale(1 ${(height - 24) / 116})">` +
-  path('M8-14C0-48 24-56 38-74 54-96 88-106 114-92 138-78 160-52 152-20 148-2 126 0 80 0S14 4 8-14Z', gradient(90, '#FFE3D8', '#FFEFE8', '#FFF8F5')) +
-  '</g>' +
-  place(cloud('#FFF7F3'), 116, -height * 0.54, 30) +
-  place(sparkle('#FFC9A8'), 22, -height * 0.6, 11) +
-  place(sparkle('#FFD9C4'), 33, -height * 0.7, 6) +
-  place(sprig(), 14, -12, 24) +
-  things +
-  '</g>'
+/** A round bubble that answers. */
+export const chat = (colour: string = colours.red) =>
+  `<g filter="${lit({ depth: 3 })}">${path('M0-42C28-42 46-26 46-4S28 34 0 34c-6 0-11-.6-16-2L-32 43c-3 1.5-5-1-4-4l4-16C-41 16-46 7-46-4-46-26-28-42 0-42Z', gradient(60, mix(colour, '#FFD0B0', 0.5), colour))}</g>` +
+  circle(-16, -7, 5.5, '#fff') +
+  circle(16, -7, 5.5, '#fff') +
+  line('M-10 8q10 10 20 0', '#fff', 5)
 
 /** A pill to press, with its words. */
-export const button = (text: string, x: number, y: number, width: number, height: number, from: string = colours.coral, to: string = colours.red, ink = '#fff') =>
+export const button = (
+  text: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  from: string = colours.coral,
+  to: string = colours.red,
+  ink = '#fff',
+) =>
   `<g filter="${cast({ y: height / 10, soft: height / 8, colour: to, opacity: 0.35 })}">${rect(x, y, width, height, height / 2, gradient(0, from, to))}</g>` +
   words(text, x + width / 2, y + height / 2, { size: height * 0.4, bold: true, colour: ink })
+
+/** A headline for a poster or banner: heavy letters from light to deep, with a rim that lifts them off the ground. */
+export const headline = (
+  text: string,
+  x: number,
+  y: number,
+  size: number,
+  rim: string,
+  from = '#FFFFFF',
+  to = '#FFE3B0',
+) =>
+  `<g filter="${cast({ y: size / 16, soft: size / 20, colour: rim, opacity: 0.5 })}">${words(text, x, y, { size, bold: true, colour: rim, rim, spacing: size / 20 })}</g>` +
+  words(text, x, y, { size, bold: true, colour: gradient(90, from, to), spacing: size / 20 })
+
+/** A ribbon with folded ends that carries a line of words. */
+export const ribbon = (
+  text: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  from = '#FFD76A',
+  to = '#FFA51F',
+  ink = colours.wine,
+) => {
+  const [left, right, fold] = [x - width / 2, x + width / 2, height * 0.3]
+  const end = (edge: number, side: number) =>
+    path(
+      `M${edge - side * height * 0.4} ${y - height / 2 + fold}h${side * height}l${-side * height * 0.3} ${height / 2} ${side * height * 0.3} ${height / 2}h${-side * height}Z`,
+      mix(to, '#7A2A00', 0.22),
+    )
+  return (
+    end(left, -1) +
+    end(right, 1) +
+    `<g filter="${cast({ y: 1.5, soft: 1.5, opacity: 0.3 })}">${rect(left, y - height / 2, width, height, 4, gradient(90, from, to))}</g>` +
+    words(text, x, y, { size: height * 0.56, bold: true, colour: ink })
+  )
+}

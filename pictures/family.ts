@@ -1,5 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+import { themePresets, type ThemePreset } from '../src/store/themePresets.ts'
 
 export interface Picture {
   /** The size at which the picture shows on a phone 375 points wide. */
@@ -18,6 +19,15 @@ export interface Picture {
 
 /** The pictures of a family by the name under which the app asks for them; the ending of the name tells the format. */
 export type Pictures = Record<string, Picture>
+
+/** A picture in each of the seven themes: the default one under the plain name, the others with their key before the ending. */
+export const themed = (name: string, draw: (theme: ThemePreset) => Picture): Pictures =>
+  Object.fromEntries(
+    Object.values(themePresets).map((theme) => [
+      theme.id === 'default' ? name : name.replace('.', `_${theme.id}.`),
+      draw(theme),
+    ]),
+  )
 
 interface Family {
   name: string
@@ -43,7 +53,10 @@ export const families = async (names: string[]): Promise<Family[]> => {
       .map((file) => ({ name: file.replace('.ts', ''), file: path(sources + file), results })),
   )
   const unknown = names.filter((name) => !found.some((family) => family.name === name))
-  if (unknown.length) throw new Error(`There is no family ${unknown.join()}: choose from ${found.map(({ name }) => name).join()}`)
+  if (unknown.length)
+    throw new Error(`There is no family ${unknown.join()}: choose from ${found.map(({ name }) => name).join()}`)
   const chosen = found.filter(({ name }) => !names.length || names.includes(name))
-  return Promise.all(chosen.map(async ({ file, ...family }) => ({ ...family, ...((await import(file)) as { pictures: Pictures }) })))
+  return Promise.all(
+    chosen.map(async ({ file, ...family }) => ({ ...family, ...((await import(file)) as { pictures: Pictures }) })),
+  )
 }

@@ -69,7 +69,9 @@ export const cast = ({ x = 0, y = 4, soft = 6, colour = colours.wine, opacity = 
     <feDropShadow dx="${x}" dy="${y}" stdDeviation="${soft}" flood-color="${colour}" flood-opacity="${opacity}"/></filter>`)
 
 export const blur = (amount: number) =>
-  define(`<filter id="" x="-100%" y="-100%" width="300%" height="300%"><feGaussianBlur stdDeviation="${amount}"/></filter>`)
+  define(
+    `<filter id="" x="-100%" y="-100%" width="300%" height="300%"><feGaussianBlur stdDeviation="${amount}"/></filter>`,
+  )
 
 /** Keeps a drawing inside a shape. */
 export const clip = (shape: string, drawing: string) =>

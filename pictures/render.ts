@@ -11,7 +11,9 @@ const limit = ({ width, height }: Picture) => (Math.max(width, height) <= 48 ? 5
 const photograph = async (page: Page, { width, height, pixels = 3 }: Picture, svg: string) => {
   const size = { width: Math.round(width * pixels), height: Math.round(height * pixels) }
   await page.setViewportSize(size)
-  await page.setContent(`<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${vectorFile(width, height, svg)}`)
+  await page.setContent(
+    `<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${vectorFile(width, height, svg)}`,
+  )
   return page.screenshot({ omitBackground: true })
 }
 

@@ -1,0 +1,25 @@
+import { cloud, sparkle, sprig } from './draw.ts'
+import { blur, colours, gradient, path, place } from './paint.ts'
+
+/** Sets a thing on the ground of a stage; `foot` is where the thing ends below its middle. */
+export const stand = (thing: string, x: number, size: number, { turn = 0, foot = 47, mirror = false } = {}) => {
+  const flat = `<ellipse cx="${x}" cy="0" rx="${size * 0.48}" ry="${size * 0.06}" fill="${colours.wine}" opacity=".22" filter="${blur(2.2)}"/>`
+  const thingPlaced = place(thing, 0, (-size * foot) / 100, size, turn)
+  return `${flat}<g transform="translate(${x} 0)${mirror ? ' scale(-1 1)' : ''}">${thingPlaced}</g>`
+}
+
+/** The quiet ground of the empty states, 160 wide: a soft hill and a little green. Things stand on it at y = 0. */
+export const stage = (things: string, height = 140) =>
+  `<g transform="translate(0 ${height - 20})">` +
+  `<g transform="scale(1 ${(height - 24) / 116})">` +
+  path(
+    'M8-14C0-48 24-56 38-74 54-96 88-106 114-92 138-78 160-52 152-20 148-2 126 0 80 0S14 4 8-14Z',
+    gradient(90, '#FFE3D8', '#FFEFE8', '#FFF8F5'),
+  ) +
+  '</g>' +
+  place(cloud('#FFF7F3'), 116, -height * 0.54, 30) +
+  place(sparkle('#FFC9A8'), 22, -height * 0.6, 11) +
+  place(sparkle('#FFD9C4'), 33, -height * 0.7, 6) +
+  place(sprig(), 14, -12, 24) +
+  things +
+  '</g>'
