@@ -115,7 +115,8 @@ it('names the two accounts when a number belongs to another member', async () =>
 it('sells what is in the cart', async () => {
   const app = shopper()
   await app.login()
-  await app.post('/goods/cart/change-total', { goods_id: 6, option_id: 0, total: 2, mode: 1 })
+  await app.post('/goods/cart/change-total', { goods_id: 9, option_id: 0, total: 1, mode: 1 })
+  await app.post('/goods/cart/select', { select_all: 1 })
   const { order } = await app.post('/order/create/confirm', { is_cart: 1, dispatch_type: '10', deduct_credit: 1 })
   const { balance } = (await app.get('/member/index/user-info')).data
 

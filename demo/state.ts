@@ -5,17 +5,21 @@ import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
+import { cart, favorites, footprints } from './seed/choices'
 import { contacts } from './seed/contacts'
 import { coupons, heldCoupons } from './seed/coupons'
 import { goods } from './seed/goods'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
+import { messages } from './seed/messages'
 import { notices } from './seed/notices'
 import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
+import { redPackets } from './seed/redPackets'
 import { refunds } from './seed/refunds'
 import { settings } from './seed/settings'
 import { teams } from './seed/teams'
+import { withdrawals } from './seed/withdrawals'
 
 export type ShopId = 1 | 2 | 3
 
@@ -24,23 +28,11 @@ export interface Session {
   memberId?: number
 }
 
-export interface CartItem {
+interface Recharge {
   id: number
   member_id: number
-  goods_id: number
-  /** 0 for goods without options. */
-  option_id: number
-  total: number
-  is_selected: boolean
-}
-
-interface Favorite {
-  member_id: number
-  goods_id: number
-}
-
-interface Footprint extends Favorite {
-  time: number
+  price: string
+  is_paid: boolean
 }
 
 const open = (shop: ShopId) => {
@@ -63,14 +55,18 @@ const open = (shop: ShopId) => {
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),
     accountLog: accountLog(),
+    withdrawals: withdrawals(),
+    recharges: [] as Recharge[],
+    redPackets: redPackets(),
+    messages: messages(),
     chainShops: shop === 3 ? chainShops() : [],
     orders: orders(onSale, addressBook),
     refunds: refunds(),
     contacts: contacts(),
-    cart: [] as CartItem[],
+    cart: cart(onSale),
     comments: [] as (GoodsComment & { goods_id: number })[],
-    favorites: [] as Favorite[],
-    footprints: [] as Footprint[],
+    favorites: favorites(onSale),
+    footprints: footprints(onSale),
   }
 }
 

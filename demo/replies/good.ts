@@ -1,7 +1,7 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { codeOf } from '../codes'
-import { pageOf } from '../lists'
+import { nextId, pageOf } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import type { Category } from '../seed/categories'
@@ -11,6 +11,7 @@ import type { State } from '../state'
 import { statusOf } from '../views/activities'
 import { cartOf } from '../views/cart'
 import { detail, listed, optionsOf } from '../views/goods'
+import { favor } from './favorite'
 
 const goodsOf = (state: State, id: string | undefined): Goods => {
   const goods = state.goods.find((candidate) => candidate.id === Number(id))
@@ -84,10 +85,7 @@ export const good = replies('goodApi', {
   },
 
   changeFavor({ data, state, member }) {
-    const goods = goodsOf(state, data.goods_id)
-    state.favorites = state.favorites.filter((item) => item.member_id !== member.id || item.goods_id !== goods.id)
-    if (data.is_add === '1') state.favorites.unshift({ member_id: member.id, goods_id: goods.id })
-    return {}
+    return favor({ state, member }, goodsOf(state, data.goods_id).id, data.is_add === '1')
   },
 
   cartList: ({ state, member, subShop }) => cartOf(state, member.id, subShop),
@@ -106,8 +104,7 @@ export const good = replies('goodApi', {
     if (total < 1) throw refuse(200503, '商品数量不能少于1')
     if (item) item.total = total
     else {
-      const id = Math.max(0, ...state.cart.map((other) => other.id)) + 1
-      state.cart.unshift({ id, member_id: member.id, goods_id: goods.id, option_id, total, is_selected: true })
+      state.cart.unshift({ id: nextId(state.cart), member_id: member.id, goods_id: goods.id, option_id, total, is_selected: true })
     }
     return {}
   },
@@ -133,11 +130,7 @@ export const good = replies('goodApi', {
       ids.length ? ids.includes(id) : goods_id === Number(data.goods_id) && option_id === Number(data.option_id ?? 0),
     )
     state.cart = state.cart.filter((item) => !leaving.includes(item))
-    if (data.favorite === '1') {
-      const moved = leaving.map(({ goods_id }) => ({ member_id: member.id, goods_id }))
-      const isMoved = (goodsId: number) => moved.some(({ goods_id }) => goods_id === goodsId)
-      state.favorites = [...moved, ...state.favorites.filter((item) => item.member_id !== member.id || !isMoved(item.goods_id))]
-    }
+    if (data.favorite === '1') for (const { goods_id } of leaving) favor({ state, member }, goods_id, true)
     return {}
   },
 

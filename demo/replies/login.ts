@@ -1,3 +1,4 @@
+import { nextId } from '../lists'
 import { newMember, type Member } from '../seed/members'
 import { refuse, replies } from '../reply'
 import type { Session, State } from '../state'
@@ -31,8 +32,7 @@ const enter = (session: Session, member: Member) => {
 }
 
 const register = (state: State, mobile: string, password = '') => {
-  const id = Math.max(...state.members.map((member) => member.id)) + 1
-  const member = newMember({ id, mobile, password, nickname: mobile ? `会员${mobile.slice(-4)}` : '微信用户' })
+  const member = newMember({ id: nextId(state.members), mobile, password, nickname: mobile ? `会员${mobile.slice(-4)}` : '微信用户' })
   state.members.push(member)
   return member
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import type { MemberRecord } from '@/api/records/member'
+import type { MemberRecord, Payee } from '@/api/records/member'
 import { fromNow } from '../clock'
 
 export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_password'> {
@@ -8,6 +8,10 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   create_time: string
   /** Where the account comes from: 10 a web page, 21 a mini program. */
   source: 10 | 21
+  /** Who is paid when he withdraws money. */
+  payee?: Payee
+  /** He has had the gifts for new members. */
+  is_welcomed?: boolean
   /** Absent unless the shop wants to look at the member before he buys. */
   audit?: 'waiting' | 'rejected' | 'passed'
 }
@@ -52,6 +56,7 @@ export const members = (): Member[] => [
     province: '浙江省',
     city: '杭州市',
     area: '西湖区',
+    payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),
   newMember({

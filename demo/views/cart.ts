@@ -1,6 +1,7 @@
 import type { CartReply, CartRow } from '@/api/records/cart'
+import type { CartItem } from '../seed/choices'
 import type { Goods } from '../seed/goods'
-import type { CartItem, State } from '../state'
+import type { State } from '../state'
 
 /** An option with the titles of the values that make it. */
 export const optionOf = (goods: Goods, id: number) => {

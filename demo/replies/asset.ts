@@ -1,0 +1,120 @@
+import { book, pay } from '../accounts'
+import { fromNow } from '../clock'
+import { nextId, ownedBy, pageOf } from '../lists'
+import { refuse, replies } from '../reply'
+import type { Member } from '../seed/members'
+import { money } from '../vary'
+
+const ranked = (members: Member[], figure: (member: Member) => number) => [...members].sort((one, other) => figure(other) - figure(one))
+
+const credit = (member: Member) => Number(member.credit)
+/** Older members have bought more. */
+const consumed = ({ credit: points }: Member) => Number(points) * 1.6 + 120
+
+const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
+
+export const asset = replies('memberApi', {
+  getLog({ data, state, member }) {
+    const account = data.type === '1' ? 'credit' : 'balance'
+    const entries = ownedBy(state.accountLog, member).filter((entry) => entry.account === account)
+    return { data: pageOf(entries, data.page, Number(data.pageSize ?? 20)) }
+  },
+
+  getCreditDetail({ data, state, member }) {
+    const kinds: Record<string, number[]> = { 1: [20, 21, 23, 25], 2: [22], 3: [24] }
+    const entries = ownedBy(state.accountLog, member).filter(
+      ({ account, status }) => account === 'credit' && (kinds[data.type ?? '0']?.includes(Number(status)) ?? true),
+    )
+    return { data: pageOf(entries, data.page, Number(data.pageSize ?? 20)) }
+  },
+
+  getCreditSet: () => ({
+    data: { credit_text: '积分', credit_limit_type: '1', credit_limit: 0, basic_credit_num: 100, credit_num: '1.00', credit_state: '1' },
+  }),
+
+  rechargeWays: () => ({ data: { recharge_money_low: '1.00', pay_list: ['wechat', 'alipay'] } }),
+
+  rechargeSubmit({ data, state, member }) {
+    const price = money(Number(data.money ?? 0))
+    const id = nextId(state.recharges)
+    state.recharges.push({ id, member_id: member.id, price, is_paid: false })
+    return { order_id: id, result: pay(state, member, data.pay_type, price, { status: 10, status_text: '余额充值' }) }
+  },
+
+  checkFinancePayStatus({ data, state, member }) {
+    const recharge = ownedBy(state.recharges, member).find(({ id }) => String(id) === data.id)
+    if (!recharge) throw refuse(211260, '充值订单不存在')
+    if (!recharge.is_paid) book(state, member, 'balance', Number(recharge.price), { status: 10, status_text: '余额充值' })
+    recharge.is_paid = true
+    return {}
+  },
+
+  getRechargeRewardActivity: () => ({
+    data: {
+      type: '1',
+      rules: {
+        award: [
+          { money: '200.00', reward: ['2'], credit: 200 },
+          { money: '500.00', reward: ['2', '3'], credit: 600, balance: '30.00' },
+        ],
+      },
+    },
+  }),
+
+  withDrawInfo: ({ member }) => ({
+    data: {
+      balance: member.balance,
+      withdraw_limit_money: '10.00',
+      withdraw_fee: 1,
+      free_fee_start: '10.00',
+      free_fee_end: '100.00',
+      realname: member.payee?.realname ?? '',
+      alipay_account: member.payee?.alipay ?? '',
+      withdraw_type: ['20', '30'],
+    },
+  }),
+
+  submitWithdraw({ data, state, member }) {
+    const amount = Number(data.money ?? 0)
+    if (amount < 10) throw refuse(211261, '最低提现金额10.00元')
+    if (amount > Number(member.balance)) throw refuse(211258, '余额不足')
+    const pay_type = data.pay_type === '30' ? '30' : '20'
+    const fee = amount <= 100 ? 0 : amount / 100
+    book(state, member, 'balance', -amount, { status: 12, status_text: '余额提现' })
+    state.withdrawals.unshift({
+      member_id: member.id,
+      pay_type,
+      pay_type_text: withdrawTypes[pay_type],
+      create_time: fromNow(),
+      status: '0',
+      status_text: '待审核',
+      money: money(amount),
+      real_money: money(amount - fee),
+      deduct_money: money(fee),
+    })
+    return {}
+  },
+
+  withdrawRecord: ({ data, state, member }) => pageOf(ownedBy(state.withdrawals, member), data.page, Number(data.pageSize ?? 20)),
+
+  getCreditRank: ({ state }) => ({ data: ranked(state.members, credit) }),
+  getMyCreditRank: ({ state, member }) => ({
+    data: {
+      avatar: member.avatar,
+      credit_rank: ranked(state.members, credit).indexOf(member) + 1,
+      week_credit: Math.round(credit(member) / 20),
+      credit: member.credit,
+    },
+  }),
+  getConsumeRank: ({ state }) => ({
+    data: ranked(state.members, consumed).map((item) => ({ avatar: item.avatar, nickname: item.nickname, total: money(consumed(item)) })),
+  }),
+  getMyConsumeRank: ({ state, member }) => ({
+    data: {
+      avatar: member.avatar,
+      consume_rank: ranked(state.members, consumed).indexOf(member) + 1,
+      week_consume: money(consumed(member) / 15),
+      consume: money(consumed(member)),
+    },
+  }),
+})
