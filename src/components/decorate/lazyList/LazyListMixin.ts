@@ -1,0 +1,59 @@
+import { defineComponent, markRaw } from 'vue'
+import { decorator } from '@/common/decorator'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { pageOf } from '@/shell'
+import { LazyLoadList } from './LazyLoadList'
+
+/** Milliseconds after which the page may ask for more again. */
+const settling = 200
+
+/** A designed page that shows its blocks as one scrolls. The page gives its blocks as the computed `pageList`. */
+export const LazyListMixin = defineComponent({
+  data: () => ({
+    reachBottom: false,
+    listLoader: undefined as LazyLoadList | undefined,
+    /** The furthest that the page was scrolled. */
+    scrollTop: 0,
+    lazyLoadList: [] as DecorateComponent[],
+  }),
+  computed: {
+    /** The blocks shown so far. */
+    getPageList(): DecorateComponent[] {
+      return this.lazyLoadList
+    },
+    loadTip(): string {
+      const all = this.$_designedList()
+      if (!this.reachBottom || all.length <= 1) return ''
+      return this.lazyLoadList.length === all.length ? '已经到底了' : '正在加载...'
+    },
+  },
+  methods: {
+    $_designedList() {
+      return (this as { pageList?: DecorateComponent[] }).pageList ?? []
+    },
+    /** Shows the page's blocks from the top. */
+    $_restartList() {
+      const path = pageOf(this)?.route.path ?? ''
+      this.listLoader ??= markRaw(new LazyLoadList(this.loadList, decorator.getPageType(path)))
+      if (this.$_designedList().length) this.listLoader.refresh().getMore(this.$_designedList())
+    },
+    loadList(list: DecorateComponent[]) {
+      if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
+      this.lazyLoadList = list
+      if (list.length === this.$_designedList().length) setTimeout(() => (this.reachBottom = true), settling)
+    },
+  },
+  onLoad() {
+    this.scrollTop = 0
+    this.$watch(() => this.$_designedList(), this.$_restartList)
+    this.$_restartList()
+  },
+  onPageScroll({ scrollTop }) {
+    if (scrollTop > this.scrollTop + 50) this.reachBottom = false
+    this.scrollTop = Math.max(scrollTop, this.scrollTop)
+  },
+  onReachBottom() {
+    this.reachBottom = true
+    if (this.$_designedList().length) this.listLoader?.getMore(this.$_designedList(), this.scrollTop)
+  },
+})

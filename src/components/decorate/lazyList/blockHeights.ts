@@ -1,0 +1,194 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+
+/** A block as its height is reckoned: settings as numbers, and its entries, the loaded ones where they differ. */
+interface Measured {
+  /** A number of `style`; missing or unreadable counts as 0. */
+  style(name: string): number
+  /** A number of `style` taken as it is: without it the block has no estimate, and everything below it shows. */
+  exact(name: string): number
+  text(group: 'style' | 'params', name: string): string
+  param(name: string): number
+  items: Record<string, unknown>[]
+}
+
+type Height = number | ((block: Measured) => number)
+
+const margins = ({ style }: Measured) => style('margintop') + style('marginbottom')
+const exactMargins = ({ exact }: Measured) => exact('margintop') + exact('marginbottom')
+const rows = (count: number, columns: number) => Math.ceil(count / columns)
+
+const goodsRows: Record<string, { scrolling: number; list: (count: number) => number }> = {
+  'block two': { scrolling: 440, list: (count) => 472 * rows(count, 2) },
+  block: { scrolling: 440, list: (count) => 472 * rows(count, 2) },
+  'block three': { scrolling: 320, list: (count) => 346 * rows(count, 3) },
+  'block one': { scrolling: 404, list: (count) => 450 * count },
+  list: { scrolling: -Infinity, list: (count) => 312 * count },
+}
+
+const formFields: Record<string, number> = {
+  pictures: 272,
+  singlelinetext: 96,
+  selector: 96,
+  identity: 96,
+  timer: 96,
+  city: 96,
+  datepicker: 96,
+  datetime: 96,
+  multilinetext: 208,
+  timerange: 284,
+  daterange: 284,
+  datetimerange: 284,
+}
+
+const formField = ({ id, data }: Record<string, unknown>) =>
+  id === 'radios' || id === 'checkboxes'
+    ? 96 + 108 * (Array.isArray(data) ? data.length : 0)
+    : (formFields[String(id)] ?? 0)
+
+const groupGoods =
+  (row: number): Height =>
+  (block) => {
+    const { items, text } = block
+    if (!items.length) return 0
+    const type = text('params', 'listtype')
+    const cards = type === 'scroll' ? 0 : type === 'list' ? 252 * items.length : row * rows(items.length, 2)
+    return cards + exactMargins(block)
+  }
+
+const cubeColumns: Record<string, number> = { cell_two: 2, cell_three: 3 }
+
+/** Estimated heights in rpx by kind of block. They only steer how many blocks show at a time. */
+export const blockHeights: Record<string, Height> = {
+  richtext: 122,
+  member: 280,
+  memberc: 280,
+  distributor: 516,
+  detail_swipe: 750,
+  detail_info: 200,
+  detail_pullup: 80,
+  fixedsearch: 92,
+  topmenu: 80,
+  followbar: 96,
+  liver: 120,
+  credit: 494,
+  followpublicaccount: 84,
+  notice: (block) => Math.min(66, 66 + exactMargins(block)),
+  banner: ({ style }) => (style('imgheight') > 0 ? style('imgheight') : 284),
+  title: ({ exact }) => 80 + 2 * exact('paddingtop'),
+  search: ({ exact }) => 60 + 2 * exact('paddingtop'),
+  line: ({ exact }) => exact('height') + 2 * exact('padding'),
+  blank: ({ exact }) => exact('height'),
+  menu: ({ items, style }) => (style('pagenum') === 2 ? 346 : 173) + (items.length > style('rownum') ? 30 : 0),
+  menu2: ({ exact }) => 80 + exact('margintop'),
+  picture({ items, style }) {
+    const width = 750 - 2 * style('paddingleft')
+    const heights = items.map(({ imgheight }) => Math.min((Number(imgheight) * width) / 750 || 0, 423))
+    return heights.reduce((sum, height) => sum + height + 2 * style('paddingtop'), 0)
+  },
+  pictures: ({ exact }) => 292 + 2 * exact('paddingtop'),
+  goods(block) {
+    const look = goodsRows[block.text('params', 'liststyle') || block.text('style', 'liststyle')]
+    if (!look) return 0
+    const isScrolling = block.param('goodsscroll') === 1
+    return Math.max(0, (isScrolling ? look.scrolling : look.list(block.items.length)) + margins(block))
+  },
+  listmenu: ({ items }) => 96 * items.length,
+  icongroup: ({ items, param }) => 170 * rows(items.length, param('rownum')),
+  bindmobile: (block) => 102 + margins(block),
+  logout: (block) => 80 + margins(block),
+  video: ({ text }) => ({ 0: 394, 1: 526, 2: 702 })[text('style', 'ratio')] ?? 0,
+  commission_sharecode: (block) => 96 + margins(block),
+  blockgroup: ({ items, param }) => 232 * rows(items.length, param('rownum')),
+  detail_comment: ({ items }) => Math.max(192, 180 * items.length + 60),
+  merchgroup: (block) => block.items.length * (364 + block.exact('betweenmargin')) + exactMargins(block),
+  coupon: ({ items, param }) => (items.length ? 224 * rows(items.length, param('num_row')) + 26 : 0),
+  tabbar: ({ items, style }) => 80 * (style('showtype') === 1 ? 1 : Math.min(rows(items.length, 4), 2)),
+  diyform: ({ items }) => items.reduce((sum, field) => sum + formField(field), 0),
+  hot_area(block) {
+    const { style } = block
+    if (!(style('imgheight') > 0)) return 0
+    return ((750 - 2 * style('marginleft')) * style('imgheight')) / style('imgwidth') + exactMargins(block)
+  },
+  cube({ exact, param, text }) {
+    const columns = cubeColumns[text('params', 'cubestyle')]
+    if (!columns) return 750
+    const cell = (750 - 2 * exact('marginleft') - exact('margininside') * (columns - 1)) / columns
+    return Math.trunc((param('imgheight') * cell) / param('imgwidth'))
+  },
+  presell(block) {
+    const type = block.text('style', 'listtype')
+    if (type === 'block three') return 152 + margins(block) + 448 * rows(block.items.length, 3)
+    return type === 'list' ? 312 * block.items.length + margins(block) : 0
+  },
+  merchshopentrance: (block) => 128 + exactMargins(block),
+  merchantInfo: ({ param }) => (param('styletype') === 1 ? 372 : 432),
+  seckill(block) {
+    if (!block.items.length) return 0
+    const isScrolling = block.text('style', 'listtype') === 'scroll'
+    return (isScrolling ? 474 : 80 + 272 * block.items.length) + exactMargins(block)
+  },
+  groups: groupGoods(596),
+  groupsRebate: groupGoods(598),
+  groupsFission: (block) => (block.items.length ? 252 * block.items.length + exactMargins(block) : 0),
+  chainswitch: (block) => 70 + exactMargins(block),
+  chainlist: (block) => block.items.length * (126 + block.exact('betweenmargin')) + exactMargins(block),
+  detail_chainInfo: (block) => 60 + exactMargins(block),
+  article(block) {
+    const count = block.items.length
+    if (block.text('style', 'listtype') === '0') return 130 * count + exactMargins(block)
+    return 230 * (count % 2 ? (count + 1) / 2 : count) + exactMargins(block)
+  },
+}
+
+/** Kinds that take no place in the flow of the page, or whose height nobody knows ahead. */
+const flat = new Set(
+  (
+    'picturew groupsgoods diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store ' +
+    'detail_package detail_navbar detail_seckill audio seckillgroup seckill_times seckill_rooms seckill_advs ' +
+    'seckill_list exchange_banner exchange_input exchange_rule layer gotop diymenu advs danmu flowmain'
+  ).split(' '),
+)
+
+/** Kinds whose entries a data module loads into the running page. */
+const loaded = new Set('goods merchgroup presell seckill groups groupsRebate groupsFission chainlist'.split(' '))
+
+/** The parts of a page's patches that an estimate reads. */
+export type LoadedEntries = Record<string, { data?: unknown; params?: unknown } | undefined>
+
+const isOffSale = (pageInfo: LoadedEntries) => {
+  const params = pageInfo.detail_sale?.params as Record<string, unknown> | undefined
+  if (!params) return false
+  return !Object.keys(params).length || Boolean(params.buy_button_status && !params.isBargain)
+}
+
+const measure = (block: DecorateComponent, pageInfo: LoadedEntries): Measured => {
+  const groups = {
+    style: (block.style ?? {}) as Record<string, unknown>,
+    params: (block.params ?? {}) as Record<string, unknown>,
+  }
+  const items = loaded.has(block.id) ? (pageInfo[block._comIndex_]?.data ?? block.data) : block.data
+  return {
+    style: (name) => Number(groups.style[name]) || 0,
+    exact: (name) => Number(groups.style[name]),
+    param: (name) => Number(groups.params[name]),
+    text: (group, name) => String(groups[group][name] ?? ''),
+    items: Array.isArray(items) ? items : Object.values(items ?? {}),
+  }
+}
+
+/** The height that a block will take, in rpx. */
+export const blockHeight = (block: DecorateComponent, pageInfo: LoadedEntries): number => {
+  const id: string = block.id
+  if (flat.has(id)) return 0
+  if (id === 'detail_sale' || id === 'detail_spec') {
+    if (isOffSale(pageInfo)) return 0
+    const measured = measure(block, pageInfo)
+    return id === 'detail_sale' ? 70 * measured.items.length : 70 + margins(measured)
+  }
+  const height = blockHeights[id]
+  if (height === undefined) {
+    console.error(`请完善组件：${id}`)
+    return 0
+  }
+  return typeof height === 'number' ? height : height(measure(block, pageInfo))
+}
