@@ -5,7 +5,7 @@ import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect, wo
 
 /** The panel of the login prompt. The app lays its two buttons over the lower part, which stays free. */
 const prompt = (title: string, hint: string, colour: string, hero: string): Picture => {
-  const panel = '<rect x="8" y="48" width="284" height="344" rx="20"/>'
+  const panel = '<rect x="8" y="48" width="284" height="324" rx="20"/>'
   const sky =
     rect(8, 48, 284, 160, 0, gradient(90, mix(colour, '#FFFFFF', 0.6), mix(colour, '#FFFFFF', 0.84))) +
     circle(70, 84, 76, glow(0.5, 0.5, 0.5, '#FFFFFF .6', '#FFFFFF 0')) +
