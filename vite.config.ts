@@ -7,12 +7,30 @@ import { rpxStyles } from './build/rpx.ts'
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
+/** Packages that the app loads on demand. */
+const lazyPackages = [
+  '@capacitor/app',
+  '@capacitor/browser',
+  '@capacitor/camera',
+  '@capacitor/clipboard',
+  '@capacitor/device',
+  '@capacitor/geolocation',
+  '@capacitor/network',
+  'dompurify',
+  'embla-carousel',
+  'embla-carousel-autoplay',
+  'lean-qr',
+  'leaflet',
+]
+
 export default defineConfig({
   // Pictures stand at the root of the web build, where the app asks for them.
   publicDir: 'src/static/images',
   cacheDir: process.env.VITE_CACHE ?? 'node_modules/.vite',
   resolve: { alias: { '@': path('./src') } },
   plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall()],
+  // Known ahead, or the first visit of a page that needs one reloads the app.
+  optimizeDeps: { include: lazyPackages },
   css: { postcss: { plugins: [rpxStyles] } },
   define: { 'import.meta.env.VITE_SHOP_ID': JSON.stringify(process.env.SHOP ?? process.env.VITE_SHOP_ID ?? '1') },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },

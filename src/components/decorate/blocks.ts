@@ -1,6 +1,5 @@
 import { defineAsyncComponent, type Component } from 'vue'
 import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
-import { store } from '@/store'
 
 /** The kinds of designed pages; each draws a set of blocks of its own. */
 export type PageKind = 'common' | 'custom' | 'memberCentre' | 'goodsDetail'
@@ -15,16 +14,15 @@ interface BlockEntry {
   isStatic?: boolean
 }
 
-type Plugin = 'presell' | 'seckill' | 'groups' | 'groupsRebate' | 'groupsFission' | 'broadcast' | 'diyform'
-
-const hasEntries = ({ data }: DecorateComponent) => Array.isArray(data) && data.length > 0
-const isOn = (plugin: Plugin) => () => Boolean(store.state.setting.pluginsPerms[plugin])
-const sells = (plugin: Plugin) => (block: DecorateComponent) => isOn(plugin)() && hasEntries(block)
-
 const template = (load: () => Promise<{ default: Component }>) => defineAsyncComponent(load)
 
+const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
+
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
-export const blocks: { [Id in Kind]?: BlockEntry } = {}
+export const blocks: { [Id in Kind]?: BlockEntry } = {
+  blank: { component: lineBlank, isStatic: true },
+  line: { component: lineBlank, isStatic: true },
+}
 
 export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined => {
   const entry = (blocks as Record<string, BlockEntry | undefined>)[id]

@@ -1,0 +1,14 @@
+import type { Numeric } from '@/api/records/common'
+
+declare module '../types' {
+  interface DecorateKinds {
+    /** A horizontal rule. */
+    line: {
+      style: { height: Numeric; padding: Numeric; linestyle: 'solid' | 'dashed' | 'dotted'; bordercolor: string }
+    }
+    /** Empty space. */
+    blank: {
+      style: { height: Numeric }
+    }
+  }
+}
