@@ -1,7 +1,13 @@
 import type { ActivityName } from '@/api/records/activity'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
-export const GOODS_ACTIVIYIES: readonly ActivityName[] = ['presell', 'seckill', 'groups', 'groupsRebate', 'groupsFission']
+export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
+  'presell',
+  'seckill',
+  'groups',
+  'groupsRebate',
+  'groupsFission',
+]
 
 /** Under these a goods can also be bought alone, at its normal price. */
 export const SINGLE_BUY_ACTIVE: readonly ActivityName[] = ['groups', 'seckill', 'groupsRebate', 'groupsFission']

@@ -15,7 +15,7 @@ export class DataSetter<State extends object> {
     private readonly state: State,
   ) {}
 
-  /** Publishes members by name, or takes over new values and publishes those; `now` does not wait for the turn's end. */
+  /** Publishes members by name, or new values that the object takes over; `now` does not wait for the turn's end. */
   updateState(change: (keyof State)[] | Partial<State>, now = false) {
     if (Array.isArray(change)) {
       for (const name of change) this.newData[name] = this.state[name]

@@ -12,7 +12,7 @@ type Pages = typeof pages
 type Modules = typeof modules
 
 interface BlockModule {
-  beforeCreate?(block: DecorateComponent, page: PageKey, loader?: ListLoader): void
+  beforeCreate?(block: DecorateComponent, page: PageKey): void | Promise<void>
 }
 
 interface Visit {
@@ -46,7 +46,9 @@ export class Decorator extends EventBus {
     const all: Record<string, PageMixin> = pages
     return (
       all[name] ??
-      Object.values(all).find(({ _config: { pageType, routes } }) => String(pageType) === name || routes.includes(name)) ??
+      Object.values(all).find(
+        ({ _config: { pageType, routes } }) => String(pageType) === name || routes.includes(name),
+      ) ??
       pages.others
     )
   }
@@ -59,6 +61,8 @@ export class Decorator extends EventBus {
   initStatus() {
     if (this.isSetUp) return
     this.isSetUp = true
+    // The store may remember a layer from before a reload.
+    this.setMaskStatus(false)
     this.getModule('advs').setShow(null)
     this.getPage('index').setTopmenuActive(0)
     store.watch(
@@ -81,18 +85,26 @@ export class Decorator extends EventBus {
     return getDecorateModel(request)
   }
 
-  /** Hands blocks that are about to show to their modules, which load their data. */
+  /** Lets the modules load the data of blocks that are about to show. */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey) {
     const all: Partial<Record<string, BlockModule>> = modules
+    const load = async (block: DecorateComponent) => {
+      const loading = all[block.id]?.beforeCreate?.(block, page)
+      if (!loading) return
+      await loading
+      loader.checkPageList()
+    }
     setTimeout(() => {
-      for (const block of blocks) all[block.id]?.beforeCreate?.(block, page, loader)
+      for (const block of blocks) load(block).catch((error) => console.log(`A ${block.id} block has no data`, error))
     })
   }
 
   /** Takes over a bottom menu: type 10 is the shop's own, which pages without a design show too. */
   updateMenu(menu: DecorateComponent<'diymenu'>, type: 0 | 10) {
     const links = menu.items.flatMap((item) => (item.child.length ? item.child : [item]))
-    const paths = links.map(({ target_url }) => target_url?.trim().replaceAll('.', '^')).filter((path) => path?.startsWith('/'))
+    const paths = links
+      .map(({ target_url }) => target_url?.trim().replaceAll('.', '^'))
+      .filter((path) => path?.startsWith('/'))
     this.setData({ diymenu: menu, tabbarPages: Object.fromEntries(paths.map((path) => [path, path])) })
     if (type === 10) this.getPage('others').setPageList([menu])
   }

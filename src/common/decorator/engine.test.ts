@@ -67,7 +67,10 @@ describe('what a page publishes', () => {
     expect(commits).not.toHaveBeenCalled()
     await turnEnds()
     expect(commits).toHaveBeenCalledOnce()
-    expect(commits.mock.calls[0][0]).toMatchObject({ pageSettings: { title: '会员' }, pageInfo: { goods: { show: false } } })
+    expect(commits.mock.calls[0][0]).toMatchObject({
+      pageSettings: { title: '会员' },
+      pageInfo: { goods: { show: false } },
+    })
 
     page.data.pageSettings.title = '改'
     expect(store.state.decorate.vipcenterPage.pageSettings.title).toBe('会员')
@@ -96,7 +99,10 @@ describe('what a page publishes', () => {
   it('puts every form back to its own fields', async () => {
     page.keepForm('form_1', [{ id: 'name' }])
     page.keepForm('form_2', [{ id: 'city' }])
-    await page.setPageInfo({ form_1: { data: [{ id: 'name', value: 'Li' }] }, form_2: { data: [{ id: 'city', value: 'Xi' }] } })
+    await page.setPageInfo({
+      form_1: { data: [{ id: 'name', value: 'Li' }] },
+      form_2: { data: [{ id: 'city', value: 'Xi' }] },
+    })
     page.clearForms()
     expect(page.data.pageInfo).toMatchObject({ form_1: { data: [{ id: 'name' }] }, form_2: { data: [{ id: 'city' }] } })
   })
@@ -121,7 +127,10 @@ describe('a design', () => {
       ['picture', undefined, undefined, undefined],
       ['diymenu', undefined, 1, undefined],
     ])
-    expect(list[1]).toMatchObject({ _comIndex_: expect.stringMatching(/^_com_idx__10_banner_1_/), data: [{ child: [{ text: '一' }, { text: '二' }] }] })
+    expect(list[1]).toMatchObject({
+      _comIndex_: expect.stringMatching(/^_com_idx__10_banner_1_/),
+      data: [{ child: [{ text: '一' }, { text: '二' }] }],
+    })
     expect(list[2].show).toBe(false)
     expect(list[3]._comIndex_).toBe('kept')
   })

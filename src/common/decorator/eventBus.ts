@@ -1,4 +1,4 @@
-/** "refreshMyVideo": a page refreshes, so its videos stop. "getPageBoxHeight": the lazy lists check their room again. */
+/** "refreshMyVideo": videos stop, as their page refreshes. "getPageBoxHeight": the lazy lists look for room again. */
 export type DecoratorEvent = 'refreshMyVideo' | 'getPageBoxHeight'
 
 type Listener = () => void

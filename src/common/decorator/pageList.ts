@@ -55,7 +55,7 @@ const complete = (block: DecorateComponent) => {
   return block
 }
 
-/** The blocks of a page in screen order, each with its key and its place; the records of the design are completed in place. */
+/** The blocks of a design in screen order, completed in place: each with its key and its mark. */
 export const createPageList = (model: DecoratePage | null | undefined, pageType?: PageType): DecorateComponent[] => {
   if (!model) return []
   const error = Number(model.error)

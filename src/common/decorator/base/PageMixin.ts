@@ -104,7 +104,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     if (held.length) this.setData(['pageInfo'])
   }
 
-  /** Deals the blocks of a design out to the body and the places around it; the design shown already changes nothing. */
+  /** Deals the blocks of a design out to the body and the places around it. The design shown changes nothing. */
   setPageList(list: DecorateComponent[]) {
     if (deepCompare(list, this.shownList)) return
     this.shownList = deepCopy(list)

@@ -31,7 +31,13 @@ const navbar = (hidecart: string): DecorateComponent<'detail_navbar'> => ({
 })
 
 /** A team's goods are bought at once: their bar has no cart. */
-const slotOfCart: Record<ActivityName, string> = { presell: '0', seckill: '0', groups: '4', groupsRebate: '4', groupsFission: '4' }
+const slotOfCart: Record<ActivityName, string> = {
+  presell: '0',
+  seckill: '0',
+  groups: '4',
+  groupsRebate: '4',
+  groupsFission: '4',
+}
 
 /** The detail page of goods in an activity, which no operator designs. */
 export const getActivityDetailPage = (activity: ActivityName): DecoratePage => ({
@@ -45,7 +51,14 @@ export const getActivityDetailPage = (activity: ActivityName): DecoratePage => (
         name: '商品图',
         _comIndex_: 'detail_swipe',
         params: { video: '', video_thumb: '' },
-        style: { dotstyle: 'round', dotalign: 'center', background: '#ffffff', leftright: '5', bottom: '5', opacity: '0.8' },
+        style: {
+          dotstyle: 'round',
+          dotalign: 'center',
+          background: '#ffffff',
+          leftright: '5',
+          bottom: '5',
+          opacity: '0.8',
+        },
         data: [],
       },
       {

@@ -1,4 +1,10 @@
-import type { GroupsRebateRecord, GroupsRecord, ListedActivities, PresellRecord, SeckillRecord } from '@/api/records/activity'
+import type {
+  GroupsRebateRecord,
+  GroupsRecord,
+  ListedActivities,
+  PresellRecord,
+  SeckillRecord,
+} from '@/api/records/activity'
 import type { Id, Numeric } from '@/api/records/common'
 import type { BuyButton, GoodsType, PluginAccount } from '@/api/records/goods'
 

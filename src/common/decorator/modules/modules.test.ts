@@ -6,15 +6,42 @@ import { store } from '@/store'
 import { createPageList } from '../pageList'
 import type { DecorateComponent } from '../types'
 
-const { getCartNum, decorateNewMenu } = vi.hoisted(() => ({ getCartNum: vi.fn(), decorateNewMenu: vi.fn() }))
+const { getCartNum, decorateNewMenu, getNotice } = vi.hoisted(() => ({
+  getCartNum: vi.fn(),
+  decorateNewMenu: vi.fn(),
+  getNotice: vi.fn(),
+}))
 vi.mock('@/api', () => ({
-  api: { goodApi: { getCartNum }, decorateApi: { decorateNewMenu } },
+  api: { goodApi: { getCartNum }, decorateApi: { decorateNewMenu, getNotice } },
   succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 0 })
   vi.clearAllMocks()
+})
+
+describe('blocks about to show', () => {
+  const notice = (key: string): DecorateComponent<'notice'> => ({
+    id: 'notice',
+    type: 'notice',
+    _comIndex_: key,
+    params: {},
+    style: {},
+    data: [],
+  })
+
+  it('get their data, after which the list looks for room', async () => {
+    const loader = { checkPageList: vi.fn() }
+    getNotice.mockResolvedValueOnce({ error: 0, list: [{ id: 1, title: '上新', link: '' }] })
+    getNotice.mockRejectedValueOnce(new Error('offline'))
+    decorator.onGetMorePageList([notice('notice_1'), notice('notice_2')], loader, 20)
+    await vi.advanceTimersByTimeAsync(0)
+    const { notice_1, notice_2 } = decorator.getPage(20).data.pageInfo
+    expect(notice_1).toEqual({ data: [{ id: 1, title: '上新', linkurl: '' }] })
+    expect(notice_2).toBeUndefined()
+    expect(loader.checkPageList).toHaveBeenCalledOnce()
+  })
 })
 
 describe('the bottom menu', () => {

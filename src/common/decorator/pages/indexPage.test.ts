@@ -14,14 +14,17 @@ const { replies, decorateNewIndex } = vi.hoisted(() => {
 })
 vi.mock('@/api', () => ({ api: { decorateApi: { decorateNewIndex } }, succeeded: () => false }))
 
-const block = (id: string) => ({ id, type: id, _comIndex_: id, params: {}, style: {}, data: [] }) as unknown as DecorateComponent
+const block = (id: string) =>
+  ({ id, type: id, _comIndex_: id, params: {}, style: {}, data: [] }) as unknown as DecorateComponent
 const home = decorator.getPage('index')
 const turnEnds = () => vi.advanceTimersByTimeAsync(1)
 const answer = async (id: string, reply: object) => {
   replies[id]({ error: 0, ...reply })
   await turnEnds()
 }
-const page = (...kinds: string[]) => ({ page: { common: { background_color: `#${kinds[0]}` }, content: kinds.map(block) } })
+const page = (...kinds: string[]) => ({
+  page: { common: { background_color: `#${kinds[0]}` }, content: kinds.map(block) },
+})
 const shown = () => {
   const { isTop, pageList } = store.state.decorate.indexPage
   return [...isTop, ...pageList].map(({ id }) => id)

@@ -42,8 +42,10 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
     if (!reply || !succeeded(reply)) return
     const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = reply.data
     const loads = [this.handleGoodData(shopId)]
-    if (Number(groups_show_activity) && groups_activity_id) loads.push(this.handleActivityData(groups_activity_id, 'groups'))
-    if (Number(seckill_show_activity) && seckill_activity_id) loads.push(this.handleActivityData(seckill_activity_id, 'seckill'))
+    const hasGroups = Number(groups_show_activity) && groups_activity_id
+    const hasSeckill = Number(seckill_show_activity) && seckill_activity_id
+    if (hasGroups) loads.push(this.handleActivityData(groups_activity_id, 'groups'))
+    if (hasSeckill) loads.push(this.handleActivityData(seckill_activity_id, 'seckill'))
     // Each fills its own block; one that fails leaves its block as it is.
     await Promise.allSettled(loads)
   }

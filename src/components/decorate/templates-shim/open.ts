@@ -14,4 +14,5 @@ export const openLink = (link?: string, wxappid?: string) => {
   if (link && link !== contactButton) router.auto(link, { wxappid })
 }
 
-export const openPage = (path: string, query: Record<string, string | number | undefined> = {}) => router.auto({ path, query })
+export const openPage = (path: string, query: Record<string, string | number | undefined> = {}) =>
+  router.auto({ path, query })

@@ -27,23 +27,27 @@ const openGoods = ({ value }: { value: DecorateGoodsItem }) => {
 const openActivity = (path: string) => (query: { type?: string; id?: Id; goodsID?: string }) => {
   if (query.type) openPage(path, query)
 }
-const openActivityById = (path: string) => ({ id }: { id?: Id }) => {
-  if (id) openPage(path, { id })
-}
+const openActivityById =
+  (path: string) =>
+  ({ id }: { id?: Id }) => {
+    if (id) openPage(path, { id })
+  }
 
 const openMerchant = (shop: Id) => openPage('/pagesMerchant/index/index', { shop })
 const askForLogin = () => store.commit('login/setModal', true)
 
 /** What happens when a block reports an event, by its target. What stands in no line is left to the page. */
 export const templateEventTable = {
-  'advs/clickImg': ({ target_url, wxappid }: { target_url?: string; wxappid?: string }) => openLink(target_url, wxappid),
+  'advs/clickImg': ({ target_url, wxappid }: { target_url?: string; wxappid?: string }) =>
+    openLink(target_url, wxappid),
   'article/detail': ({ item }: { item: { id: Id } }) => openPage('/pagesArticle/detail/index', { id: item.id }),
   'banner/clickImg'({ items, index, linkurl, wxappid }: Link & { items: string[]; index: number }) {
     if (linkurl) openLink(linkurl, wxappid)
     else if (store.state.setting.systemSetting.basic?.photo_preview === '1') previewPictures(items, index)
   },
   'bindmobile/clickBtn'({ params }: DecorateComponent<'bindmobile'>) {
-    if (store.state.login.isLogin) openPage(params.mobile ? '/pagesMember/bindTel/index' : '/pagesMember/bindTel/mobile')
+    if (store.state.login.isLogin)
+      openPage(params.mobile ? '/pagesMember/bindTel/index' : '/pagesMember/bindTel/mobile')
     else askForLogin()
   },
   'blockgroup/clickItem': openEntry,
@@ -136,7 +140,8 @@ export const templateEventTable = {
   'menu/clickItem': openItem,
   'menu2/clickItem': openItem,
   'merchgroup/clickBtn': ({ item }: { item: { merchid: Id } }) => openMerchant(item.merchid),
-  'merchgroup/clickGood': ({ good }: { good: { id: Id } }) => openPage('/pagesGoods/detail/index', { goods_id: good.id }),
+  'merchgroup/clickGood': ({ good }: { good: { id: Id } }) =>
+    openPage('/pagesGoods/detail/index', { goods_id: good.id }),
   'merchshopentrance/clickBtn': ({ params }: { params: { id: Id } }) => openMerchant(params.id),
   'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id: Id } }) {
     // The shop's own notices have a page each; those entered on the block are a line only.

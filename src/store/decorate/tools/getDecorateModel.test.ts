@@ -19,7 +19,14 @@ const { calls, decorateNewIndex, showToast } = vi.hoisted(() => {
   const decorateNewIndex = (data: Call['data'], settings: Call['settings']) =>
     new Promise((resolve, reject) => {
       const reply = (fields: object) => (resolve({ error: 0, ...fields }), turn())
-      const block = (key: string) => ({ id: 'banner', type: 'banner', _comIndex_: key, params: {}, style: {}, data: [] })
+      const block = (key: string) => ({
+        id: 'banner',
+        type: 'banner',
+        _comIndex_: key,
+        params: {},
+        style: {},
+        data: [],
+      })
       calls.push({
         data,
         settings,

@@ -34,7 +34,7 @@ interface Design {
 /** Milliseconds for which a design that is not asked for anew serves again. */
 const storedTime = 100000
 
-/** One page object serves many designs of these types, so that each visit loads its own; a visit's further calls don't. */
+/** Types with many designs but one page object: each visit loads its own, a visit's further calls don't. */
 const manyDesigns: PageType[] = [0, 11, 'merchant']
 const visitTime = 5000
 
@@ -124,7 +124,7 @@ const activityOf = async (path: string, query: Query) => {
   return getActivityName(activity)
 }
 
-/** Loads the design of the current page into its page object, once for all who ask meanwhile. Gives nothing when it is there. */
+/** Loads the design of the current page, once for all who ask meanwhile. Gives nothing when it is there already. */
 export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRefresh = false }: ModelRequest) => {
   // Who asks late may have left the screen: his design would replace the next page's.
   const isCurrent = () => pagePath === decorator.data.pagePath && deepCompare(otherdata, decorator.data.pageQuery)

@@ -1,0 +1,16 @@
+import { api, succeeded } from '@/api'
+import { ModuleMixin } from '../base/ModuleMixin'
+import type { DecorateComponent, PageKey } from '../types'
+
+/** Fills notice blocks with the shop's latest notices. */
+export class NoticeModule extends ModuleMixin<'notice'> {
+  override async beforeCreate(block: DecorateComponent<'notice'>, page: PageKey) {
+    const { noticedata, noticenum } = block.params
+    if (Number(noticedata)) return
+    const reply = await api.decorateApi.getNotice({ limit: noticenum || 5 })
+    const notices = succeeded(reply) ? reply.list : []
+    await this.updateBlock(block, page, { data: notices.map(({ id, link, title }) => ({ id, linkurl: link, title })) })
+  }
+}
+
+export const notice = new NoticeModule()
