@@ -1,14 +1,19 @@
 import { randomUUID } from 'node:crypto'
 import type { GoodsComment } from '@/api/records/comment'
+import type { PrizeRecord } from '@/api/records/draw'
 import { accountLog } from './seed/accountLog'
 import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
+import { articles } from './seed/articles'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
 import { cart, favorites, footprints } from './seed/choices'
 import { contacts } from './seed/contacts'
 import { coupons, heldCoupons } from './seed/coupons'
+import { creditGoods } from './seed/creditGoods'
+import { giftCardLog, giftCards } from './seed/giftCards'
 import { goods } from './seed/goods'
+import { liveRooms } from './seed/liveRooms'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
 import { messages } from './seed/messages'
@@ -18,6 +23,7 @@ import { pickUpPoints } from './seed/pickUpPoints'
 import { redPackets } from './seed/redPackets'
 import { refunds } from './seed/refunds'
 import { settings } from './seed/settings'
+import { signIns } from './seed/signIns'
 import { teams } from './seed/teams'
 import { withdrawals } from './seed/withdrawals'
 
@@ -33,6 +39,25 @@ interface Recharge {
   member_id: number
   price: string
   is_paid: boolean
+}
+
+interface GiftCardPurchase {
+  id: number
+  member_id: number
+  kind_id: number
+  denomination: string
+  total: number
+  pay_price: string
+  /** The first of the cards, once they were handed over. */
+  card_id?: number
+}
+
+type Prize = PrizeRecord & { id: number; member_id: number }
+
+interface FormAnswer {
+  member_id: number
+  form_id: string
+  content: string
 }
 
 const open = (shop: ShopId) => {
@@ -59,6 +84,15 @@ const open = (shop: ShopId) => {
     recharges: [] as Recharge[],
     redPackets: redPackets(),
     messages: messages(),
+    articles: articles(onSale),
+    liveRooms: liveRooms(onSale),
+    giftCards: giftCards(),
+    giftCardLog: giftCardLog(),
+    giftCardOrders: [] as GiftCardPurchase[],
+    prizes: [] as Prize[],
+    formAnswers: [] as FormAnswer[],
+    creditGoods: creditGoods(onSale),
+    signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
     orders: orders(onSale, addressBook),
     refunds: refunds(),

@@ -1,12 +1,61 @@
-import { replies } from '../reply'
+import { codeOf } from '../codes'
+import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
+import { posters } from '../seed/designs/posters'
+import { trialForm } from '../seed/forms'
+import { hashedId } from '../seed/members'
+import { vary } from '../vary'
+
+/** Custom pages that show how the app tells a shopper that he may not look: only members, and only some members. */
+const refusedPages: Record<string, number> = { 901: 321000, 902: 321001 }
+
+/** How often one member may send the form. */
+const mostAnswers = 3
 
 export const decorate = replies('decorateApi', {
-  /** A shop's page of the wanted type; a page without a design has no `page`. */
+  /** A shop's page of the wanted type; one that nobody designed has no `page`. A custom page without an id is the front page. */
   decorateNewIndex({ data, state }) {
-    const page = designs[state.shop].find(({ type, id }) => type === (data.type ?? '10') && (!data.id || id === Number(data.id)))
-    return { page }
+    const refusal = data.type === '0' && refusedPages[data.id ?? '']
+    if (refusal) throw refuse(refusal, '')
+    const wanted = data.type === '0' && !data.id ? '10' : (data.type ?? '10')
+    return { page: designs[state.shop].find(({ type, id }) => type === wanted && (!data.id || String(id) === data.id)) }
   },
+
   decorateNewMenu: ({ data }) => ({ menu: { content: data.type === '0' ? menus.custom : menus.mall } }),
+
+  getNewDanmu: () => ({
+    list: ['小*鱼', '清*风', 'L***a', '半夏微凉', '南山南', '一颗糖'].map((nickname, index) => ({
+      avatar: `avatars/${String(index + 6).padStart(2, '0')}.png`,
+      nickname,
+      time: vary(index, 5, 600),
+    })),
+  }),
+
   getNotice: ({ data, state }) => ({ list: state.notices.slice(0, Number(data.limit ?? 10)) }),
+
+  getGoodPoster: () => ({ data: { content: JSON.stringify(posters.goods) } }),
+  getFollowPoster: ({ origin }) => ({
+    data: { content: JSON.stringify(posters.attention), qr_code: codeOf(origin, '/'), deadline: '长期有效' },
+  }),
+  getCommissionPoster: ({ member, origin }) => ({
+    data: { content: JSON.stringify(posters.commission), url: codeOf(origin, `/?inviter_id=${hashedId(member)}`) },
+  }),
+
+  getFormDetail({ state, shopper }) {
+    const sent = state.formAnswers.filter(({ member_id }) => member_id === shopper?.id).length
+    return {
+      data: {
+        content: JSON.stringify(trialForm),
+        is_member_submit_number: sent >= mostAnswers ? '1' : '0',
+        is_submit_number: '0',
+      },
+    }
+  },
+
+  saveDiyForm({ data, state, member }) {
+    state.formAnswers.push({ member_id: member.id, form_id: data.form_id ?? '', content: data.content ?? '' })
+    return {}
+  },
+
+  saveSettingForm: () => ({}),
 })

@@ -1,4 +1,54 @@
-import { replies } from '../reply'
+import type { OfferedGiftCard } from '@/api/records/giftCard'
+import { pay, payList } from '../accounts'
+import { fromNow } from '../clock'
+import { named, nextId, ownedBy, pageOf } from '../lists'
+import { refuse, replies, type Visit } from '../reply'
+import { giftCardKinds, newGiftCard, type HeldGiftCard } from '../seed/giftCards'
+import type { State } from '../state'
+import { money } from '../vary'
+
+type Shopper = Pick<Visit, 'state' | 'member'>
+
+const isUsable = ({ expire_time, surplus_money, is_share }: HeldGiftCard) =>
+  expire_time > fromNow() && Number(surplus_money) > 0 && is_share !== '2'
+
+/** "0" to be activated, "1" activated, "-1" no longer usable. */
+const inState = (card: HeldGiftCard, status: string | undefined) =>
+  status === '-1' ? !isUsable(card) : isUsable(card) && card.active_status === status
+
+const cardOf = ({ state, member }: Shopper, id: string | undefined) => named(ownedBy(state.giftCards, member), id, '礼品卡不存在')
+
+/** The card that a number with its password, or a link, stands for. */
+const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
+  const card = giftCards.find((candidate) => [candidate.card_no, String(candidate.id)].includes(number ?? ''))
+  if (!card || card.secret !== secret || card.active_status === '1') throw refuse(360101, '卡号或密码错误')
+  return card
+}
+
+const offerOf = ({ card_info, denomination, surplus_money, image, card_no, share_content }: HeldGiftCard): OfferedGiftCard => ({
+  card_info: { ...card_info, denomination, surplus_money },
+  image,
+  card_no,
+  share_content,
+})
+
+const activate = ({ state, member }: Shopper, card: HeldGiftCard) => {
+  card.member_id = member.id
+  card.active_status = '1'
+  card.is_can_share = 0
+  card.is_share = '0'
+  state.giftCardLog.unshift({
+    id: nextId(state.giftCardLog),
+    member_id: member.id,
+    type: 1,
+    money: card.surplus_money,
+    create_time: fromNow(),
+    card_title: card.card_title,
+    card_no: card.card_no,
+    order_no: '',
+  })
+  return {}
+}
 
 export const giftCard = replies('giftCardApi', {
   giftCardSetting: () => ({
@@ -8,6 +58,77 @@ export const giftCard = replies('giftCardApi', {
       card_center_banner: '',
       card_center_title: '礼品卡中心',
       card_title: '礼品卡',
+      active_note: '请输入卡号与密码激活礼品卡，激活后可用于支付订单。',
     },
   }),
+
+  getCardList: ({ data }) => pageOf(giftCardKinds, data.page),
+  getCardInfo: ({ data }) => ({ data: named(giftCardKinds, data.id, '礼品卡不存在') }),
+
+  gifCardSubmit({ data, state, member }) {
+    const kind = named(giftCardKinds, data.id, '礼品卡不存在')
+    const option = named(kind.options, data.option_id, '请选择面值')
+    const total = Number(data.total ?? 1)
+    const id = nextId(state.giftCardOrders)
+    const pay_price = money(Number(option.price) * total)
+    state.giftCardOrders.push({ id, member_id: member.id, kind_id: kind.id, denomination: option.denomination, total, pay_price })
+    return { data: { order_id: id, pay_price, pay_type: payList } }
+  },
+
+  gifCardPay({ data, state, member }) {
+    const { pay_price } = named(ownedBy(state.giftCardOrders, member), data.order_id, '订单不存在')
+    return pay(state, member, data.pay_type, pay_price, { status: 14, status_text: '购买礼品卡' })
+  },
+
+  /** Hands the cards over, once. */
+  gifCardCheckPay({ data, state, member }) {
+    const order = named(ownedBy(state.giftCardOrders, member), data.order_id, '订单不存在')
+    const kind = named(giftCardKinds, String(order.kind_id))
+    if (!order.card_id) {
+      for (let count = 0; count < order.total; count++)
+        state.giftCards.unshift(newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination))
+      order.card_id = state.giftCards[0].id
+    }
+    return { data: { status: 1, id: order.card_id } }
+  },
+
+  myCardList: ({ data, state, member }) =>
+    pageOf(ownedBy(state.giftCards, member).filter((card) => inState(card, data.status)), data.page),
+  myCardDetail: (visit) => ({ data: cardOf(visit, visit.data.id) }),
+  myCardActive: (visit) => activate(visit, cardOf(visit, visit.data.id)),
+
+  getCardCount({ state, member }) {
+    const [wait_count, active_count, expire_count] = ['0', '1', '-1'].map(
+      (status) => ownedBy(state.giftCards, member).filter((card) => inState(card, status)).length,
+    )
+    return { data: { wait_count, active_count, expire_count } }
+  },
+
+  myCardShare(visit) {
+    const card = cardOf(visit, visit.data.id)
+    card.share_content = visit.data.content ?? ''
+    card.has_share_history = 1
+    return { data: { card_no: card.card_no, account_secret: card.secret, share_id: card.id, url_share_secret: card.secret } }
+  },
+
+  accountActiveDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.account_secret)) }),
+  accountActiveBind: (visit) => activate(visit, offered(visit.state, visit.data.card_no, visit.data.account_secret)),
+  shareDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.share_id, data.url_share_secret)) }),
+  shareBind: (visit) => activate(visit, offered(visit.state, visit.data.share_id, visit.data.url_share_secret)),
+  validCardCode: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.qrcode_secret)) }),
+  cardCodeBind: (visit) => activate(visit, offered(visit.state, visit.data.card_no, visit.data.qrcode_secret)),
+
+  cardUserLog({ data, state, member }) {
+    const card = data.id ? cardOf({ state, member }, data.id) : undefined
+    return pageOf(ownedBy(state.giftCardLog, member).filter(({ card_no }) => !card || card_no === card.card_no), data.page)
+  },
+
+  getCovertRecord: ({ data, state, member }) =>
+    pageOf(
+      ownedBy(state.giftCardLog, member)
+        .filter(({ type }) => type === 1)
+        .map(({ id, card_title, card_no, money: surplus_money, create_time }) => ({ id, title: card_title, card_no, surplus_money, create_time })),
+      data.page,
+      Number(data.pagesize ?? 20),
+    ),
 })

@@ -10,6 +10,12 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   source: 10 | 21
   /** Who is paid when he withdraws money. */
   payee?: Payee
+  /** The rewards for signing in on several days that he has taken. */
+  sign_in_rewards?: number[]
+  /** He wants to be reminded of the daily sign-in. */
+  is_reminded?: boolean
+  /** How often he may still turn the wheel; three times at first. */
+  draws?: number
   /** He has had the gifts for new members. */
   is_welcomed?: boolean
   /** Absent unless the shop wants to look at the member before he buys. */

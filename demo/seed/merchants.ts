@@ -1,7 +1,7 @@
 import type { MerchantContact, MerchantRecord } from '@/api/records/merchant'
 import { vary } from '../vary'
 
-interface Merchant extends MerchantRecord {
+export interface Merchant extends MerchantRecord {
   id: number
   departments: string[]
   industry_id: number

@@ -1,0 +1,158 @@
+import type { CommissionCentre, CommissionOrder } from '@/api/records/commission'
+import { codeOf } from '../codes'
+import { pageOf } from '../lists'
+import { refuse, replies, type Visit } from '../reply'
+import { hashedId } from '../seed/members'
+import { money } from '../vary'
+
+type Shopper = Pick<Visit, 'state' | 'member'>
+
+/** The first member sells for the shop; whoever else he brought buys. */
+const isAgent = ({ id }: { id: number }) => id === 1
+
+const agent = ({ member }: Shopper) => {
+  if (!isAgent(member)) throw refuse(331200, '您还不是分销商')
+  return member
+}
+
+const levels = ['默认等级', '中级分销商', '高级分销商'].map((name, index) => ({ id: index + 1, name }))
+
+/** A tenth of what the members whom he brought have bought. */
+const ordersOf = (visit: Shopper): CommissionOrder[] => {
+  agent(visit)
+  const buyer = visit.state.members[1]
+  return visit.state.orders
+    .filter(({ status }) => status !== '-1')
+    .map((order) => ({
+      id: order.id,
+      order_no: order.order_no,
+      create_time: order.create_time,
+      status: order.status,
+      avatar: buyer.avatar,
+      nickname: buyer.nickname,
+      level: 1,
+      commission: money(Number(order.pay_price) / 10),
+      activity_type: 0,
+      orderGoods: order.orderGoods.map(({ thumb, title, option_title, price, total }) => ({
+        thumb,
+        title,
+        option_title,
+        price,
+        total,
+        commission: money(Number(price) / 10),
+        ladder_commission: '0.00',
+        has_changed: 0,
+      })),
+    }))
+}
+
+const sum = (orders: CommissionOrder[], statuses: string[]) =>
+  money(orders.filter(({ status }) => statuses.includes(status)).reduce((total, { commission }) => total + Number(commission), 0))
+
+const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: string } }) =>
+  pageOf(ordersOf(visit).filter(({ status }) => !statuses || statuses.includes(status)), visit.data.page, 10)
+
+export const commission = replies('commissionApi', {
+  getCommissionStatus: () => ({ is_open: 1 }),
+
+  commissionSet: () => ({
+    agent_name: '分销商',
+    agent_center: '分销中心',
+    become_agent: '成为分销商',
+    commission: '佣金',
+    withdraw: '提现',
+    commission_order: '分销订单',
+    withdraw_detail: '提现明细',
+    my_down_line: '我的下线',
+    level_name_1: '一级',
+    level_name_2: '二级',
+    level_name_3: '三级',
+    show_commission_level: '1',
+    agreement_title: '分销协议',
+    agreement_content: '<p>分享商品，好友下单后您将获得佣金。</p>',
+  }),
+
+  getCommissionData(visit): CommissionCentre {
+    const { avatar, nickname } = agent(visit)
+    const orders = ordersOf(visit)
+    return {
+      agent_info: { avatar, nickname, level_name: levels[1].name, agent_name: '分销商' },
+      commission_price: { commission_pay: '326.00', can_withdraw: sum(orders, ['30']) },
+      total: {
+        commission_total: sum(orders, ['10', '11', '20', '30']),
+        commission_order: orders.length,
+        withdraw_count: 2,
+        commission_child: visit.state.members.length - 1,
+        wait_settlement_commission: sum(orders, ['10', '11', '20']),
+      },
+      show_success: 0,
+      is_audit: 0,
+      banner: '',
+    }
+  },
+
+  allCommissionOrder: orderList(),
+  waitCommissionOrder: orderList(['0']),
+  payCommissionOrder: orderList(['10', '11', '20']),
+  finishCommissionOrder: orderList(['30']),
+
+  getDownLineCount({ state }) {
+    const count = state.members.length - 1
+    return { count: { all: count, level1_all: count, level2_all: 0, level3_all: 0 }, level: 2 }
+  },
+
+  getDownLineList(visit) {
+    agent(visit)
+    const children = visit.data.level === '1' || !visit.data.level ? visit.state.members.slice(1) : []
+    return pageOf(
+      children.map(({ avatar, nickname, create_time }) => ({ avatar, nickname, status: 0, child_time: create_time, order_count: 1 })),
+      visit.data.page,
+    )
+  },
+
+  getRank({ state, member }) {
+    const list = state.members.map(({ avatar, nickname }, index) => ({
+      top: index + 1,
+      avatar,
+      nickname,
+      commission_total: money(960 / (index + 1)),
+    }))
+    return { open: 1, list, my: list[state.members.indexOf(member)] }
+  },
+
+  getLevel: () => ({ list: levels, member_level_id: 2 }),
+  getLevelData: ({ data }) => ({
+    detail: { commission_1: 8 + 2 * Number(data.level_id), commission_2: 3, commission_3: 0, upgrade_type: 1 },
+    commission_level: Number(data.level_id),
+    condition: Number(data.level_id) > 1 ? { order_count: 20 * Number(data.level_id) } : [],
+    goods_info: { goods_ids: [], member_goods_ids: [] },
+  }),
+
+  getQrcode: ({ member, origin }) => ({ url: `${origin}/?inviter_id=${hashedId(member)}`, avatar: member.avatar }),
+  getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
+
+  getApplyData: ({ member }) => ({
+    status: isAgent(member) ? '1' : '',
+    become_condition: 0,
+    is_audit: 0,
+    show_reject: 0,
+    show_agreement: 1,
+    inviter_name: '总店',
+    banner: '',
+  }),
+
+  getCommissionWithdraw(visit) {
+    const orders = ordersOf(visit)
+    return {
+      data: {
+        commission_total: sum(orders, ['10', '11', '20', '30']),
+        can_withdraw_commission: sum(orders, ['30']),
+        wait_check_commission: '0.00',
+        wait_remit_commission: '0.00',
+        wait_settlement_commission: sum(orders, ['10', '11', '20']),
+        ladder_commission_total: '0.00',
+      },
+      settings: { withdraw_limit: '10.00' },
+    }
+  },
+})

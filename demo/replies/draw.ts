@@ -1,0 +1,76 @@
+import { book } from '../accounts'
+import { fromNow } from '../clock'
+import { nextId, ownedBy } from '../lists'
+import { refuse, replies } from '../reply'
+
+/** What the wheel holds, in its order; the figure is what is booked for points. */
+const awards = [
+  { title: '10积分', type: 2, credit: 10 },
+  { title: '谢谢参与', type: 0 },
+  { title: '50积分', type: 2, credit: 50 },
+  { title: '神秘好礼', type: 5 },
+  { title: '20积分', type: 2, credit: 20 },
+  { title: '谢谢参与', type: 0 },
+]
+
+export const draw = replies('consumeDrawApi', {
+  getConsumeDrawData: ({ member }) => ({
+    data: {
+      draw_number: member.draws ?? 3,
+      rules: {
+        page_title: '幸运大转盘',
+        award: awards.map(({ title }) => ({ title, pic: '' })),
+        description: '<p>每笔满99元的订单可抽奖一次，奖品即时到账。</p>',
+        winning_list_status: 1,
+        page_background_pic_type: 1,
+        page_background_pic: '',
+        page_background_color_type: 1,
+        page_background_color: '',
+      },
+    },
+  }),
+
+  getWinningList: () => ({
+    data: ['小*鱼', '清*风', 'L***a', '南山南'].map((nickname, index) => ({ id: index + 1, nickname, award_name: awards[(index * 2) % 6].title })),
+  }),
+
+  consumeDraw({ state, member }) {
+    const left = member.draws ?? 3
+    if (!left) throw refuse(370101, '抽奖次数已用完')
+    member.draws = left - 1
+    const place = Math.floor(Math.random() * awards.length)
+    const { title, type, credit } = awards[place]
+    const join_id = nextId(state.prizes)
+    if (credit) book(state, member, 'credit', credit, { status: 20, status_text: '抽奖奖励' })
+    if (type)
+      state.prizes.unshift({
+        id: join_id,
+        member_id: member.id,
+        award: { type, pic: '' },
+        award_name: title,
+        create_time: fromNow(),
+        status: credit ? 30 : 10,
+        status_text: credit ? '已发放' : '待领取',
+        reward_end_time: -1,
+        reward_end_days: 0,
+        send_time: credit ? fromNow() : '',
+        seller_remark: '',
+        draw_id: 1,
+        join_id,
+      })
+    return { data: { winning: Boolean(type), award: { id: place + 1, type, title, pic: '', join_id } } }
+  },
+
+  myWinningList: ({ state, member }) => ({ data: { list: ownedBy(state.prizes, member) } }),
+
+  receive({ data, state, member }) {
+    const prize = ownedBy(state.prizes, member).find(({ join_id }) => String(join_id) === data.join_id)
+    if (!prize) throw refuse(370102, '奖品不存在')
+    Object.assign(prize, { status: 30, status_text: '已发放', send_time: fromNow() })
+    return {}
+  },
+
+  getOrderDraw: () => ({ data: {} }),
+  getRechargeDraw: () => ({ data: {} }),
+  getRecharge: () => ({ data: {} }),
+})

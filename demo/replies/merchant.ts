@@ -1,0 +1,79 @@
+import type { MerchantRecord } from '@/api/records/merchant'
+import { codeOf } from '../codes'
+import { named, pageOf } from '../lists'
+import { metres } from '../position'
+import { listOf, replies } from '../reply'
+import { merchantBlocks } from '../seed/designs/merchant'
+import { industries, type Merchant } from '../seed/merchants'
+import type { State } from '../state'
+import { listed } from '../views/goods'
+
+const goodsOf = ({ goods }: State, merchant: Merchant) => goods.filter(({ sub_shop_id }) => sub_shop_id === merchant.id)
+
+const recordOf = (state: State, merchant: Merchant): MerchantRecord => {
+  const goods = goodsOf(state, merchant)
+  const runs = (name: string) =>
+    state.activities.find((activity) => activity.name === name && goods.some(({ id }) => activity.goods.includes(id)))
+  const [groups, seckill] = [runs('groups'), runs('seckill')]
+  return {
+    ...merchant,
+    goods_num: goods.length,
+    groups_show_activity: groups ? 1 : 0,
+    groups_activity_id: groups?.id,
+    seckill_show_activity: seckill ? 1 : 0,
+    seckill_activity_id: seckill?.id,
+  }
+}
+
+export const merchant = replies('merchantsApi', {
+  getMerchantInfo: ({ data, state }) => ({ data: recordOf(state, named(state.merchants, data.id, '店铺不存在')) }),
+
+  getMerchantTemp: () => ({ data: { template_setting: JSON.stringify(merchantBlocks) } }),
+
+  /** Those asked for, the nearest first when the shopper's place is known. */
+  getMerchantsList({ data: { id, industry_id, group_id, merchant_name = '', lat, lng, page }, state, shopper }) {
+    const [ids, wantedIndustries, groups] = [id, industry_id, group_id].map(listOf)
+    const found = state.merchants
+      .filter((item) => !ids.length || ids.includes(String(item.id)))
+      .filter((item) => !wantedIndustries.length || wantedIndustries.includes(String(item.industry_id)))
+      .filter((item) => !groups.length || groups.includes(String(item.group_id)))
+      .filter(({ name }) => name.includes(merchant_name))
+      .map((item) => ({
+        id: item.id,
+        name: item.name,
+        logo: item.logo,
+        is_self_shop: item.is_self_shop ? ('1' as const) : ('0' as const),
+        tag_id: String(item.sub_shop_tag?.id ?? 0),
+        tag_name: item.sub_shop_tag?.name ?? '',
+        goods_num: goodsOf(state, item).length,
+        distance: lat && lng ? metres({ lat, lng }, item) : undefined,
+        goods: goodsOf(state, item).slice(0, 3).map((goods) => listed(state, goods, shopper)),
+      }))
+    return pageOf(found.sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0)), page)
+  },
+
+  getCategoryList({ data, state }) {
+    const { departments } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    const own = state.categories.filter(({ name }) => departments.includes(name))
+    return { list: own.map(({ id, name, thumb }) => ({ id, name, thumb, is_recommand: 1 })) }
+  },
+
+  getContact: ({ data, state }) => ({ data: named(state.merchants, data.sub_shop_id, '店铺不存在').contact }),
+
+  getMerchantCode: ({ data, origin }) => ({ url: codeOf(origin, data.path ?? '/') }),
+
+  getSettledSetting: () => ({
+    settings: {
+      enable: 1,
+      enter_content: '<h3>入驻Tessaro名品汇</h3><p>零门槛开店，专属顾问一对一服务，最快当天上线。</p>',
+      enter_button_text: '立即入驻',
+      enter_button_style: 2,
+      mobile_verify_code: 1,
+      agreement: { enable: 1, title: '商家入驻协议', content: '<p>商家应保证所售商品为正品，并按承诺时效发货。</p>' },
+      wxapp: { app_id: '' },
+    },
+    industry_list: industries.map((industry) => ({ ...industry, list: [{ id: industry.id * 10 + 1, name: `${industry.name}综合` }] })),
+  }),
+
+  getSettledInfo: () => ({ settled_merchant: { step: 0 } }),
+})

@@ -1,0 +1,72 @@
+import type { GiftCardKind, GiftCardLogEntry, GiftCardRecord } from '@/api/records/giftCard'
+import { fromNow } from '../clock'
+import { never } from './orders'
+
+export interface HeldGiftCard extends GiftCardRecord {
+  id: number
+  member_id: number
+  /** With which another member can take the card. */
+  secret: string
+}
+
+export type GiftCardEntry = GiftCardLogEntry & { member_id: number }
+
+const kind = (id: number, title: string, amounts: number[]): GiftCardKind & { id: number } => ({
+  id,
+  title,
+  image_type: '0',
+  images: [],
+  min_denomination: `${amounts[0]}.00`,
+  max_denomination: `${amounts[amounts.length - 1]}.00`,
+  options: amounts.map((amount, index) => ({
+    id: id * 10 + index,
+    card_id: id,
+    denomination: `${amount}.00`,
+    price: `${amount * 0.95}`,
+    stock: 99,
+  })),
+  show_stock: 1,
+  note: '1. 激活后可用于支付订单；2. 余额可多次使用，不可提现。',
+  goods_limit_type: 0,
+  goods_info: [],
+  buy_limit_info: { can_buy_num: 10 },
+  expire_time_type: 2,
+  expire_day: 365,
+  expire_time: never,
+  is_share: '1',
+})
+
+export const giftCardKinds = [kind(1, '心意礼品卡', [100, 200, 500]), kind(2, '生日礼品卡', [188, 388])]
+
+const faces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
+
+export const newGiftCard = (id: number, memberId: number, { title, ...info }: GiftCardKind, denomination: string, more: Partial<HeldGiftCard> = {}): HeldGiftCard => ({
+  id,
+  member_id: memberId,
+  card_no: `GC${String(68_000_000 + id * 7907)}`,
+  secret: String(200_000 + id * 977),
+  card_title: title,
+  denomination,
+  surplus_money: denomination,
+  image: faces[id % faces.length],
+  expire_time: fromNow({ days: 365 }),
+  active_status: '0',
+  is_share: '0',
+  is_can_share: 1,
+  has_share_history: 0,
+  share_content: '',
+  card_info: { title, ...info },
+  ...more,
+})
+
+export const giftCards = (): HeldGiftCard[] => [
+  newGiftCard(1, 1, giftCardKinds[0], '200.00', { active_status: '1', surplus_money: '126.50', is_can_share: 0 }),
+  newGiftCard(2, 1, giftCardKinds[1], '188.00'),
+  newGiftCard(3, 1, giftCardKinds[0], '100.00', { active_status: '1', expire_time: fromNow({ days: -10 }), is_can_share: 0 }),
+  newGiftCard(4, 2, giftCardKinds[0], '100.00'),
+]
+
+export const giftCardLog = (): GiftCardEntry[] => [
+  { id: 2, member_id: 1, type: 2, money: '73.50', create_time: fromNow({ days: -12 }), card_title: '心意礼品卡', card_no: 'GC68007907', order_no: '' },
+  { id: 1, member_id: 1, type: 1, money: '200.00', create_time: fromNow({ days: -30 }), card_title: '心意礼品卡', card_no: 'GC68007907', order_no: '' },
+]
