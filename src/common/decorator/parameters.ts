@@ -1,3 +1,6 @@
+import { localStorage } from '@/shell/storage'
+import type { PageType } from './types'
+
 type Query = Record<string, unknown>
 
 /** A scanned code carries the parameters of its page in one text. */
@@ -16,3 +19,11 @@ const readScene = (scene: string): Query => {
 /** What the address of a page says, with what a scanned code adds. */
 export const parametersOf = (query: Query): Query =>
   query.scene ? { ...readScene(String(query.scene)), ...query } : query
+
+/** Which of the designs of its type a page with this query shows; the store's `designId` tells which is held. */
+export const designIdOf = (type: PageType, query: Query) => {
+  const { pageId, previewId, id, shop } = parametersOf(query)
+  if (type === 'merchant') return String(shop || localStorage.getItem('merchant__id') || '')
+  if (type === 0 && pageId) return String(pageId)
+  return previewId ? String(id || previewId).replace('/', '') : ''
+}

@@ -105,7 +105,6 @@ export const templateEventTable = {
   'followbar/clickBtn': openEntry,
   'followbar/close': ({ showtype }: { showtype?: string }) =>
     decorator.getModule('followbar').close(router.currentRoute.value, showtype),
-  'goods/clickBuyBtn': openGoods,
   'goods/clickGood': openGoods,
   'gotop/clickGoTop'({ params }: DecorateComponent<'gotop'>) {
     if (Number(params.gotopclick) === 1 && params.linkurl) openLink(params.linkurl, params.wxappid)

@@ -6,10 +6,10 @@ import { getActivityDetailPage } from '@/common/decorator/designs/activityDetail
 import { commissionDesign } from '@/common/decorator/designs/commission'
 import { merchantDesign } from '@/common/decorator/designs/merchant'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
-import { parametersOf } from '@/common/decorator/parameters'
+import { designIdOf } from '@/common/decorator/parameters'
 import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'
 import { deepCompare } from '@/common/util'
-import { localStorage, showToast } from '@/shell'
+import { showToast } from '@/shell'
 import { store } from '@/store'
 
 type Query = Record<string, unknown>
@@ -47,14 +47,6 @@ const held = new Map<PageType, { key: string; since: number }>()
 const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
   [refusal.needsLogin]: { content: '登录', type: 'login', showBtn: true },
   [refusal.noPermission]: { content: '去首页', type: 'toIndex', showBtn: true },
-}
-
-/** Which of the designs of its type a page with this query shows. */
-export const designIdOf = (type: PageType, query: Query) => {
-  const { pageId, previewId, id, shop } = parametersOf(query)
-  if (type === 'merchant') return String(shop || localStorage.getItem('merchant__id') || '')
-  if (type === 0 && pageId) return String(pageId)
-  return previewId ? String(id || previewId).replace('/', '') : ''
 }
 
 /** The blocks of a merchant's own design that he has not switched off. */
