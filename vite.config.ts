@@ -10,12 +10,8 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 /** Packages that the app loads on demand. */
 const lazyPackages = [
   '@capacitor/app',
-  '@capacitor/browser',
   '@capacitor/camera',
-  '@capacitor/clipboard',
-  '@capacitor/device',
   '@capacitor/geolocation',
-  '@capacitor/network',
   'dompurify',
   'embla-carousel',
   'embla-carousel-autoplay',

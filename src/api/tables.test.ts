@@ -22,7 +22,7 @@ test('the whole back end is there', () => {
 
 test('no two calls share an address by mistake', () => {
   const calls = endpoints.map(({ method, api }) => `${method} ${api}`)
-  expect(calls.filter((call, index) => calls.indexOf(call) !== index).toSorted()).toEqual([
+  expect(calls.filter((call, index) => calls.indexOf(call) !== index).sort()).toEqual([
     'get /utility/asyncTask/execute',
     'post /apps/form/page/submit',
     'post /apps/giftCard/active/account-active-detail',
@@ -53,5 +53,5 @@ test.each<[keyof EndpointOptions, unknown, string[]]>([
   ['bindSence', 'get_coupon', ['memberApi.getCoupon', 'memberApi.getCouponPayType']],
   ['bindSence', 'submit_form', ['decorateApi.saveDiyForm']],
 ])('%s is %s where the call depends on it', (option, value, expected) => {
-  expect(names((endpoint) => endpoint[option] === value).toSorted()).toEqual(expected)
+  expect(names((endpoint) => endpoint[option] === value).sort()).toEqual(expected)
 })

@@ -1,12 +1,11 @@
 import { router } from '@/router'
-import { pagePaths, platformName, push, type PushMessage } from '@/shell'
+import { platformName, push, topPage, type PushMessage } from '@/shell'
 
 const payloadOf = ({ payload }: PushMessage) => (typeof payload === 'string' ? { page: payload } : (payload ?? {}))
 
 const openMessage = (message: PushMessage) => {
   const { page } = payloadOf(message)
-  const current = pagePaths().at(-1)
-  if (!page || `/${current ?? ''}` === page) return
+  if (!page || topPage()?.route.path === page) return
   router.auto(page)
   if (!push.setBadge(0)) push.setBadge(-1)
 }

@@ -2,7 +2,7 @@ import { resetSession } from '@/common/request/getSessionId'
 import { utils } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
-import { localStorage, pagePaths } from '@/shell'
+import { localStorage, pagePaths, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
 import { messageTargets } from '@/tessaroLib'
@@ -62,7 +62,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     skipping = true
     setTimeout(() => {
       prepare?.()
-      if (pagePaths().at(-1) !== path.slice(1)) {
+      if (topPage()?.route.path !== path) {
         void router.replaceAll({ path, query: { from: 'PageBox', error: String(code) } })
       }
       skipping = false

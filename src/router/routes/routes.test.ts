@@ -12,7 +12,7 @@ test('every page has one route', () => {
 })
 
 test('a shopper who may not enter yet can log in, recover a password and read what he agrees to', () => {
-  expect(paths(({ meta }) => meta?.noAudit).toSorted()).toEqual([
+  expect(paths(({ meta }) => meta?.noAudit).sort()).toEqual([
     '/pagesAgreement/agreement/privacyPolicy',
     '/pagesAgreement/agreement/serviceAgreement',
     '/pagesLogin/forget',

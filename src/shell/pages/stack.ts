@@ -1,6 +1,7 @@
 import { nextTick, reactive, shallowReactive, type ComponentPublicInstance } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
 import type { PageWindow } from '@/router/route'
+import { dismissLayer } from '../dialogs'
 import { callHook } from './lifecycle'
 
 export interface NavigationBarLook {
@@ -48,6 +49,14 @@ export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Pag
   return undefined
 }
 
+export const setRefreshing = (page: Page, active: boolean) => {
+  page.refreshing.active = active
+}
+
+export const setScroller = (page: Page, scroller?: HTMLElement) => {
+  page.scroller = scroller
+}
+
 let nextId = 0
 const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
   const window = (route.meta.window ?? {}) as PageWindow
@@ -86,6 +95,9 @@ export const createPageStack = (router: Router) => {
     await arrived
     history.replace(path)
   }
+
+  // The phone's back button closes what lies over the page first.
+  router.beforeEach(() => !(kind === 'back' && dismissLayer()))
 
   router.afterEach((route, _from, failure) => {
     // A newer navigation has taken over, and `kind` is already its own.

@@ -8,7 +8,8 @@ declare module '../types' {
     }
     /** Empty space. */
     blank: {
-      style: { height: Numeric }
+      params?: object
+      style: { height: Numeric; background?: string }
     }
   }
 }

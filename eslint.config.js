@@ -1,0 +1,40 @@
+import js from '@eslint/js'
+import vue from 'eslint-plugin-vue'
+import { defineConfig } from 'eslint/config'
+import typescript from 'typescript-eslint'
+
+export default defineConfig(
+  { ignores: ['dist/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
+  js.configs.recommended,
+  typescript.configs.recommended,
+  vue.configs['flat/essential'],
+  {
+    files: ['**/*.vue'],
+    languageOptions: { parserOptions: { parser: typescript.parser } },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
+          message: 'Web views of older phones lack it.',
+        },
+      ],
+    },
+  },
+  {
+    rules: {
+      // The compiler knows better.
+      'no-undef': 'off',
+      'no-unused-vars': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      // Pages are named by their place.
+      'vue/multi-word-component-names': 'off',
+      // The app's own controls carry the names of elements; tags are written in their own case.
+      'vue/no-reserved-component-names': 'off',
+    },
+  },
+)

@@ -1,0 +1,15 @@
+import { mergeConfig, defineConfig } from 'vitest/config'
+import app from './vite.config.ts'
+
+export default mergeConfig(
+  app,
+  defineConfig({
+    test: {
+      restoreMocks: true,
+      projects: [
+        { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.ts'] } },
+        { extends: true, test: { name: 'demo mall', environment: 'node', include: ['demo/**/*.test.ts'] } },
+      ],
+    },
+  }),
+)
