@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises'
-import { extname, join, normalize } from 'node:path'
+import { dirname, extname, join, normalize } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import type { Context } from 'hono'
 import { memory } from './state'
 
-const pictures = fileURLToPath(new URL('./pictures/', import.meta.url))
+const pictures = join(dirname(fileURLToPath(import.meta.url)), 'pictures/')
 
 const types: Record<string, string> = {
   '.gif': 'image/gif',

@@ -7,7 +7,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { mall } from './mall'
 
-const build = fileURLToPath(new URL('../dist/', import.meta.url))
+const build = fileURLToPath(new URL(`../${process.env.BUILD ?? 'dist'}/`, import.meta.url))
 const page = readFileSync(`${build}index.html`, 'utf8')
 const port = Number(process.env.PORT ?? 4173)
 

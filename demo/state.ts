@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { GoodsComment } from '@/api/records/comment'
 import type { PrizeRecord } from '@/api/records/draw'
+import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
+import type { SettledMerchant } from '@/api/records/settlement'
 import { accountLog } from './seed/accountLog'
 import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
@@ -8,6 +10,7 @@ import { articles } from './seed/articles'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
 import { cart, favorites, footprints } from './seed/choices'
+import { commissionWithdrawals } from './seed/commissionWithdrawals'
 import { contacts } from './seed/contacts'
 import { coupons, heldCoupons } from './seed/coupons'
 import { creditGoods } from './seed/creditGoods'
@@ -22,6 +25,7 @@ import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
 import { redPackets } from './seed/redPackets'
 import { refunds } from './seed/refunds'
+import { senders } from './seed/senders'
 import { settings } from './seed/settings'
 import { signIns } from './seed/signIns'
 import { teams } from './seed/teams'
@@ -41,18 +45,29 @@ interface Recharge {
   is_paid: boolean
 }
 
-interface GiftCardPurchase {
+export interface GiftCardPurchase {
   id: number
   member_id: number
   kind_id: number
   denomination: string
   total: number
   pay_price: string
+  create_time: string
   /** The first of the cards, once they were handed over. */
   card_id?: number
 }
 
 type Prize = PrizeRecord & { id: number; member_id: number }
+
+/** A member's way to a shop of his own. */
+interface Settlement extends SettledMerchant {
+  id: number
+  member_id: number
+  name: string
+  /** Of the chosen plan. */
+  price?: string
+  helpers: { member_id: number; avatar: string; nickname: string; create_time: string }[]
+}
 
 interface FormAnswer {
   member_id: number
@@ -90,6 +105,10 @@ const open = (shop: ShopId) => {
     giftCardLog: giftCardLog(),
     giftCardOrders: [] as GiftCardPurchase[],
     prizes: [] as Prize[],
+    settlements: [] as Settlement[],
+    merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
+    senders: senders(),
+    commissionWithdrawals: commissionWithdrawals(),
     formAnswers: [] as FormAnswer[],
     creditGoods: creditGoods(onSale),
     signIns: signIns(),

@@ -1,4 +1,5 @@
 import type { ArticleDetail, ArticleRecord } from '@/api/records/article'
+import { book } from '../accounts'
 import { codeOf } from '../codes'
 import { named, pageOf } from '../lists'
 import { listOf, replies } from '../reply'
@@ -63,6 +64,13 @@ export const article = replies('articleApi', {
     article.thumps_up_number += liked_by.length - article.liked_by.length
     article.liked_by = liked_by
     return {}
+  },
+
+  /** Reading to the end pays the member who shared the article. */
+  sendReward({ data, state, origin, shopper }) {
+    const sharer = state.members.find(({ id }) => String(id) === data.article_share_member_id)
+    if (sharer && sharer !== shopper) book(state, sharer, 'credit', 5, { status: 49, status_text: '文章分享奖励' })
+    return { data: detail(state, named(state.articles, data.id, '文章不存在'), origin, shopper) }
   },
 
   getWxappQrcode: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesArticle/detail/index?id=${data.id}`) }),

@@ -1,14 +1,15 @@
 import type { CommissionCentre, CommissionOrder } from '@/api/records/commission'
+import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { pageOf } from '../lists'
+import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
-import { hashedId } from '../seed/members'
+import { hashedId, type Member } from '../seed/members'
 import { money } from '../vary'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
 /** The first member sells for the shop; whoever else he brought buys. */
-const isAgent = ({ id }: { id: number }) => id === 1
+const isAgent = ({ id, is_agent }: Member) => id === 1 || is_agent
 
 const agent = ({ member }: Shopper) => {
   if (!isAgent(member)) throw refuse(331200, '您还不是分销商')
@@ -45,6 +46,8 @@ const ordersOf = (visit: Shopper): CommissionOrder[] => {
       })),
     }))
 }
+
+const waitingStatuses = ['10', '11', '20']
 
 const sum = (orders: CommissionOrder[], statuses: string[]) =>
   money(orders.filter(({ status }) => statuses.includes(status)).reduce((total, { commission }) => total + Number(commission), 0))
@@ -83,7 +86,7 @@ export const commission = replies('commissionApi', {
         commission_order: orders.length,
         withdraw_count: 2,
         commission_child: visit.state.members.length - 1,
-        wait_settlement_commission: sum(orders, ['10', '11', '20']),
+        wait_settlement_commission: sum(orders, waitingStatuses),
       },
       show_success: 0,
       is_audit: 0,
@@ -93,7 +96,7 @@ export const commission = replies('commissionApi', {
 
   allCommissionOrder: orderList(),
   waitCommissionOrder: orderList(['0']),
-  payCommissionOrder: orderList(['10', '11', '20']),
+  payCommissionOrder: orderList(waitingStatuses),
   finishCommissionOrder: orderList(['30']),
 
   getDownLineCount({ state }) {
@@ -141,6 +144,59 @@ export const commission = replies('commissionApi', {
     banner: '',
   }),
 
+  /** Nobody has to wait for a review. */
+  submitApply({ member }) {
+    member.is_agent = true
+    return { status: 1 }
+  },
+
+  getWaitSettlement(visit) {
+    const waiting = ordersOf(visit).filter(({ status }) => waitingStatuses.includes(status))
+    const rows = waiting.flatMap(({ create_time, orderGoods }) =>
+      orderGoods.map((line) => ({ ...line, create_time, goods_id: 0, option_title: line.option_title ?? '', activity_type: 0 })),
+    )
+    return pageOf(rows, visit.data.page)
+  },
+  getWaitSettlementTotal: (visit) => ({ total: sum(ordersOf(visit), waitingStatuses) }),
+
+  getApplyWithdraw: (visit) => ({
+    data: {
+      type_list: [
+        { type: 10, name: '余额' },
+        { type: 20, name: '微信钱包' },
+        { type: 30, name: '支付宝账户' },
+      ],
+      can_withdraw_commission: sum(ordersOf(visit), ['30']),
+      ladder_commission: '0.00',
+      withdraw_limit: '10.00',
+    },
+  }),
+  submitWithdraw(visit) {
+    const { data, state } = visit
+    const member = agent(visit)
+    if (Number(data.price) < 10) throw refuse(331301, '最低提现10.00元')
+    const apply_commission = money(Number(data.price))
+    state.commissionWithdrawals.unshift({
+      id: nextId(state.commissionWithdrawals),
+      member_id: member.id,
+      type_text: { 10: '余额', 20: '微信钱包' }[data.type ?? ''] ?? '支付宝账户',
+      apply_time: fromNow(),
+      status: 0,
+      status_text: '待审核',
+      apply_commission,
+      charge_deduction: '0.00',
+      final_commission: apply_commission,
+    })
+    return {}
+  },
+  withdrawList: ({ data, state, member }) =>
+    pageOf(
+      ownedBy(state.commissionWithdrawals, member).filter(({ status }) => !data.status || String(status) === data.status),
+      data.page,
+    ),
+
+  getRelation: () => ({ data: { commission_type: 1, count: 4, increase: 2, reduce: 1 } }),
+
   getCommissionWithdraw(visit) {
     const orders = ordersOf(visit)
     return {
@@ -149,7 +205,7 @@ export const commission = replies('commissionApi', {
         can_withdraw_commission: sum(orders, ['30']),
         wait_check_commission: '0.00',
         wait_remit_commission: '0.00',
-        wait_settlement_commission: sum(orders, ['10', '11', '20']),
+        wait_settlement_commission: sum(orders, waitingStatuses),
         ladder_commission_total: '0.00',
       },
       settings: { withdraw_limit: '10.00' },

@@ -1,10 +1,10 @@
-import type { OfferedGiftCard } from '@/api/records/giftCard'
+import type { GiftCardOrder, OfferedGiftCard } from '@/api/records/giftCard'
 import { pay, payList } from '../accounts'
 import { fromNow } from '../clock'
 import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { giftCardKinds, newGiftCard, type HeldGiftCard } from '../seed/giftCards'
-import type { State } from '../state'
+import type { GiftCardPurchase, State } from '../state'
 import { money } from '../vary'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
@@ -50,6 +50,27 @@ const activate = ({ state, member }: Shopper, card: HeldGiftCard) => {
   return {}
 }
 
+const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
+  const cards = state.giftCards.filter(({ order_id }) => order_id === order.id)
+  const count = (status: string) => cards.filter(({ active_status }) => active_status === status).length
+  const { title } = named(giftCardKinds, String(order.kind_id))
+  const { denomination, total, pay_price } = order
+  return {
+    id: order.id,
+    image: cards[0]?.image ?? '',
+    title,
+    denomination,
+    total,
+    count_info: { wait_count: count('0'), active_count: count('1'), share_count: 0 },
+    create_time: order.create_time,
+    pay_price,
+    pay_type_text: '在线支付',
+    order_no: `GK${order.create_time.replace(/\D/g, '')}`,
+    card_info: { title, denomination },
+    member_card: cards,
+  }
+}
+
 export const giftCard = replies('giftCardApi', {
   giftCardSetting: () => ({
     data: {
@@ -71,7 +92,7 @@ export const giftCard = replies('giftCardApi', {
     const total = Number(data.total ?? 1)
     const id = nextId(state.giftCardOrders)
     const pay_price = money(Number(option.price) * total)
-    state.giftCardOrders.push({ id, member_id: member.id, kind_id: kind.id, denomination: option.denomination, total, pay_price })
+    state.giftCardOrders.push({ id, member_id: member.id, kind_id: kind.id, denomination: option.denomination, total, pay_price, create_time: fromNow() })
     return { data: { order_id: id, pay_price, pay_type: payList } }
   },
 
@@ -86,7 +107,7 @@ export const giftCard = replies('giftCardApi', {
     const kind = named(giftCardKinds, String(order.kind_id))
     if (!order.card_id) {
       for (let count = 0; count < order.total; count++)
-        state.giftCards.unshift(newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination))
+        state.giftCards.unshift(newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination, { order_id: order.id }))
       order.card_id = state.giftCards[0].id
     }
     return { data: { status: 1, id: order.card_id } }
@@ -117,6 +138,28 @@ export const giftCard = replies('giftCardApi', {
   shareBind: (visit) => activate(visit, offered(visit.state, visit.data.share_id, visit.data.url_share_secret)),
   validCardCode: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.qrcode_secret)) }),
   cardCodeBind: (visit) => activate(visit, offered(visit.state, visit.data.card_no, visit.data.qrcode_secret)),
+
+  cardBuyLog({ data, state, member }) {
+    const paid = ownedBy(state.giftCardOrders, member).filter(({ card_id }) => card_id)
+    return pageOf(paid.map((order) => orderOf(state, order)), data.page)
+  },
+  cardBuyDetail: ({ data, state, member }) => ({
+    data: orderOf(state, named(ownedBy(state.giftCardOrders, member), data.id, '订单不存在')),
+  }),
+  cardSendLog: ({ data, state, member }) =>
+    pageOf(
+      ownedBy(state.giftCards, member)
+        .filter(({ has_share_history }) => has_share_history)
+        .map(({ id, image, card_title, denomination }) => ({
+          id,
+          image,
+          title: card_title,
+          denomination,
+          share_time: fromNow(),
+          is_share: '1',
+        })),
+      data.page,
+    ),
 
   cardUserLog({ data, state, member }) {
     const card = data.id ? cardOf({ state, member }, data.id) : undefined

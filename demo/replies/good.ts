@@ -1,5 +1,6 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
+import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { nextId, pageOf } from '../lists'
 import { metres } from '../position'
@@ -141,6 +142,24 @@ export const good = replies('goodApi', {
     if (!activity) throw refuse(200814, '活动不存在')
     const { id, start_time, end_time } = activity
     return { id, start_time, end_time, is_preheat: '1', status: statusOf(activity) }
+  },
+
+  getFullReduceActivity({ data, state, shopper }) {
+    const rules = { type: 1, preferential_type: 1, preferential_rules: [{ condition: 199, value: 20 }, { condition: 399, value: 50 }] }
+    return {
+      activity: { id: Number(data.activity_id), type: 1, status: 1, start_time: fromNow({ days: -5 }), end_time: fromNow({ days: 10 }), rules },
+      goods: pageOf(state.goods.map((goods) => listed(state, goods, shopper)), data.page),
+    }
+  },
+
+  getGoodsLiver({ data, state }) {
+    const room = state.liveRooms.find(({ id, status }) => status === 101 && Number(data.goods_id) % state.liveRooms.length === Number(id))
+    if (!room) throw refuse(404, '暂无直播')
+    return { room_id: room.id, broadcast_room_id: room.broadcast_room_id }
+  },
+
+  getVideoCheck() {
+    throw refuse(404, '视频号暂未开通')
   },
 
   getgroupsFissionActivity: () => ({

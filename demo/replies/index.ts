@@ -1,12 +1,15 @@
 import { address } from './address'
+import { appointment } from './appointment'
 import { article } from './article'
 import { asset } from './asset'
+import { ladder, performanceAward } from './award'
 import { chainShop } from './chainShop'
 import { checkout } from './checkout'
 import { commission } from './commission'
 import { coupon } from './coupon'
 import { creditShop } from './creditShop'
 import { decorate } from './decorate'
+import { delivery } from './delivery'
 import { draw } from './draw'
 import { dropShop } from './dropShop'
 import { favorite } from './favorite'
@@ -16,12 +19,14 @@ import { liver } from './liver'
 import { login } from './login'
 import { member } from './member'
 import { merchant } from './merchant'
+import { merchantJoin } from './merchantJoin'
 import { order } from './order'
-import { others } from './others'
+import { chain, others } from './others'
 import { refund } from './refund'
 import { reward } from './reward'
 import { session } from './session'
 import { setting } from './setting'
+import { download, share } from './share'
 import { signIn } from './signIn'
 import { team } from './team'
 import { upload } from './upload'
@@ -29,29 +34,37 @@ import { verify, verifyCounting, writeOff } from './verification'
 
 const tables = [
   address,
+  appointment,
   article,
   asset,
+  chain,
   chainShop,
   checkout,
   commission,
   coupon,
   creditShop,
   decorate,
+  delivery,
+  download,
   draw,
   dropShop,
   favorite,
   giftCard,
   good,
+  ladder,
   liver,
   login,
   member,
   merchant,
+  merchantJoin,
   order,
   others,
+  performanceAward,
   refund,
   reward,
   session,
   setting,
+  share,
   signIn,
   team,
   upload,

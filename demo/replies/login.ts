@@ -24,7 +24,8 @@ const checkSmsCode = (code: string | undefined) => {
   if (code !== smsCode) throw refuse(211207, '短信验证码错误或已过期')
 }
 
-const withMobile = ({ members }: State, mobile: string | undefined) => members.find((member) => member.mobile === mobile)
+const withMobile = ({ members }: State, mobile: string | undefined) =>
+  members.find((member) => mobile && member.mobile === mobile)
 
 const enter = (session: Session, member: Member) => {
   session.memberId = member.id
@@ -75,7 +76,8 @@ export const login = replies('loginApi', {
   getLogin({ data, state, session }) {
     const member = withMobile(state, data.mobile)
     if (!member) throw refuse(211214, '账号不存在')
-    if (member.password !== data.password) throw refuse(211215, '密码错误')
+    // An account that was opened by SMS code has no password to log in with.
+    if (!member.password || member.password !== data.password) throw refuse(211215, '密码错误')
     return enter(session, member)
   },
 

@@ -4,7 +4,7 @@ import { named, pageOf } from '../lists'
 import { metres } from '../position'
 import { listOf, replies } from '../reply'
 import { merchantBlocks } from '../seed/designs/merchant'
-import { industries, type Merchant } from '../seed/merchants'
+import type { Merchant } from '../seed/merchants'
 import type { State } from '../state'
 import { listed } from '../views/goods'
 
@@ -61,19 +61,4 @@ export const merchant = replies('merchantsApi', {
   getContact: ({ data, state }) => ({ data: named(state.merchants, data.sub_shop_id, '店铺不存在').contact }),
 
   getMerchantCode: ({ data, origin }) => ({ url: codeOf(origin, data.path ?? '/') }),
-
-  getSettledSetting: () => ({
-    settings: {
-      enable: 1,
-      enter_content: '<h3>入驻Tessaro名品汇</h3><p>零门槛开店，专属顾问一对一服务，最快当天上线。</p>',
-      enter_button_text: '立即入驻',
-      enter_button_style: 2,
-      mobile_verify_code: 1,
-      agreement: { enable: 1, title: '商家入驻协议', content: '<p>商家应保证所售商品为正品，并按承诺时效发货。</p>' },
-      wxapp: { app_id: '' },
-    },
-    industry_list: industries.map((industry) => ({ ...industry, list: [{ id: industry.id * 10 + 1, name: `${industry.name}综合` }] })),
-  }),
-
-  getSettledInfo: () => ({ settled_merchant: { step: 0 } }),
 })

@@ -5,6 +5,8 @@ import { never } from './orders'
 export interface HeldGiftCard extends GiftCardRecord {
   id: number
   member_id: number
+  /** The purchase that brought the card. */
+  order_id?: number
   /** With which another member can take the card. */
   secret: string
 }

@@ -16,6 +16,8 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   is_reminded?: boolean
   /** How often he may still turn the wheel; three times at first. */
   draws?: number
+  /** He sells for the shop. */
+  is_agent?: boolean
   /** He has had the gifts for new members. */
   is_welcomed?: boolean
   /** Absent unless the shop wants to look at the member before he buys. */

@@ -1,0 +1,32 @@
+import { fromNow } from '../clock'
+import { named } from '../lists'
+import { replies } from '../reply'
+
+const days = 14
+const daysOnPage = 7
+
+export const appointment = replies('goodApi', {
+  getAppointDate({ data }) {
+    const first = (Number(data.page ?? 1) - 1) * daysOnPage
+    const date = Array.from({ length: Math.max(Math.min(daysOnPage, days - first), 0) }, (_, index) => {
+      const timestemp = fromNow({ days: first + index }).slice(0, 10)
+      const weekday = `周${'日一二三四五六'[new Date(timestemp).getDay()]}`
+      return { timestemp, date: timestemp.slice(5), text: ['今天', '明天'][first + index] ?? weekday }
+    })
+    return { date, time: fromNow(), page: days / daysOnPage }
+  },
+
+  getAppointContent({ data, state }) {
+    const { price } = named(state.goods, data.goods_id, '商品已下架')
+    return {
+      data: [9, 11, 14, 16, 19].map((hour, index) => ({
+        id: index + 1,
+        start: `${String(hour).padStart(2, '0')}:00`,
+        end: `${hour + 2}:00`,
+        stock: 5,
+        sale: index === 2 ? 5 : index,
+        price,
+      })),
+    }
+  },
+})
