@@ -4,7 +4,7 @@ import { defineConfig } from 'eslint/config'
 import typescript from 'typescript-eslint'
 
 export default defineConfig(
-  { ignores: ['dist/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
+  { ignores: ['dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
   typescript.configs.recommended,
   vue.configs['flat/essential'],

@@ -1,0 +1,145 @@
+/** Measures speed and memory of the built app beside a bare page served the same way: `npm run bench`. */
+import { spawn, spawnSync } from 'node:child_process'
+import { chromium, type Browser, type Page } from '@playwright/test'
+import type { Store } from 'vuex'
+import { installChromium } from '../../scripts/environment.mjs'
+import { countTimers, memory, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
+
+const port = 5190
+const app = `http://localhost:${port}`
+const bare = `http://localhost:${port + 1}`
+
+const longPage = '/pagesCustom/index/index?pageId=60'
+const firstData = '[data-page="/pages/index/index"] .page-box-body img'
+
+const build = (...options: string[]) => spawnSync('npx', ['vite', 'build', '--logLevel', 'error', ...options], { stdio: 'inherit' })
+const serve = (folder: string, at: number) =>
+  spawn('npx', ['tsx', 'demo/serve.ts'], { env: { ...process.env, PORT: String(at), BUILD: folder }, stdio: 'ignore', detached: true })
+
+const answers = async (address: string) => {
+  for (let attempt = 0; attempt < 100; attempt++) {
+    if (await fetch(address).catch(() => undefined)) return
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  throw new Error(`${address} does not answer`)
+}
+
+/** The app's own members, as its components reach them. */
+interface AppRoot extends Element {
+  _vnode: { appContext: { config: { globalProperties: { $store: Store<unknown>; $Router: Router } } } }
+}
+interface Router {
+  push(path: string): Promise<void>
+  back(): Promise<void>
+}
+
+const commitTime = (page: Page) =>
+  page.evaluate(() => {
+    const { $store } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
+    const megabyte = Array.from({ length: 5000 }, (_, id) => ({ id, text: 'x'.repeat(190) }))
+    $store.commit('decorate/indexPage/updateState', { megabyte })
+    const commits = 2000
+    const start = performance.now()
+    for (let index = 0; index < commits; index++) $store.commit('network/setNetworkStatus', false)
+    const time = (performance.now() - start) / commits
+    $store.commit('decorate/indexPage/updateState', { megabyte: undefined })
+    return time
+  })
+
+const openAndClose = (page: Page, times: number) =>
+  page.evaluate(async (count) => {
+    const { $Router } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
+    const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+    for (let index = 0; index < count; index++) {
+      await $Router.push(`/pagesLogin/index?visit=${index}`)
+      await pause(30)
+      await $Router.back()
+      await pause(30)
+    }
+    // What a page started may end a moment after it.
+    await pause(5000)
+  }, times)
+
+const visits = async (browser: Browser): Promise<Measured[]> => {
+  const { page, session, close } = await openPhone(browser, { slowProcessor: false })
+  await countTimers(page)
+  await page.goto(app)
+  await page.waitForSelector(firstData)
+  const timers = () => page.evaluate(() => (window as unknown as { runningTimers(): number }).runningTimers())
+  await openAndClose(page, 5)
+  const before = { ...(await memory(session)), timers: await timers() }
+  await openAndClose(page, 50)
+  const after = { ...(await memory(session)), timers: await timers() }
+  const commit = await commitTime(page)
+  await close()
+  return [
+    { name: 'store commit with 1 MB of state', value: commit, unit: 'ms', limit: 0.1 },
+    { name: 'heap grown by 50 visits of a page', value: after.megabytes - before.megabytes, unit: 'MB', limit: 3 },
+    { name: 'listeners left by 50 visits', value: Math.max(0, after.listeners - before.listeners), unit: '', limit: 0 },
+    { name: 'timers left by 50 visits', value: Math.max(0, after.timers - before.timers), unit: '', limit: 0 },
+  ]
+}
+
+/** Frames a second while a finger's pace of scrolling goes down a page of 60 blocks and 200 goods. */
+const scrolling = async (browser: Browser): Promise<Measured> => {
+  const { page, close } = await openPhone(browser)
+  await page.goto(app + longPage)
+  await page.waitForSelector('.page-box-body img')
+  await page.waitForTimeout(3000)
+  const rate = await page.evaluate(async () => {
+    const scrollers = document.querySelectorAll('.page-scroller')
+    const scroller = scrollers[scrollers.length - 1]
+    const start = performance.now()
+    let frames = 0
+    while (performance.now() - start < 6000) {
+      await new Promise(requestAnimationFrame)
+      scroller.scrollTop += 24
+      frames++
+    }
+    return (frames * 1000) / (performance.now() - start)
+  })
+  await close()
+  return { name: 'scrolling 60 blocks with 200 goods', value: rate, unit: 'frames/s', limit: 50, least: true }
+}
+
+/** How often the start asks for the same design. */
+const designCalls = async (browser: Browser): Promise<Measured> => {
+  await fetch(`${app}/mall/demo/reset`, { method: 'POST' })
+  const { page, close } = await openPhone(browser, { slowProcessor: false })
+  await page.goto(app)
+  await page.waitForSelector(firstData)
+  await page.waitForTimeout(3000)
+  const calls = (await (await fetch(`${app}/mall/demo/calls`)).json()) as { path: string; data: { type?: string } }[]
+  await close()
+  const home = calls.filter(({ path, data }) => path === '/apps/diypage/page/get' && data.type === '10')
+  return { name: 'calls for the home design at a start', value: home.length, unit: '', limit: 1 }
+}
+
+build()
+build('tests/bench/bare', '--outDir', '../../../dist-bare', '--emptyOutDir')
+const servers = [serve('dist', port), serve('dist-bare', port + 1)]
+try {
+  await Promise.all([answers(app), answers(bare)])
+  const browser = await chromium.launch({ executablePath: installChromium() })
+  const bareTime = await timeUntil(browser, bare, 'h1')
+  const appTime = await timeUntil(browser, app, firstData)
+  const results: Measured[] = [
+    { name: `first data (${appTime} ms) over a bare page (${bareTime} ms)`, value: appTime / bareTime, unit: 'times', limit: 2.5 },
+    { name: 'JavaScript until the first data', value: await scriptWeight(browser, app, firstData), unit: 'kB', limit: 150 },
+    ...(await visits(browser)),
+    await scrolling(browser),
+    await designCalls(browser),
+  ]
+  await browser.close()
+  console.table(
+    results.map(({ name, value, unit, limit, least }) => ({
+      measured: name,
+      value: `${Math.round(value * 1000) / 1000} ${unit}`.trim(),
+      limit: `${least ? 'at least' : 'at most'} ${limit}`,
+      ratio: limit ? Math.round((value / limit) * 100) / 100 : '',
+      reached: (least ? value >= limit : value <= limit) ? 'yes' : 'NOT REACHED',
+    })),
+  )
+} finally {
+  for (const { pid } of servers) if (pid) process.kill(-pid)
+}

@@ -1,0 +1,97 @@
+import type { Browser, CDPSession, Page } from '@playwright/test'
+
+/** A cheap phone on a poor line. */
+const line = { offline: false, latency: 150, downloadThroughput: (1.6 * 1024 * 1024) / 8, uploadThroughput: (1.6 * 1024 * 1024) / 8 }
+const slowdown = 4
+
+export interface Measured {
+  name: string
+  value: number
+  unit: string
+  /** The most that it may be, or the least where `least` says so. */
+  limit: number
+  least?: boolean
+}
+
+interface PhoneOptions {
+  slowLine?: boolean
+  slowProcessor?: boolean
+}
+
+export const openPhone = async (browser: Browser, { slowLine = false, slowProcessor = true }: PhoneOptions = {}) => {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true })
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Network.enable')
+  if (slowLine) await session.send('Network.emulateNetworkConditions', line)
+  if (slowProcessor) await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  return { page, session, close: () => context.close() }
+}
+
+export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
+/** Milliseconds from the request of a page until a selector shows text or a picture. */
+export const timeUntil = async (browser: Browser, address: string, selector: string, runs = 3) => {
+  const times: number[] = []
+  for (let run = 0; run < runs; run++) {
+    const phone = await openPhone(browser, { slowLine: true })
+    const start = Date.now()
+    await phone.page.goto(address, { waitUntil: 'commit' })
+    await phone.page.waitForSelector(selector, { timeout: 60_000 })
+    times.push(Date.now() - start)
+    await phone.close()
+  }
+  return median(times)
+}
+
+/** Kilobytes of JavaScript that travel until a selector shows. */
+export const scriptWeight = async (browser: Browser, address: string, selector: string) => {
+  const { page, session, close } = await openPhone(browser, { slowProcessor: false, slowLine: true })
+  const scripts = new Set<string>()
+  let bytes = 0
+  session.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId))
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength
+  })
+  await page.goto(address, { waitUntil: 'commit' })
+  await page.waitForSelector(selector)
+  const weight = bytes / 1024
+  await close()
+  return weight
+}
+
+/** Heap and listeners after a collection. */
+export const memory = async (session: CDPSession) => {
+  for (let round = 0; round < 3; round++) await session.send('HeapProfiler.collectGarbage')
+  await session.send('Performance.enable')
+  const { metrics } = await session.send('Performance.getMetrics')
+  const read = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0
+  return { megabytes: read('JSHeapUsedSize') / 1024 / 1024, listeners: read('JSEventListeners') }
+}
+
+/** Keeps count of the page's running timers. */
+export const countTimers = (page: Page) =>
+  page.addInitScript(() => {
+    const running = new Set<unknown>()
+    Object.assign(window, { runningTimers: () => running.size })
+    const { setTimeout, setInterval, clearTimeout, clearInterval } = window
+    const start = (begin: typeof setTimeout, once: boolean) =>
+      ((handler: (...values: unknown[]) => void, delay?: number, ...values: unknown[]) => {
+        const id = begin(() => {
+          if (once) running.delete(id)
+          handler(...values)
+        }, delay)
+        running.add(id)
+        return id
+      }) as typeof setTimeout
+    const stop = (end: typeof clearTimeout) => (id?: number) => {
+      running.delete(id)
+      end(id)
+    }
+    Object.assign(window, {
+      setTimeout: start(setTimeout, true),
+      setInterval: start(setInterval as typeof setTimeout, false),
+      clearTimeout: stop(clearTimeout),
+      clearInterval: stop(clearInterval),
+    })
+  })
