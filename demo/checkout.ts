@@ -103,7 +103,8 @@ export const termsOf = (state: State, member: Member, data: Fields, purchases: P
     if (rule) rules.push(rule)
   }
 
-  if (activity && activity.name !== 'presell') takeOff(activity.name, goodsPrice - sum(({ price, salePrice }) => salePrice ?? price))
+  if (activity && activity.name !== 'presell')
+    takeOff(activity.name, goodsPrice - sum(({ price, salePrice }) => salePrice ?? price))
   if (!activity) takeOff('member_price', goodsPrice - sum(({ price }) => memberPrice(price, member) ?? price))
   const deduct = fullDeducts.find(({ enough }) => !activity && rest >= Number(enough))
   if (deduct) takeOff('full_deduct', Number(deduct.deduct), { full_deduct: deduct })

@@ -19,9 +19,11 @@ interface Reply {
   is_chain_shop: string
 }
 
-const jsonCall = async (path: string, init?: RequestInit): Promise<Reply> => (await mall.request(`/mall${path}`, init)).json()
+const jsonCall = async (path: string, init?: RequestInit): Promise<Reply> =>
+  (await mall.request(`/mall${path}`, init)).json()
 
-const tool = (path: string, data: object = {}) => jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
+const tool = (path: string, data: object = {}) =>
+  jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
 
 /** One app's road to the mall. */
 const shopper = (shop = 1) => {
@@ -142,7 +144,10 @@ it('serves an uploaded picture under the path that it returns', async () => {
 })
 
 it('names the path that it does not know', async () => {
-  expect(await jsonCall('/no/such/path')).toMatchObject({ error: 404, message: expect.stringContaining('/no/such/path') })
+  expect(await jsonCall('/no/such/path')).toMatchObject({
+    error: 404,
+    message: expect.stringContaining('/no/such/path'),
+  })
 })
 
 it('answers the next calls of a path as ordered', async () => {

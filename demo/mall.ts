@@ -104,7 +104,9 @@ mall.get('/demo/calls', (context) => context.json(memory().calls))
 mall.get('/attachment/*', attachment)
 mall.get('/code.svg', (context) => {
   const { origin } = new URL(context.req.url)
-  return context.body(drawCode(`${origin}${context.req.query('page') ?? '/'}`), 200, { 'content-type': 'image/svg+xml' })
+  return context.body(drawCode(`${origin}${context.req.query('page') ?? '/'}`), 200, {
+    'content-type': 'image/svg+xml',
+  })
 })
 mall.on(['GET', 'POST'], '*', answer)
 

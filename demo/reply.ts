@@ -11,12 +11,12 @@ type ReplyOf<Definition> = Definition extends { types?: { reply: infer Reply } }
 export type Sent<Value> = unknown extends Value
   ? unknown
   : Value extends readonly (infer Item)[]
-  ? Item extends object
-    ? Sent<Item>[]
-    : string | string[]
-  : Value extends object
-    ? { [Key in keyof Value]?: Sent<Value[Key]> }
-    : string
+    ? Item extends object
+      ? Sent<Item>[]
+      : string | string[]
+    : Value extends object
+      ? { [Key in keyof Value]?: Sent<Value[Key]> }
+      : string
 
 export interface Visit<Request = BackendRecord> {
   data: Sent<Request>
@@ -55,10 +55,7 @@ export interface Route {
 }
 
 /** The replies to the endpoints of one table, by the endpoints' names. */
-export const replies = <Table extends keyof Tables>(
-  table: Table,
-  handlers: Handlers[Table],
-): Route[] => {
+export const replies = <Table extends keyof Tables>(table: Table, handlers: Handlers[Table]): Route[] => {
   const endpoints: Record<string, Pick<EndpointDef, 'method' | 'api'>> = tables[table]
   return Object.entries<Route['answer'] | undefined>(handlers).flatMap(([name, answer]) => {
     const { method, api } = endpoints[name]

@@ -164,7 +164,8 @@ export const reset = () => {
 }
 
 // What a change of the code has added to a shop comes from the seed; what shoppers did stays.
-if (holder.demoMall) for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
+if (holder.demoMall)
+  for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
 
 export const shopOf = (id: string | undefined): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]
 

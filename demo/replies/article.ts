@@ -34,7 +34,14 @@ const detail = (state: State, article: Article, origin: string, shopper?: Member
       ...article.goods_ids.map((id) => ({ type: 'goods', id })),
       { type: 'coupon', id: coupon.id },
     ]),
-    coupons: [{ ...coupon, coupon_id: coupon.id, coupon_member_status: '0', receive_status: isTaken(state, coupon.id, shopper) ? '1' : '0' }],
+    coupons: [
+      {
+        ...coupon,
+        coupon_id: coupon.id,
+        coupon_member_status: '0',
+        receive_status: isTaken(state, coupon.id, shopper) ? '1' : '0',
+      },
+    ],
     share_number: 36,
     poster_url: `${origin}/pagesArticle/detail/index?id=${article.id}`,
   }
@@ -44,8 +51,14 @@ export const article = replies('articleApi', {
   getArticleList({ data, state, shopper }) {
     const ids = 'id' in data ? listOf(data.id) : []
     const group = 'group_id' in data ? Number(data.group_id) : 0
-    const found = state.articles.filter(({ id, group_id }) => (ids.length ? ids.includes(String(id)) : !group || group_id === group))
-    const { list, ...page } = pageOf(found, 'page' in data ? data.page : '1', Number('pagesize' in data ? data.pagesize : 20))
+    const found = state.articles.filter(({ id, group_id }) =>
+      ids.length ? ids.includes(String(id)) : !group || group_id === group,
+    )
+    const { list, ...page } = pageOf(
+      found,
+      'page' in data ? data.page : '1',
+      Number('pagesize' in data ? data.pagesize : 20),
+    )
     return { ...page, list: list.map((item) => recordOf(state, item, shopper)) }
   },
 

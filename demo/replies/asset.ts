@@ -5,7 +5,8 @@ import { refuse, replies } from '../reply'
 import type { Member } from '../seed/members'
 import { money } from '../vary'
 
-const ranked = (members: Member[], figure: (member: Member) => number) => [...members].sort((one, other) => figure(other) - figure(one))
+const ranked = (members: Member[], figure: (member: Member) => number) =>
+  [...members].sort((one, other) => figure(other) - figure(one))
 
 const credit = (member: Member) => Number(member.credit)
 /** Older members have bought more. */
@@ -29,7 +30,14 @@ export const asset = replies('memberApi', {
   },
 
   getCreditSet: () => ({
-    data: { credit_text: '积分', credit_limit_type: '1', credit_limit: 0, basic_credit_num: 100, credit_num: '1.00', credit_state: '1' },
+    data: {
+      credit_text: '积分',
+      credit_limit_type: '1',
+      credit_limit: 0,
+      basic_credit_num: 100,
+      credit_num: '1.00',
+      credit_state: '1',
+    },
   }),
 
   rechargeWays: () => ({ data: { recharge_money_low: '1.00', pay_list: ['wechat', 'alipay'] } }),
@@ -44,7 +52,8 @@ export const asset = replies('memberApi', {
   checkFinancePayStatus({ data, state, member }) {
     const recharge = ownedBy(state.recharges, member).find(({ id }) => String(id) === data.id)
     if (!recharge) throw refuse(211260, '充值订单不存在')
-    if (!recharge.is_paid) book(state, member, 'balance', Number(recharge.price), { status: 10, status_text: '余额充值' })
+    if (!recharge.is_paid)
+      book(state, member, 'balance', Number(recharge.price), { status: 10, status_text: '余额充值' })
     recharge.is_paid = true
     return {}
   },
@@ -95,7 +104,8 @@ export const asset = replies('memberApi', {
     return {}
   },
 
-  withdrawRecord: ({ data, state, member }) => pageOf(ownedBy(state.withdrawals, member), data.page, Number(data.pageSize ?? 20)),
+  withdrawRecord: ({ data, state, member }) =>
+    pageOf(ownedBy(state.withdrawals, member), data.page, Number(data.pageSize ?? 20)),
 
   getCreditRank: ({ state }) => ({ data: ranked(state.members, credit) }),
   getMyCreditRank: ({ state, member }) => ({
@@ -107,7 +117,11 @@ export const asset = replies('memberApi', {
     },
   }),
   getConsumeRank: ({ state }) => ({
-    data: ranked(state.members, consumed).map((item) => ({ avatar: item.avatar, nickname: item.nickname, total: money(consumed(item)) })),
+    data: ranked(state.members, consumed).map((item) => ({
+      avatar: item.avatar,
+      nickname: item.nickname,
+      total: money(consumed(item)),
+    })),
   }),
   getMyConsumeRank: ({ state, member }) => ({
     data: {

@@ -6,7 +6,9 @@ const running = [
   { id: 1, title: '春季冲刺赛', thumb: '', status: '1', finish_stage: '1', send_award_status: '0' as const },
   { id: 2, title: '会员日加码', thumb: '', status: '0', finish_stage: '0', send_award_status: '0' as const },
 ]
-const over = [{ id: 3, title: '新年开门红', thumb: '', status: '1', finish_stage: '2', send_award_status: '1' as const }]
+const over = [
+  { id: 3, title: '新年开门红', thumb: '', status: '1', finish_stage: '2', send_award_status: '1' as const },
+]
 
 export const performanceAward = replies('performanceAwardApi', {
   getPerActList: ({ data }) => pageOf(running, data.page),

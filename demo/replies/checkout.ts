@@ -12,7 +12,13 @@ import { isComplete, isIn } from '../views/teams'
 import { orderOf, setStatus } from './order'
 
 /** The codes under which orders name their activity. */
-const activityTypes: Record<ActivityName, string> = { presell: '1', seckill: '2', groups: '3', groupsRebate: '4', groupsFission: '6' }
+const activityTypes: Record<ActivityName, string> = {
+  presell: '1',
+  seckill: '2',
+  groups: '3',
+  groupsRebate: '4',
+  groupsFission: '6',
+}
 
 type Shopper = Pick<Visit, 'state' | 'member'> & { data: Record<string, unknown> }
 
@@ -48,7 +54,10 @@ const sectionOf = (terms: Terms) => ({
   dispatch_price: terms.dispatch_price,
   extra_price_package: terms.discounts,
   extra_discount_rules_package: terms.rules,
-  activity_return_data: { coupon: terms.coupons.map((coupon) => ({ ...coupon, show_end_time: coupon.end_time })), gift_card: [] },
+  activity_return_data: {
+    coupon: terms.coupons.map((coupon) => ({ ...coupon, show_end_time: coupon.end_time })),
+    gift_card: [],
+  },
   select_coupon_id: terms.coupon_id,
   max_deduction_credit: terms.credit,
   max_deduction_credit_money: money(terms.credit / 100),
@@ -217,7 +226,12 @@ export const checkout = replies('orderApi', {
     const orders = paidOrders({ state, member }, data.order_id)
     const price = money(orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0))
     const [{ id, order_no }] = orders
-    const reply = pay(state, member, data.pay_type, price, { status: 14, status_text: '购物消费', order_id: id, order_no })
+    const reply = pay(state, member, data.pay_type, price, {
+      status: 14,
+      status_text: '购物消费',
+      order_id: id,
+      order_no,
+    })
     if (data.pay_type === 'balance') for (const order of orders) markPaid(state, order)
     return reply
   },

@@ -50,10 +50,18 @@ const ordersOf = (visit: Shopper): CommissionOrder[] => {
 const waitingStatuses = ['10', '11', '20']
 
 const sum = (orders: CommissionOrder[], statuses: string[]) =>
-  money(orders.filter(({ status }) => statuses.includes(status)).reduce((total, { commission }) => total + Number(commission), 0))
+  money(
+    orders
+      .filter(({ status }) => statuses.includes(status))
+      .reduce((total, { commission }) => total + Number(commission), 0),
+  )
 
 const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: string } }) =>
-  pageOf(ordersOf(visit).filter(({ status }) => !statuses || statuses.includes(status)), visit.data.page, 10)
+  pageOf(
+    ordersOf(visit).filter(({ status }) => !statuses || statuses.includes(status)),
+    visit.data.page,
+    10,
+  )
 
 export const commission = replies('commissionApi', {
   getCommissionStatus: () => ({ is_open: 1 }),
@@ -108,7 +116,13 @@ export const commission = replies('commissionApi', {
     agent(visit)
     const children = visit.data.level === '1' || !visit.data.level ? visit.state.members.slice(1) : []
     return pageOf(
-      children.map(({ avatar, nickname, create_time }) => ({ avatar, nickname, status: 0, child_time: create_time, order_count: 1 })),
+      children.map(({ avatar, nickname, create_time }) => ({
+        avatar,
+        nickname,
+        status: 0,
+        child_time: create_time,
+        order_count: 1,
+      })),
       visit.data.page,
     )
   },
@@ -153,7 +167,13 @@ export const commission = replies('commissionApi', {
   getWaitSettlement(visit) {
     const waiting = ordersOf(visit).filter(({ status }) => waitingStatuses.includes(status))
     const rows = waiting.flatMap(({ create_time, orderGoods }) =>
-      orderGoods.map((line) => ({ ...line, create_time, goods_id: 0, option_title: line.option_title ?? '', activity_type: 0 })),
+      orderGoods.map((line) => ({
+        ...line,
+        create_time,
+        goods_id: 0,
+        option_title: line.option_title ?? '',
+        activity_type: 0,
+      })),
     )
     return pageOf(rows, visit.data.page)
   },
@@ -191,7 +211,9 @@ export const commission = replies('commissionApi', {
   },
   withdrawList: ({ data, state, member }) =>
     pageOf(
-      ownedBy(state.commissionWithdrawals, member).filter(({ status }) => !data.status || String(status) === data.status),
+      ownedBy(state.commissionWithdrawals, member).filter(
+        ({ status }) => !data.status || String(status) === data.status,
+      ),
       data.page,
     ),
 

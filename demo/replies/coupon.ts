@@ -30,7 +30,11 @@ const offered = ({ state, member }: Shopper, id: string | undefined) => {
 export const coupon = replies('memberApi', {
   getCouponCenterList({ data, state, shopper }) {
     const shop = 'sub_shop_id' in data ? Number(data.sub_shop_id) : 0
-    const coupons = state.coupons.map((item) => ({ ...item, sub_shop_id: shop, receive: !isTaken(state, item.id, shopper) }))
+    const coupons = state.coupons.map((item) => ({
+      ...item,
+      sub_shop_id: shop,
+      receive: !isTaken(state, item.id, shopper),
+    }))
     const isPaged = 'pageSize' in data
     return pageOf(coupons, isPaged ? data.page : '1', isPaged ? Number(data.pageSize) : coupons.length)
   },

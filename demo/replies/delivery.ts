@@ -5,7 +5,11 @@ const shop = { lat: 30.2766, lng: 120.1262, address: '文三路478号华星时�
 
 export const delivery = replies('orderApi', {
   getDispatchArea: () => ({
-    data: { shop_address: shop, division_way: 0, dispatch_area: [{ center_lat: shop.lat, center_lng: shop.lng, radius: 8 }] },
+    data: {
+      shop_address: shop,
+      division_way: 0,
+      dispatch_area: [{ center_lat: shop.lat, center_lng: shop.lng, radius: 8 }],
+    },
   }),
   queryOrderStatus({ data, state, member }) {
     const { status } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')

@@ -31,7 +31,11 @@ export const draw = replies('consumeDrawApi', {
   }),
 
   getWinningList: () => ({
-    data: ['小*鱼', '清*风', 'L***a', '南山南'].map((nickname, index) => ({ id: index + 1, nickname, award_name: awards[(index * 2) % 6].title })),
+    data: ['小*鱼', '清*风', 'L***a', '南山南'].map((nickname, index) => ({
+      id: index + 1,
+      nickname,
+      award_name: awards[(index * 2) % 6].title,
+    })),
   }),
 
   consumeDraw({ state, member }) {

@@ -12,10 +12,21 @@ export const favor = ({ state, member }: Pick<Visit, 'state' | 'member'>, goodsI
   return {}
 }
 
-const withGoods = <Item extends { goods_id: number }>({ state, member }: Pick<Visit, 'state' | 'member'>, items: Item[]) =>
+const withGoods = <Item extends { goods_id: number }>(
+  { state, member }: Pick<Visit, 'state' | 'member'>,
+  items: Item[],
+) =>
   items.flatMap((item) => {
     const goods: Goods | undefined = state.goods.find(({ id }) => id === item.goods_id)
-    return goods ? [{ ...item, goods: listed(state, goods, member), has_activity: activityOf(state, goods) ? ('1' as const) : ('0' as const) }] : []
+    return goods
+      ? [
+          {
+            ...item,
+            goods: listed(state, goods, member),
+            has_activity: activityOf(state, goods) ? ('1' as const) : ('0' as const),
+          },
+        ]
+      : []
   })
 
 export const favorite = replies('memberApi', {

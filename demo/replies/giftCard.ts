@@ -16,7 +16,8 @@ const isUsable = ({ expire_time, surplus_money, is_share }: HeldGiftCard) =>
 const inState = (card: HeldGiftCard, status: string | undefined) =>
   status === '-1' ? !isUsable(card) : isUsable(card) && card.active_status === status
 
-const cardOf = ({ state, member }: Shopper, id: string | undefined) => named(ownedBy(state.giftCards, member), id, '礼品卡不存在')
+const cardOf = ({ state, member }: Shopper, id: string | undefined) =>
+  named(ownedBy(state.giftCards, member), id, '礼品卡不存在')
 
 /** The card that a number with its password, or a link, stands for. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
@@ -25,7 +26,14 @@ const offered = ({ giftCards }: State, number: string | undefined, secret: strin
   return card
 }
 
-const offerOf = ({ card_info, denomination, surplus_money, image, card_no, share_content }: HeldGiftCard): OfferedGiftCard => ({
+const offerOf = ({
+  card_info,
+  denomination,
+  surplus_money,
+  image,
+  card_no,
+  share_content,
+}: HeldGiftCard): OfferedGiftCard => ({
   card_info: { ...card_info, denomination, surplus_money },
   image,
   card_no,
@@ -92,7 +100,15 @@ export const giftCard = replies('giftCardApi', {
     const total = Number(data.total ?? 1)
     const id = nextId(state.giftCardOrders)
     const pay_price = money(Number(option.price) * total)
-    state.giftCardOrders.push({ id, member_id: member.id, kind_id: kind.id, denomination: option.denomination, total, pay_price, create_time: fromNow() })
+    state.giftCardOrders.push({
+      id,
+      member_id: member.id,
+      kind_id: kind.id,
+      denomination: option.denomination,
+      total,
+      pay_price,
+      create_time: fromNow(),
+    })
     return { data: { order_id: id, pay_price, pay_type: payList } }
   },
 
@@ -107,14 +123,19 @@ export const giftCard = replies('giftCardApi', {
     const kind = named(giftCardKinds, String(order.kind_id))
     if (!order.card_id) {
       for (let count = 0; count < order.total; count++)
-        state.giftCards.unshift(newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination, { order_id: order.id }))
+        state.giftCards.unshift(
+          newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination, { order_id: order.id }),
+        )
       order.card_id = state.giftCards[0].id
     }
     return { data: { status: 1, id: order.card_id } }
   },
 
   myCardList: ({ data, state, member }) =>
-    pageOf(ownedBy(state.giftCards, member).filter((card) => inState(card, data.status)), data.page),
+    pageOf(
+      ownedBy(state.giftCards, member).filter((card) => inState(card, data.status)),
+      data.page,
+    ),
   myCardDetail: (visit) => ({ data: cardOf(visit, visit.data.id) }),
   myCardActive: (visit) => activate(visit, cardOf(visit, visit.data.id)),
 
@@ -129,7 +150,9 @@ export const giftCard = replies('giftCardApi', {
     const card = cardOf(visit, visit.data.id)
     card.share_content = visit.data.content ?? ''
     card.has_share_history = 1
-    return { data: { card_no: card.card_no, account_secret: card.secret, share_id: card.id, url_share_secret: card.secret } }
+    return {
+      data: { card_no: card.card_no, account_secret: card.secret, share_id: card.id, url_share_secret: card.secret },
+    }
   },
 
   accountActiveDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.account_secret)) }),
@@ -141,7 +164,10 @@ export const giftCard = replies('giftCardApi', {
 
   cardBuyLog({ data, state, member }) {
     const paid = ownedBy(state.giftCardOrders, member).filter(({ card_id }) => card_id)
-    return pageOf(paid.map((order) => orderOf(state, order)), data.page)
+    return pageOf(
+      paid.map((order) => orderOf(state, order)),
+      data.page,
+    )
   },
   cardBuyDetail: ({ data, state, member }) => ({
     data: orderOf(state, named(ownedBy(state.giftCardOrders, member), data.id, '订单不存在')),
@@ -163,14 +189,23 @@ export const giftCard = replies('giftCardApi', {
 
   cardUserLog({ data, state, member }) {
     const card = data.id ? cardOf({ state, member }, data.id) : undefined
-    return pageOf(ownedBy(state.giftCardLog, member).filter(({ card_no }) => !card || card_no === card.card_no), data.page)
+    return pageOf(
+      ownedBy(state.giftCardLog, member).filter(({ card_no }) => !card || card_no === card.card_no),
+      data.page,
+    )
   },
 
   getCovertRecord: ({ data, state, member }) =>
     pageOf(
       ownedBy(state.giftCardLog, member)
         .filter(({ type }) => type === 1)
-        .map(({ id, card_title, card_no, money: surplus_money, create_time }) => ({ id, title: card_title, card_no, surplus_money, create_time })),
+        .map(({ id, card_title, card_no, money: surplus_money, create_time }) => ({
+          id,
+          title: card_title,
+          card_no,
+          surplus_money,
+          create_time,
+        })),
       data.page,
       Number(data.pagesize ?? 20),
     ),

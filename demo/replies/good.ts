@@ -60,7 +60,8 @@ const list = ({ data, state, shopper }: Visit<GoodsQuery>, isOfActivity?: boolea
   return pageOf(goods, data.page, Number(data.pagesize ?? 20))
 }
 
-const ownItems = ({ state, member }: Pick<Visit, 'state' | 'member'>) => state.cart.filter(({ member_id }) => member_id === member.id)
+const ownItems = ({ state, member }: Pick<Visit, 'state' | 'member'>) =>
+  state.cart.filter(({ member_id }) => member_id === member.id)
 
 export const good = replies('goodApi', {
   categoryList: ({ state }) => ({ level: 1, style: 1, template_type: '0', title: '商品分类', list: state.categories }),
@@ -105,7 +106,14 @@ export const good = replies('goodApi', {
     if (total < 1) throw refuse(200503, '商品数量不能少于1')
     if (item) item.total = total
     else {
-      state.cart.unshift({ id: nextId(state.cart), member_id: member.id, goods_id: goods.id, option_id, total, is_selected: true })
+      state.cart.unshift({
+        id: nextId(state.cart),
+        member_id: member.id,
+        goods_id: goods.id,
+        option_id,
+        total,
+        is_selected: true,
+      })
     }
     return {}
   },
@@ -145,15 +153,34 @@ export const good = replies('goodApi', {
   },
 
   getFullReduceActivity({ data, state, shopper }) {
-    const rules = { type: 1, preferential_type: 1, preferential_rules: [{ condition: 199, value: 20 }, { condition: 399, value: 50 }] }
+    const rules = {
+      type: 1,
+      preferential_type: 1,
+      preferential_rules: [
+        { condition: 199, value: 20 },
+        { condition: 399, value: 50 },
+      ],
+    }
     return {
-      activity: { id: Number(data.activity_id), type: 1, status: 1, start_time: fromNow({ days: -5 }), end_time: fromNow({ days: 10 }), rules },
-      goods: pageOf(state.goods.map((goods) => listed(state, goods, shopper)), data.page),
+      activity: {
+        id: Number(data.activity_id),
+        type: 1,
+        status: 1,
+        start_time: fromNow({ days: -5 }),
+        end_time: fromNow({ days: 10 }),
+        rules,
+      },
+      goods: pageOf(
+        state.goods.map((goods) => listed(state, goods, shopper)),
+        data.page,
+      ),
     }
   },
 
   getGoodsLiver({ data, state }) {
-    const room = state.liveRooms.find(({ id, status }) => status === 101 && Number(data.goods_id) % state.liveRooms.length === Number(id))
+    const room = state.liveRooms.find(
+      ({ id, status }) => status === 101 && Number(data.goods_id) % state.liveRooms.length === Number(id),
+    )
     if (!room) throw refuse(404, '暂无直播')
     return { room_id: room.id, broadcast_room_id: room.broadcast_room_id }
   },

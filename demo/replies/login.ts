@@ -33,7 +33,12 @@ const enter = (session: Session, member: Member) => {
 }
 
 const register = (state: State, mobile: string, password = '') => {
-  const member = newMember({ id: nextId(state.members), mobile, password, nickname: mobile ? `会员${mobile.slice(-4)}` : '微信用户' })
+  const member = newMember({
+    id: nextId(state.members),
+    mobile,
+    password,
+    nickname: mobile ? `会员${mobile.slice(-4)}` : '微信用户',
+  })
   state.members.push(member)
   return member
 }
@@ -81,7 +86,8 @@ export const login = replies('loginApi', {
     return enter(session, member)
   },
 
-  getCapture: () => new Response(picture, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'no-store' } }),
+  getCapture: () =>
+    new Response(picture, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'no-store' } }),
 
   sendSms({ data, state }) {
     checkPictureCode(data.verify_code)
@@ -152,4 +158,3 @@ export const login = replies('loginApi', {
 
   viewRecord: () => ({}),
 })
-

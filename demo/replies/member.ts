@@ -73,9 +73,15 @@ export const member = replies('memberApi', {
     ],
   }),
 
-  getAppMsgCount: ({ state, shopper }) => ({ count: ownedBy(state.messages, shopper).filter(({ is_read }) => !is_read).length }),
+  getAppMsgCount: ({ state, shopper }) => ({
+    count: ownedBy(state.messages, shopper).filter(({ is_read }) => !is_read).length,
+  }),
   getAppMsgList: ({ data, state, member }) => ({
-    data: pageOf(ownedBy(state.messages, member).filter(({ type }) => String(type) === data.type), data.page, Number(data.pageSize ?? 20)),
+    data: pageOf(
+      ownedBy(state.messages, member).filter(({ type }) => String(type) === data.type),
+      data.page,
+      Number(data.pageSize ?? 20),
+    ),
   }),
   clearAppMsgCount({ data, state, member }) {
     for (const message of ownedBy(state.messages, member))

@@ -47,9 +47,14 @@ export const merchant = replies('merchantsApi', {
         tag_name: item.sub_shop_tag?.name ?? '',
         goods_num: goodsOf(state, item).length,
         distance: lat && lng ? metres({ lat, lng }, item) : undefined,
-        goods: goodsOf(state, item).slice(0, 3).map((goods) => listed(state, goods, shopper)),
+        goods: goodsOf(state, item)
+          .slice(0, 3)
+          .map((goods) => listed(state, goods, shopper)),
       }))
-    return pageOf(found.sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0)), page)
+    return pageOf(
+      found.sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0)),
+      page,
+    )
   },
 
   getCategoryList({ data, state }) {

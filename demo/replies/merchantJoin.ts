@@ -8,7 +8,14 @@ import { posters } from '../seed/designs/posters'
 import { industries } from '../seed/merchants'
 import { money } from '../vary'
 
-const plan = (id: number, name: string, description: string, price: string, type: string, more: Partial<SettledPlan['extend_field']> = {}): SettledPlan => ({
+const plan = (
+  id: number,
+  name: string,
+  description: string,
+  price: string,
+  type: string,
+  more: Partial<SettledPlan['extend_field']> = {},
+): SettledPlan => ({
   id,
   name,
   description,
@@ -31,7 +38,11 @@ const plan = (id: number, name: string, description: string, price: string, type
 
 const plans = [
   plan(1, '体验版', '邀请3位好友助力即可开通', '99.00', '0'),
-  plan(2, '标准版', '适合稳定经营的商家', '998.00', '1', { show_corner_mark: 1, corner_mark_text: '推荐', line_price: '1998.00' }),
+  plan(2, '标准版', '适合稳定经营的商家', '998.00', '1', {
+    show_corner_mark: 1,
+    corner_mark_text: '推荐',
+    line_price: '1998.00',
+  }),
   plan(3, '旗舰版', '全部功能与专属顾问', '2998.00', '1'),
 ]
 
@@ -49,7 +60,10 @@ export const merchantJoin = replies('merchantsApi', {
       agreement: { enable: 1, title: '商家入驻协议', content: '<p>商家应保证所售商品为正品，并按承诺时效发货。</p>' },
       wxapp: { app_id: '' },
     },
-    industry_list: industries.map((industry) => ({ ...industry, list: [{ id: industry.id * 10 + 1, name: `${industry.name}综合` }] })),
+    industry_list: industries.map((industry) => ({
+      ...industry,
+      list: [{ id: industry.id * 10 + 1, name: `${industry.name}综合` }],
+    })),
   }),
 
   getSettledInfo: ({ state, shopper }) => ({ settled_merchant: ownedBy(state.settlements, shopper)[0] ?? { step: 0 } }),
@@ -62,12 +76,22 @@ export const merchantJoin = replies('merchantsApi', {
   submitSettledInfo({ data, state, member }) {
     if (data.sms_verify_code !== '123456') throw refuse(211207, '短信验证码错误或已过期')
     const id = nextId(state.settlements)
-    state.settlements.unshift({ id, member_id: member.id, name: data.name ?? '', power_id: 0, power_plan_id: 0, step: 1, helpers: [] })
+    state.settlements.unshift({
+      id,
+      member_id: member.id,
+      name: data.name ?? '',
+      power_id: 0,
+      power_plan_id: 0,
+      step: 1,
+      helpers: [],
+    })
     return { merchant: { id } }
   },
 
   getSettledPlanList: () => ({ list: plans }),
-  getGroupService: () => ({ service: { rights: ['独立店铺', '次日结算'], sales: ['秒杀', '拼团', '优惠券'], apps: ['数据报表', '客服系统'] } }),
+  getGroupService: () => ({
+    service: { rights: ['独立店铺', '次日结算'], sales: ['秒杀', '拼团', '优惠券'], apps: ['数据报表', '客服系统'] },
+  }),
 
   createOrder({ data, state, member }) {
     const settlement = named(ownedBy(state.settlements, member), data.merchant_id, '请先提交入驻申请')
@@ -119,7 +143,9 @@ export const merchantJoin = replies('merchantsApi', {
     commission_settings: { enable: 1 },
   }),
   getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.commission) }),
-  getCommissionPosterQrcode: ({ member, origin }) => ({ url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`) }),
+  getCommissionPosterQrcode: ({ member, origin }) => ({
+    url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`),
+  }),
   getCommissionRecordList: ({ data, state }) =>
     pageOf(
       state.merchants.slice(1, 4).map(({ name, logo }, index) => ({
@@ -140,14 +166,19 @@ export const merchantJoin = replies('merchantsApi', {
       status: index % 2 ? ('1' as const) : ('0' as const),
       status_text: index % 2 ? '已开店' : '未开店',
     }))
-    return pageOf(invited.filter(({ status }) => !data.status || status === data.status), data.page)
+    return pageOf(
+      invited.filter(({ status }) => !data.status || status === data.status),
+      data.page,
+    )
   },
   getCommissionWithdrawSetting: () => ({
     commission: '320.00',
     settings: { enable: 1, withdraw_type: [20, 30], withdraw_limit: 1, min_withdraw_price: '10.00' },
   }),
   getCommissionWithdrawList({ data, state, member }) {
-    const rows = ownedBy(state.merchantWithdrawals, member).filter(({ status }) => !data.status || status === data.status)
+    const rows = ownedBy(state.merchantWithdrawals, member).filter(
+      ({ status }) => !data.status || status === data.status,
+    )
     return pageOf(rows, data.page)
   },
   submitCommissionWithdraw({ data, state, member }) {

@@ -13,7 +13,8 @@ type Shopper = Pick<Visit, 'state' | 'member'>
 export const ordersOf = ({ state, member }: Shopper) => {
   const own = ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
   for (const order of own)
-    if (order.status === '0' && order.auto_close_time < fromNow()) close({ state, member }, order, '超时未支付，系统自动关闭')
+    if (order.status === '0' && order.auto_close_time < fromNow())
+      close({ state, member }, order, '超时未支付，系统自动关闭')
   return own
 }
 
@@ -126,12 +127,19 @@ export const order = replies('orderApi', {
   },
 
   getCommentGoods(visit) {
-    return { goods: named(ordersOf(visit).flatMap(({ orderGoods }) => orderGoods), visit.data.order_goods_id) }
+    return {
+      goods: named(
+        ordersOf(visit).flatMap(({ orderGoods }) => orderGoods),
+        visit.data.order_goods_id,
+      ),
+    }
   },
 
   submitComment(visit) {
     const { data, state, member } = visit
-    const order = ordersOf(visit).find(({ orderGoods }) => orderGoods.some(({ id }) => String(id) === data.order_goods_id))
+    const order = ordersOf(visit).find(({ orderGoods }) =>
+      orderGoods.some(({ id }) => String(id) === data.order_goods_id),
+    )
     const line = named(order?.orderGoods ?? [], data.order_goods_id)
     state.comments.unshift({
       goods_id: Number(line.goods_id),

@@ -64,7 +64,9 @@ export const refund = replies('orderApi', {
     const lines = linesOf(visit)
     const order_id = Number(data.order_id)
     const order_goods_id = Number(data.order_goods_id ?? 0)
-    const former = state.refunds.findIndex((item) => item.order_id === order_id && item.order_goods_id === order_goods_id)
+    const former = state.refunds.findIndex(
+      (item) => item.order_id === order_id && item.order_goods_id === order_goods_id,
+    )
     if (former >= 0) state.refunds.splice(former, 1)
     state.refunds.unshift(
       newRefund({

@@ -47,8 +47,15 @@ export const reward = replies('memberApi', {
 
   getRedpacketList({ data, state, member }) {
     const opened = ownedBy(state.redPackets, member).filter((packet) => packet.opened)
-    const rows = opened.map((packet) => ({ money: packet.money, scene_text: scenes[packet.scene], update_time: packet.opened }))
-    return { ...pageOf(rows, data.page), total_money: opened.reduce((sum, { money }) => sum + Number(money), 0).toFixed(2) }
+    const rows = opened.map((packet) => ({
+      money: packet.money,
+      scene_text: scenes[packet.scene],
+      update_time: packet.opened,
+    }))
+    return {
+      ...pageOf(rows, data.page),
+      total_money: opened.reduce((sum, { money }) => sum + Number(money), 0).toFixed(2),
+    }
   },
 
   getRedpacket({ data, state, member }) {

@@ -55,7 +55,9 @@ export const signIn = replies('signInApi', {
             },
             day_reward: '10.00',
             supplementary: { status: '1' },
-            rule_description: { rule: '<p>1. 每天可签到一次，签到得10积分。</p><p>2. 连续签到可领取额外奖励，漏签可用积分补签。</p>' },
+            rule_description: {
+              rule: '<p>1. 每天可签到一次，签到得10积分。</p><p>2. 连续签到可领取额外奖励，漏签可用积分补签。</p>',
+            },
           },
         },
         continuity_status: false,

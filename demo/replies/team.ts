@@ -52,8 +52,12 @@ export const team = replies('orderApi', {
   groupsFissionOrder: (visit) => ({ ...teamReply(visit), settings: {} }),
 
   groupsFissionList({ data, state, member }) {
-    const own = state.teams.filter((item) => isIn(item, member) && named(state.activities, String(item.activity_id)).name === 'groupsFission')
-    const wanted = own.filter((item) => (data.status === '1' ? !isComplete(item) : data.status === '2' && isComplete(item)))
+    const own = state.teams.filter(
+      (item) => isIn(item, member) && named(state.activities, String(item.activity_id)).name === 'groupsFission',
+    )
+    const wanted = own.filter((item) =>
+      data.status === '1' ? !isComplete(item) : data.status === '2' && isComplete(item),
+    )
     const { list, ...page } = pageOf(wanted, data.page)
     return {
       ...page,
@@ -76,5 +80,7 @@ export const team = replies('orderApi', {
   getWxGroupsRebateQrcode: code('groupsRebate'),
   getWxGroupsFissionQrcode: code('groupsFission'),
 
-  getGroupsRebate: ({ data }) => ({ data: { id: Number(data.order_id), type: 2, create_time: fromNow(), rebate_data: '6.80' } }),
+  getGroupsRebate: ({ data }) => ({
+    data: { id: Number(data.order_id), type: 2, create_time: fromNow(), rebate_data: '6.80' },
+  }),
 })

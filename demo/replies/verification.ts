@@ -18,7 +18,8 @@ const pickedUp = ({ orders }: Visit['state'], code: string | undefined) => {
   return order
 }
 
-const rowsOf = ({ orderGoods }: Order) => orderGoods.map((line) => ({ ...line, type: Number(line.type), refund_type: 0, refund_status: 0 }))
+const rowsOf = ({ orderGoods }: Order) =>
+  orderGoods.map((line) => ({ ...line, type: Number(line.type), refund_type: 0, refund_status: 0 }))
 
 const detailOf = (state: Visit['state'], order: Order): VerifyDetail => {
   const isDone = order.status === '30'

@@ -23,5 +23,10 @@ export const categories = (goods: Goods[]): Category[] =>
     const id = (index + 1) * 100
     const parts = { 全部: own, 热卖: own.filter(({ is_hot }) => is_hot), 新品: own.filter(({ is_new }) => is_new) }
     const children = Object.entries(parts).filter(([, part]) => part.length)
-    return category(id, department, own, children.map(([name, part], place) => category(id + place + 1, name, part)))
+    return category(
+      id,
+      department,
+      own,
+      children.map(([name, part], place) => category(id + place + 1, name, part)),
+    )
   })

@@ -37,4 +37,8 @@ export const favorites = (goods: Goods[]): Favorite[] =>
 
 /** What he looked at, over some days. */
 export const footprints = (goods: Goods[]): Footprint[] =>
-  at(goods, [2, 5, 11, 7, 18, 26]).map(({ id }, index) => ({ member_id: 1, goods_id: id, time: Date.now() - index * 36_000_000 }))
+  at(goods, [2, 5, 11, 7, 18, 26]).map(({ id }, index) => ({
+    member_id: 1,
+    goods_id: id,
+    time: Date.now() - index * 36_000_000,
+  }))

@@ -47,7 +47,10 @@ export const coupons = (goods: Goods[]): Coupon[] => [
   amount(4, '全场8.8折', '8.80', '59.00', { coupon_sale_type: '2' }),
   amount(5, `${goods[0].department}专享券`, '40.00', '299.00', {
     goods_limit: '1',
-    goods: goods.filter(({ department }) => department === goods[0].department).slice(0, 6).map(({ id, title, thumb }) => ({ id, title, thumb })),
+    goods: goods
+      .filter(({ department }) => department === goods[0].department)
+      .slice(0, 6)
+      .map(({ id, title, thumb }) => ({ id, title, thumb })),
   }),
   amount(6, '会员日大额券', '100.00', '699.00', { is_free: '0', balance: '9.90', credit: '0' }),
   amount(7, '积分兑换券', '15.00', '88.00', { is_free: '0', balance: '0.00', credit: '200' }),

@@ -1,6 +1,12 @@
 import type { FormField } from '@/api/records/form'
 
-const field = (id: FormField['id'], title: string, required: boolean, more: Partial<FormField['params']> = {}, options?: string[]) => ({
+const field = (
+  id: FormField['id'],
+  title: string,
+  required: boolean,
+  more: Partial<FormField['params']> = {},
+  options?: string[],
+) => ({
   id,
   _sortId: `${id}_${title}`,
   data: options?.map((name) => ({ name })),

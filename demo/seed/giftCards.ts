@@ -42,7 +42,13 @@ export const giftCardKinds = [kind(1, '心意礼品卡', [100, 200, 500]), kind(
 
 const faces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
 
-export const newGiftCard = (id: number, memberId: number, { title, ...info }: GiftCardKind, denomination: string, more: Partial<HeldGiftCard> = {}): HeldGiftCard => ({
+export const newGiftCard = (
+  id: number,
+  memberId: number,
+  { title, ...info }: GiftCardKind,
+  denomination: string,
+  more: Partial<HeldGiftCard> = {},
+): HeldGiftCard => ({
   id,
   member_id: memberId,
   card_no: `GC${String(68_000_000 + id * 7907)}`,
@@ -64,11 +70,33 @@ export const newGiftCard = (id: number, memberId: number, { title, ...info }: Gi
 export const giftCards = (): HeldGiftCard[] => [
   newGiftCard(1, 1, giftCardKinds[0], '200.00', { active_status: '1', surplus_money: '126.50', is_can_share: 0 }),
   newGiftCard(2, 1, giftCardKinds[1], '188.00'),
-  newGiftCard(3, 1, giftCardKinds[0], '100.00', { active_status: '1', expire_time: fromNow({ days: -10 }), is_can_share: 0 }),
+  newGiftCard(3, 1, giftCardKinds[0], '100.00', {
+    active_status: '1',
+    expire_time: fromNow({ days: -10 }),
+    is_can_share: 0,
+  }),
   newGiftCard(4, 2, giftCardKinds[0], '100.00'),
 ]
 
 export const giftCardLog = (): GiftCardEntry[] => [
-  { id: 2, member_id: 1, type: 2, money: '73.50', create_time: fromNow({ days: -12 }), card_title: '心意礼品卡', card_no: 'GC68007907', order_no: '' },
-  { id: 1, member_id: 1, type: 1, money: '200.00', create_time: fromNow({ days: -30 }), card_title: '心意礼品卡', card_no: 'GC68007907', order_no: '' },
+  {
+    id: 2,
+    member_id: 1,
+    type: 2,
+    money: '73.50',
+    create_time: fromNow({ days: -12 }),
+    card_title: '心意礼品卡',
+    card_no: 'GC68007907',
+    order_no: '',
+  },
+  {
+    id: 1,
+    member_id: 1,
+    type: 1,
+    money: '200.00',
+    create_time: fromNow({ days: -30 }),
+    card_title: '心意礼品卡',
+    card_no: 'GC68007907',
+    order_no: '',
+  },
 ]

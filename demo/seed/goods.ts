@@ -31,7 +31,13 @@ const optionsOf = (id: number, { price, originalPrice }: GoodsIdea, specs: Goods
     const stock = vary(id * 7 + index, 0, 9) ? vary(id + index, 5, 80) : 0
     return [
       ids.join(),
-      { id: id * 1000 + index, price: money(price + surcharge), original_price: money(originalPrice + surcharge), stock, thumb: '' },
+      {
+        id: id * 1000 + index,
+        price: money(price + surcharge),
+        original_price: money(originalPrice + surcharge),
+        stock,
+        thumb: '',
+      },
     ]
   })
   return Object.fromEntries(options)
@@ -51,7 +57,9 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
   const options = optionsOf(id, idea, specs)
   const choices = Object.values(options)
   const prices = choices.length ? choices.map(({ price }) => Number(price)) : [idea.price]
-  const stock = choices.length ? choices.reduce((sum, choice) => sum + choice.stock, 0) : vary(id, 0, 24) && vary(id, 20, 900)
+  const stock = choices.length
+    ? choices.reduce((sum, choice) => sum + choice.stock, 0)
+    : vary(id, 0, 24) && vary(id, 20, 900)
   return {
     id,
     department: idea.department,

@@ -24,7 +24,13 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
 export const never = '0000-00-00 00:00:00'
 
 /** A line of an order that sells so many pieces of a goods at that price. */
-export const lineOf = (goods: Goods, id: number, total = 1, price = goods.price, option_title = ''): OrderGoodsRecord => ({
+export const lineOf = (
+  goods: Goods,
+  id: number,
+  total = 1,
+  price = goods.price,
+  option_title = '',
+): OrderGoodsRecord => ({
   id,
   goods_id: goods.id,
   title: goods.title,
@@ -85,7 +91,11 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     comment_status: 0,
     buyer_remark: '',
     ...draft,
-    orderGoods: draft.orderGoods.map((line) => ({ ...line, status, package_id: status === '20' || status === '30' ? draft.id : 0 })),
+    orderGoods: draft.orderGoods.map((line) => ({
+      ...line,
+      status,
+      package_id: status === '20' || status === '30' ? draft.id : 0,
+    })),
   }
 }
 

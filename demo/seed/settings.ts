@@ -53,7 +53,13 @@ export const privacyPolicy = `
 
 export const settings = (shop: ShopId): SystemSetting => {
   const { name, logo, shop_type, theme_color, features: own } = differences[shop]
-  const copyright = { logo_switch: '10', logo: '', message: `${name} 提供技术支持`, message_switch: '10', message_vip: '' }
+  const copyright = {
+    logo_switch: '10',
+    logo: '',
+    message: `${name} 提供技术支持`,
+    message_switch: '10',
+    message_vip: '',
+  }
   return {
     basic: {
       name,

@@ -30,7 +30,15 @@ export const teams = (activities: Activity[]): Team[] =>
   activities
     .filter(({ teamSize, start_time, end_time }) => teamSize && start_time < fromNow() && end_time > fromNow())
     .flatMap(({ id, goods, teamSize = 2, ladder }) =>
-      goods.flatMap((goods_id) => [teamSize - 1, 1].map((count) => ({ activity_id: id, goods_id, count, size: teamSize, ladder: ladder ? 1 : 0 }))),
+      goods.flatMap((goods_id) =>
+        [teamSize - 1, 1].map((count) => ({
+          activity_id: id,
+          goods_id,
+          count,
+          size: teamSize,
+          ladder: ladder ? 1 : 0,
+        })),
+      ),
     )
     .map(({ count, ...team }, index) => ({
       ...team,

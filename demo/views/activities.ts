@@ -66,7 +66,8 @@ const groups = (activity: Activity, goods: Goods): GroupsRecord => {
     ...takingOptions(activity, goods),
     inner_type: ladder ? '1' : '0',
     every_ladder_min_price:
-      ladder && Object.fromEntries(ladder.map(({ share }, level) => [level + 1, money(Number(goods.min_price) * share)])),
+      ladder &&
+      Object.fromEntries(ladder.map(({ share }, level) => [level + 1, money(Number(goods.min_price) * share)])),
     has_open: 0,
     team: [],
     rules: { ...base.rules, success_num: teamSize, single_buy: '1' },
@@ -86,7 +87,9 @@ const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price
 /** The prices of a pre-sale are what is paid first: the deposit, or everything. */
 const presell = (activity: Activity, goods: Goods): PresellRecord => {
   const { deposit, start_time, end_time } = activity
-  const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) => frontMoney(activity, price))
+  const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) =>
+    frontMoney(activity, price),
+  )
   // A deposit counts for a fifth more than was paid.
   const deducted = (paid: number) => (deposit ? paid * 1.2 : paid)
   return {
@@ -121,7 +124,8 @@ export const salesOf = (state: State, goods: Goods): Omit<ListedActivities, 'mem
 /** What one option costs in a sale. */
 export const optionPrice = (activity: Activity, { price }: GoodsOption): GoodsOption['activity'] => {
   const { name, ladder, deposit } = activity
-  if (name === 'seckill') return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }
+  if (name === 'seckill')
+    return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }
   if (name === 'presell') {
     const front = frontMoney(activity, price)
     const front_money_deduct = money(deposit ? front * 1.2 : front)
@@ -130,7 +134,9 @@ export const optionPrice = (activity: Activity, { price }: GoodsOption): GoodsOp
   return {
     [name]: {
       price: priceIn(activity, price),
-      ladder_price: Object.fromEntries((ladder ?? []).map(({ share }, level) => [level + 1, money(Number(price) * share)])),
+      ladder_price: Object.fromEntries(
+        (ladder ?? []).map(({ share }, level) => [level + 1, money(Number(price) * share)]),
+      ),
       activity_stock: activityStock,
     },
   }

@@ -7,7 +7,9 @@ import type { State } from '../state'
 export const optionOf = (goods: Goods, id: number) => {
   const [key, option] = Object.entries(goods.options).find(([, candidate]) => candidate.id === id) ?? []
   const values = key?.split(',') ?? []
-  const titles = goods.specs.flatMap(({ items }) => items.filter((item) => values.includes(item.id)).map(({ title }) => title))
+  const titles = goods.specs.flatMap(({ items }) =>
+    items.filter((item) => values.includes(item.id)).map(({ title }) => title),
+  )
   return { option, title: titles.join('，') }
 }
 
@@ -45,7 +47,8 @@ export const cartOf = (state: State, memberId: number, subShop: string): CartRep
     name,
     logo,
     is_self_shop: 'is_self_shop' in shop ? shop.is_self_shop : 0,
-    goods_list: state.shop === 3 ? (String(id) === subShop ? rows : []) : rows.filter(({ sub_shop_id }) => sub_shop_id === id),
+    goods_list:
+      state.shop === 3 ? (String(id) === subShop ? rows : []) : rows.filter(({ sub_shop_id }) => sub_shop_id === id),
   }))
   return {
     list: state.shop === 1 ? rows : shops.filter(({ goods_list }) => goods_list.length),

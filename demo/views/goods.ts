@@ -27,7 +27,9 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
   const sales = salesOf(state, goods)
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
-  const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) => memberPrice(full, member))
+  const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
+    memberPrice(full, member),
+  )
   return {
     data: {
       goods: { ...record, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
@@ -54,7 +56,9 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
     goods_coupon: [],
     intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price: '6.00' },
     plugin_account: { virtualAccount: 1, appointment: 1, verifyCounting: 1 },
-    is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id) ? 1 : 0,
+    is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id)
+      ? 1
+      : 0,
     perm: { buy: 1 },
     poster_url: `${origin}/pagesGoods/detail/index?goods_id=${goods.id}`,
   }
@@ -67,7 +71,10 @@ export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean): G
   return {
     spec: goods.specs,
     options: Object.fromEntries(
-      Object.entries(goods.options).map(([key, option]) => [key, { ...option, activity: sale && optionPrice(sale, option) }]),
+      Object.entries(goods.options).map(([key, option]) => [
+        key,
+        { ...option, activity: sale && optionPrice(sale, option) },
+      ]),
     ),
   }
 }

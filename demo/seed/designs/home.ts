@@ -4,7 +4,13 @@ const welcome = {
   id: 'title',
   type: 'title',
   _comIndex_: 'home_welcome',
-  params: { title: '今日精选', titleweight: 'bold', showmore: '1', subTitle: '全部商品', linkurl: '/pagesGoods/goodList/index' },
+  params: {
+    title: '今日精选',
+    titleweight: 'bold',
+    showmore: '1',
+    subTitle: '全部商品',
+    linkurl: '/pagesGoods/goodList/index',
+  },
   style: { paddingtop: 24, paddingleft: 24, paddingbottom: 0, background: '#ffffff', textalign: 'left', titlesize: 32 },
 }
 
