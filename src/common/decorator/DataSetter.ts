@@ -1,6 +1,6 @@
-import { deepCopy } from '@/common/util/objects'
 import { store } from '@/store'
 import type { decorate } from '@/store/decorate'
+import { renew } from './renew'
 
 /** The modules in which the engine's objects publish. */
 export type SubStore = keyof typeof decorate.modules
@@ -8,6 +8,7 @@ export type SubStore = keyof typeof decorate.modules
 /** Copies members of one plain object to the store, in one commit for all calls of a turn. */
 export class DataSetter<State extends object> {
   private newData: Partial<State> = {}
+  private readonly published: Partial<State> = {}
   private updating?: ReturnType<typeof setTimeout>
 
   constructor(
@@ -30,8 +31,12 @@ export class DataSetter<State extends object> {
   }
 
   private commit() {
-    const change = deepCopy(this.newData)
+    const change: Partial<State> = {}
+    for (const name in this.newData) {
+      const value = renew(this.published[name], this.newData[name])
+      if (value !== this.published[name]) this.published[name] = change[name] = value
+    }
     this.newData = {}
-    store.commit(this.mutation, change)
+    if (Object.keys(change).length) store.commit(this.mutation, change)
   }
 }

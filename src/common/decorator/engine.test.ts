@@ -87,13 +87,21 @@ describe('what a page publishes', () => {
     expect(page.data.pageInfo[key]).toEqual({ params: { height: 100, top: { left: 1, right: 2 } }, data: [4] })
   })
 
-  it('leaves out a change that the store has already', async () => {
-    await page.setPageInfo({ gotop: { show: false } })
+  it('is new only where it changed', async () => {
+    await page.setPageInfo({ gotop: { show: false }, layer: { show: true } })
     await turnEnds()
+    const { gotop, layer } = store.state.decorate.vipcenterPage.pageInfo
     commits.mockClear()
     await page.setPageInfo({ gotop: { show: false } })
     await turnEnds()
-    expect(commits.mock.calls[0][0]).not.toHaveProperty('pageInfo')
+    expect(commits).not.toHaveBeenCalled()
+
+    await page.setPageInfo({ layer: { show: false } })
+    await turnEnds()
+    const { pageInfo } = store.state.decorate.vipcenterPage
+    expect(pageInfo.layer).toEqual({ show: false })
+    expect(pageInfo.layer).not.toBe(layer)
+    expect(pageInfo.gotop).toBe(gotop)
   })
 
   it('puts every form back to its own fields', async () => {

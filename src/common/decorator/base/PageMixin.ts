@@ -93,7 +93,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     mergePageInfo(this.data.pageInfo, patch)
     this.setPageTopHeight()
     this.setPageBottomHeight()
-    if (!deepCompare(this.data.pageInfo, store.state.decorate[this._config.store].pageInfo)) this.setData(['pageInfo'])
+    this.setData(['pageInfo'])
   }
 
   /** Takes back the changes laid over blocks: those named, else all. */
