@@ -1,9 +1,9 @@
 import { get, post, type BackendRecord, type Nothing } from './endpoint'
 import type { Id, Numeric } from './records/common'
-import type { MemberRecord } from './records/member'
+import type { BoundAccount } from './records/member'
 
 /** What proves that a mobile number is the shopper's: the code of the picture and the one from the SMS. */
-interface MobileProof {
+export interface MobileProof {
   mobile: string
   verify_code: string
   code: string
@@ -32,7 +32,7 @@ export const loginApi = {
     '/member/index/change-password',
   ),
   /** The reply names both accounts when the number belongs to another one. */
-  bindMobile: post<MobileProof, { user?: MemberRecord; bind_user?: MemberRecord; bind_mobile?: string }>(
+  bindMobile: post<MobileProof, { user?: BoundAccount; bind_user?: BoundAccount; bind_mobile?: string }>(
     '/member/index/bind-mobile',
   ),
   /** Joins two accounts into the selected one. */

@@ -1,5 +1,5 @@
 import { api, succeeded } from '@/api'
-import type { MemberRecord } from '@/api/records/member'
+import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
 import { hideLoading } from '@/shell'
@@ -31,8 +31,8 @@ const state = () => ({
   /** What the first step of registration or password recovery hands to the second. */
   registForm: null as RegistForm | null,
   /** When a mobile being bound belongs to another account: the two accounts and the mobile. */
-  user: {} as Partial<MemberRecord>,
-  bind_user: {} as Partial<MemberRecord>,
+  user: {} as Partial<BoundAccount>,
+  bind_user: {} as Partial<BoundAccount>,
   bind_mobile: null as string | null,
   isSkip: false,
 })

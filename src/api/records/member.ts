@@ -1,4 +1,4 @@
-import type { Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
+import type { DateTime, Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
 
 export interface MemberRecord {
   id: Id
@@ -20,6 +20,16 @@ export interface MemberRecord {
   area: string
   /** The member's custom form: its fields and answers. */
   form?: { id: Id; content: JsonText }
+}
+
+/** An account that holds the mobile number which another one wants to bind. */
+export interface BoundAccount
+  extends Pick<MemberRecord, 'id' | 'mobile' | 'avatar' | 'nickname' | 'level_name' | 'balance' | 'credit'> {
+  /** Where it was opened: 0 unknown, 10 web page, 20 and 21 WeChat, 30 Douyin. */
+  source: Numeric
+  create_time: DateTime
+  order_num: Numeric
+  coupon_num: Numeric
 }
 
 /** The member's own merchant shop. */

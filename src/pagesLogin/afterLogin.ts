@@ -1,0 +1,36 @@
+import { api, succeeded } from '@/api'
+import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { router } from '@/router'
+import { localStorage, pagePaths } from '@/shell'
+import { store } from '@/store'
+
+const homePage = '/pages/index/index'
+const auditPassed = 211304
+
+/**
+ * Leads a member whom the shop has yet to admit to the audit page and one just admitted to the home page; everybody
+ * else goes on as the caller says.
+ */
+export const checkAuditAfterLogin = async (goOn: () => unknown) => {
+  const { error } = await api.memberApi.getAuditStatus({}, { errorToast: false })
+  // The request road has stored the state.
+  if (includesCode(apiErrorCodes.MEMBER_AUDIT_AUDIT, error)) return router.push('/pagesMemberAudit/audit')
+  localStorage.removeItem('auditStatus')
+  return error === auditPassed ? router.replaceAll(homePage) : goOn()
+}
+
+/** Back to the page that asked for the login. */
+export const leaveLogin = () => (pagePaths().length > 1 ? router.back() : router.auto(homePage))
+
+export const loadMember = async () => {
+  const reply = await api.memberApi.getUserInfo()
+  if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
+}
+
+/** What follows a login with a mobile number. */
+export const enterMall = async () => {
+  store.commit('login/setLogin', true)
+  store.commit('login/setBind', true)
+  await loadMember()
+  await checkAuditAfterLogin(leaveLogin)
+}
