@@ -1,16 +1,21 @@
+import { codeOf } from '../codes'
+import { metres } from '../position'
 import { replies } from '../reply'
+import { places } from '../seed/cities'
 import { privacyPolicy } from '../seed/settings'
 
 export const setting = replies('settingApi', {
   getSysSetting: ({ state }) => state.settings,
 
-  getAddress: () => ({
-    addressComponent: { province: '浙江省', city: '杭州市', district: '西湖区', adcode: '330106' },
-  }),
+  getAddress({ data }) {
+    const [lng = 0, lat = 0] = (data.location ?? '').split(',')
+    const [nearest] = [...places].sort((one, other) => metres({ lat, lng }, one) - metres({ lat, lng }, other))
+    return { addressComponent: nearest.addressComponent }
+  },
 
   getChannelStatus: () => ({ h5: 1, wechat: 1, wxapp_setting: { maintain: '0' } }),
 
-  getWxCode: () => ({ url: 'codes/mini-program.png' }),
+  getWxCode: ({ origin }) => ({ url: codeOf(origin, '/') }),
 
   runAsyncTask: () => ({}),
 
