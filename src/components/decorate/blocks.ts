@@ -21,7 +21,11 @@ const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
   blank: { component: lineBlank, isStatic: true },
+  fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
   line: { component: lineBlank, isStatic: true },
+  richtext: { component: template(() => import('./templates/Richtext.vue')) },
+  search: { component: template(() => import('./templates/Search.vue')), isStatic: true },
+  title: { component: template(() => import('./templates/MyTitle.vue')) },
 }
 
 export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined => {

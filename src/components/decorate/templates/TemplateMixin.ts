@@ -1,0 +1,27 @@
+import { defineComponent, type PropType } from 'vue'
+import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import { px2rpx } from '@/common/util'
+
+/** What all blocks have in common: their record, its two main parts by name, and the word to the page. */
+export const TemplateMixin = <Block extends DecorateComponent>() =>
+  defineComponent({
+    props: {
+      componentData: { type: Object as PropType<Block>, required: true },
+    },
+    emits: { 'custom-event': (_event: BlockEvent) => true },
+    computed: {
+      params(): Block['params'] {
+        return this.componentData.params
+      },
+      style(): Block['style'] {
+        return this.componentData.style
+      },
+    },
+    methods: {
+      px2rpx,
+      /** Reports what happened: `target` is the kind and the action, such as "banner/clickImg". */
+      report(target: string, data?: unknown) {
+        this.$emit('custom-event', { target, data })
+      },
+    },
+  })
