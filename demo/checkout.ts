@@ -1,12 +1,11 @@
 import type { DiscountAmounts, DiscountRules } from '@/api/records/order'
 import { listOf, refuse } from './reply'
 import type { Activity } from './seed/activities'
-import type { Goods } from './seed/goods'
+import { optionOf, type Goods } from './seed/goods'
 import type { Member } from './seed/members'
 import type { State } from './state'
 import { money } from './vary'
 import { activityOf, priceIn, statusOf } from './views/activities'
-import { optionOf } from './views/cart'
 import { couponsOf } from './views/coupons'
 import { memberPrice } from './views/goods'
 

@@ -150,7 +150,7 @@ it('names the path that it does not know', async () => {
   })
 })
 
-it('answers the next calls of a path as ordered', async () => {
+it('answers the next calls of a path as planned', async () => {
   const { get } = shopper()
   await tool('reply', { path: '/index/get-set', error: 350000, message: '店铺已打烊', times: 2 })
   await tool('reply', { path: '*', data: { list: [7] }, status: 502 })
@@ -178,7 +178,7 @@ beforeAll(() => {
 })
 afterAll(() => server.close())
 
-it('breaks the connection on order', async () => {
+it('breaks the connection on demand', async () => {
   const url = `http://localhost:${(server.address() as AddressInfo).port}/mall/index/get-set`
   await tool('reply', { path: '/index/get-set', status: 0 })
   await expect(fetch(url)).rejects.toThrow()

@@ -8,7 +8,7 @@ import { attachment } from './attachments'
 import { drawCode } from './codes'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
-import { memory, reset, sessionOf, shopOf, type OrderedReply } from './state'
+import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
 
 type Environment = { Bindings: Partial<HttpBindings> }
 
@@ -19,15 +19,15 @@ const sentData = async (context: Context<Environment>): Promise<Record<string, u
   return qs.parse(await context.req.text(), { arrayLimit: 1000, parameterLimit: 10_000 })
 }
 
-const orderedReply = (path: string) => {
-  const { orderedReplies } = memory()
-  const order = orderedReplies.find((candidate) => [path, '*'].includes(candidate.path))
-  if (order && --order.times <= 0) orderedReplies.splice(orderedReplies.indexOf(order), 1)
-  return order
+const plannedReply = (path: string) => {
+  const { plannedReplies } = memory()
+  const plan = plannedReplies.find((candidate) => [path, '*'].includes(candidate.path))
+  if (plan && --plan.times <= 0) plannedReplies.splice(plannedReplies.indexOf(plan), 1)
+  return plan
 }
 
-/** The fields of ordered data also stand beside `error`, where many replies carry theirs. */
-const orderedBody = ({ error = 0, message = '', data }: OrderedReply) => ({
+/** The fields of planned data also stand beside `error`, where many replies carry theirs. */
+const plannedBody = ({ error = 0, message = '', data }: PlannedReply) => ({
   data,
   ...(typeof data === 'object' && !Array.isArray(data) ? data : {}),
   error,
@@ -60,15 +60,15 @@ const answer = async (context: Context<Environment>) => {
   const data = await sentData(context)
   memory().calls.push({ method, path, headers: context.req.header(), data })
 
-  const order = orderedReply(path)
-  if (order?.delay) await pause(order.delay)
-  if (order?.status === 0) {
+  const plan = plannedReply(path)
+  if (plan?.delay) await pause(plan.delay)
+  if (plan?.status === 0) {
     context.env.outgoing?.destroy()
     return RESPONSE_ALREADY_SENT
   }
-  if (order && ['error', 'message', 'data', 'status'].some((field) => field in order))
-    return new Response(JSON.stringify(orderedBody(order)), {
-      status: order.status,
+  if (plan && ['error', 'message', 'data', 'status'].some((field) => field in plan))
+    return new Response(JSON.stringify(plannedBody(plan)), {
+      status: plan.status,
       headers: { 'content-type': 'application/json' },
     })
 
@@ -94,9 +94,9 @@ mall.post('/demo/reset', (context) => {
   return context.json({ error: 0 })
 })
 mall.post('/demo/reply', async (context) => {
-  const order = await context.req.json<Partial<OrderedReply>>()
-  if (!order.path) return context.json({ error: 400, message: 'An ordered reply needs the path that it answers' }, 400)
-  memory().orderedReplies.push({ ...order, path: order.path, times: order.times ?? 1 })
+  const plan = await context.req.json<Partial<PlannedReply>>()
+  if (!plan.path) return context.json({ error: 400, message: 'A planned reply needs the path that it answers' }, 400)
+  memory().plannedReplies.push({ ...plan, path: plan.path, times: plan.times ?? 1 })
   return context.json({ error: 0 })
 })
 mall.get('/demo/calls', (context) => context.json(memory().calls))

@@ -1,12 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import type { GoodsComment } from '@/api/records/comment'
-import type { PrizeRecord } from '@/api/records/draw'
-import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
-import type { SettledMerchant } from '@/api/records/settlement'
 import { accountLog } from './seed/accountLog'
 import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
 import { articles } from './seed/articles'
+import { blank } from './seed/blank'
 import { categories } from './seed/categories'
 import { chainShops } from './seed/chainShops'
 import { cart, favorites, footprints } from './seed/choices'
@@ -38,43 +35,6 @@ export interface Session {
   memberId?: number
 }
 
-interface Recharge {
-  id: number
-  member_id: number
-  price: string
-  is_paid: boolean
-}
-
-export interface GiftCardPurchase {
-  id: number
-  member_id: number
-  kind_id: number
-  denomination: string
-  total: number
-  pay_price: string
-  create_time: string
-  /** The first of the cards, once they were handed over. */
-  card_id?: number
-}
-
-type Prize = PrizeRecord & { id: number; member_id: number }
-
-/** A member's way to a shop of his own. */
-interface Settlement extends SettledMerchant {
-  id: number
-  member_id: number
-  name: string
-  /** Of the chosen plan. */
-  price?: string
-  helpers: { member_id: number; avatar: string; nickname: string; create_time: string }[]
-}
-
-interface FormAnswer {
-  member_id: number
-  form_id: string
-  content: string
-}
-
 const open = (shop: ShopId) => {
   const onSale = goods(shop)
   const sales = activities(onSale)
@@ -85,6 +45,7 @@ const open = (shop: ShopId) => {
     settings: settings(shop),
     members: members(),
     addresses: addressBook,
+    ...blank(),
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
@@ -96,20 +57,14 @@ const open = (shop: ShopId) => {
     heldCoupons: heldCoupons(),
     accountLog: accountLog(),
     withdrawals: withdrawals(),
-    recharges: [] as Recharge[],
     redPackets: redPackets(),
     messages: messages(),
     articles: articles(onSale),
     liveRooms: liveRooms(onSale),
     giftCards: giftCards(),
     giftCardLog: giftCardLog(),
-    giftCardOrders: [] as GiftCardPurchase[],
-    prizes: [] as Prize[],
-    settlements: [] as Settlement[],
-    merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
     senders: senders(),
     commissionWithdrawals: commissionWithdrawals(),
-    formAnswers: [] as FormAnswer[],
     creditGoods: creditGoods(onSale),
     signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
@@ -117,7 +72,6 @@ const open = (shop: ShopId) => {
     refunds: refunds(),
     contacts: contacts(),
     cart: cart(onSale),
-    comments: [] as (GoodsComment & { goods_id: number })[],
     favorites: favorites(onSale),
     footprints: footprints(onSale),
   }
@@ -126,8 +80,8 @@ const open = (shop: ShopId) => {
 /** What one shop holds. */
 export type State = ReturnType<typeof open>
 
-/** An answer that a test or a developer ordered for the next calls of a path. */
-export interface OrderedReply {
+/** An answer that a test or a developer has planned for the next calls of a path. */
+export interface PlannedReply {
   path: string
   error?: number | string
   message?: string
@@ -148,7 +102,7 @@ const start = () => ({
   shops: { 1: open(1), 2: open(2), 3: open(3) } satisfies Record<ShopId, State>,
   /** Uploaded files by the path under which they are served. */
   uploads: new Map<string, File>(),
-  orderedReplies: [] as OrderedReply[],
+  plannedReplies: [] as PlannedReply[],
   calls: [] as Call[],
 })
 

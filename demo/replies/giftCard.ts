@@ -3,8 +3,9 @@ import { pay, payList } from '../accounts'
 import { fromNow } from '../clock'
 import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
+import type { GiftCardPurchase } from '../seed/blank'
 import { giftCardKinds, newGiftCard, type HeldGiftCard } from '../seed/giftCards'
-import type { GiftCardPurchase, State } from '../state'
+import type { State } from '../state'
 import { money } from '../vary'
 
 type Shopper = Pick<Visit, 'state' | 'member'>

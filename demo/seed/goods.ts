@@ -109,3 +109,13 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
 }
 
 export const goods = (shop: ShopId) => catalogue.map((idea, index) => record(shop, idea, index))
+
+/** An option with the titles of the values that make it. */
+export const optionOf = (goods: Goods, id: number) => {
+  const [key, option] = Object.entries(goods.options).find(([, candidate]) => candidate.id === id) ?? []
+  const values = key?.split(',') ?? []
+  const titles = goods.specs.flatMap(({ items }) =>
+    items.filter((item) => values.includes(item.id)).map(({ title }) => title),
+  )
+  return { option, title: titles.join('，') }
+}

@@ -2,7 +2,7 @@ import type { DiscountRules, OrderGoodsRecord, OrderRecord } from '@/api/records
 import { fromNow } from '../clock'
 import { money } from '../vary'
 import type { Address } from './addresses'
-import type { Goods } from './goods'
+import { optionOf, type Goods } from './goods'
 
 export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'> {
   id: number
@@ -124,7 +124,10 @@ export const orders = (goods: Goods[], [address]: Address[]): Order[] => {
     const orderGoods = places
       .map((place) => goods[place])
       .filter((item) => item.sub_shop_id === sub_shop_id)
-      .map((item, line) => lineOf(item, id * 10 + line, 1 + ((index + line) % 2)))
+      .map((item, line) => {
+        const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
+        return lineOf(item, id * 10 + line, 1 + ((index + line) % 2), option?.price, title)
+      })
     return newOrder({ id, member_id: address.member_id, sub_shop_id, create_time, orderGoods, address, ...order })
   })
 }

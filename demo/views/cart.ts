@@ -1,17 +1,7 @@
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { CartItem } from '../seed/choices'
-import type { Goods } from '../seed/goods'
+import { optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
-
-/** An option with the titles of the values that make it. */
-export const optionOf = (goods: Goods, id: number) => {
-  const [key, option] = Object.entries(goods.options).find(([, candidate]) => candidate.id === id) ?? []
-  const values = key?.split(',') ?? []
-  const titles = goods.specs.flatMap(({ items }) =>
-    items.filter((item) => values.includes(item.id)).map(({ title }) => title),
-  )
-  return { option, title: titles.join('，') }
-}
 
 const rowOf = (item: CartItem, goods: Goods): CartRow => {
   const { option, title } = optionOf(goods, item.option_id)

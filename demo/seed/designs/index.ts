@@ -1,8 +1,16 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import type { ShopId } from '../../state'
+import { texts } from './families/texts'
 import { home } from './home'
 
 export { menus } from './menus'
 
+/** A custom page for each family of blocks, in several styles. */
+const families = [texts]
+
 /** The designed pages of each shop. */
-export const designs: Record<ShopId, DesignedPage[]> = { 1: [home], 2: [home], 3: [home] }
+export const designs: Record<ShopId, DesignedPage[]> = {
+  1: [home, ...families],
+  2: [home, ...families],
+  3: [home, ...families],
+}

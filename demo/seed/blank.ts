@@ -1,0 +1,52 @@
+import type { GoodsComment } from '@/api/records/comment'
+import type { PrizeRecord } from '@/api/records/draw'
+import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
+import type { SettledMerchant } from '@/api/records/settlement'
+
+interface Recharge {
+  id: number
+  member_id: number
+  price: string
+  is_paid: boolean
+}
+
+export interface GiftCardPurchase {
+  id: number
+  member_id: number
+  kind_id: number
+  denomination: string
+  total: number
+  pay_price: string
+  create_time: string
+  /** The first of the cards, once they were handed over. */
+  card_id?: number
+}
+
+type Prize = PrizeRecord & { id: number; member_id: number }
+
+/** A member's way to a shop of his own. */
+interface Settlement extends SettledMerchant {
+  id: number
+  member_id: number
+  name: string
+  /** Of the chosen plan. */
+  price?: string
+  helpers: { member_id: number; avatar: string; nickname: string; create_time: string }[]
+}
+
+interface FormAnswer {
+  member_id: number
+  form_id: string
+  content: string
+}
+
+/** What only shoppers fill. */
+export const blank = () => ({
+  comments: [] as (GoodsComment & { goods_id: number })[],
+  recharges: [] as Recharge[],
+  giftCardOrders: [] as GiftCardPurchase[],
+  prizes: [] as Prize[],
+  settlements: [] as Settlement[],
+  merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
+  formAnswers: [] as FormAnswer[],
+})
