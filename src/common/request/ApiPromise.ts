@@ -77,9 +77,9 @@ export class ApiPromise<Result> {
     return this.outcome
   }
 
-  catch(onFailure: (failure: unknown) => unknown): Promise<Result> {
-    this.outcome.catch(onFailure)
-    return this.outcome
+  /** As any promise: what the handler gives stands for the reply. */
+  catch<Recovered>(onFailure: (failure: unknown) => Recovered | PromiseLike<Recovered>): Promise<Result | Recovered> {
+    return this.outcome.catch(onFailure)
   }
 
   finally(onSettled: () => void): Promise<Result> {

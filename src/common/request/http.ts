@@ -42,8 +42,9 @@ const client = axios.create({
   headers: { 'content-type': formType },
 })
 
+/** The page frame shows the message to the shopper. */
 const failureOf = (error: unknown): TransportFailure => ({
-  message: error instanceof Error ? error.message : String(error),
+  message: '网络不给力，请稍后再试',
   status: isAxiosError(error) ? (error.response?.status ?? 0) : 0,
 })
 
@@ -52,7 +53,8 @@ const send = async (request: AxiosRequestConfig): Promise<unknown> => {
     return (await client.request<unknown>(request)).data
   } catch (error) {
     const failure = failureOf(error)
-    console.log('A call got no answer', request.url?.split('?')[0], failure)
+    const reason = error instanceof Error ? error.message : error
+    console.log('A call got no answer', request.url?.split('?')[0], reason)
     throw failure
   }
 }
