@@ -26,7 +26,11 @@ page.on('console', (message) => {
   if (['error', 'warning'].includes(message.type())) problems.push(`${message.type()}: ${message.text()}`)
 })
 page.on('pageerror', (error) => problems.push(`error: ${error.stack ?? error.message}`))
-page.on('requestfailed', (request) => problems.push(`no answer: ${request.url()}`))
+page.on('requestfailed', (request) => {
+  const reason = request.failure()?.errorText ?? ''
+  // The page went on to another address, or the development server reloaded it.
+  if (reason !== 'net::ERR_ABORTED') problems.push(`no answer: ${request.url()} ${reason}`)
+})
 page.on('response', (answer) => {
   if (answer.status() >= 400) problems.push(`${answer.status()}: ${answer.url()}`)
 })
