@@ -56,7 +56,8 @@ const create = <Item, Reply, Query extends unknown[]>(
     const { list, total, page_size = 1 } = rowsOf(reply)
     state.reply = reply
     state.list = page === 1 ? list : [...state.list, ...list]
-    state.ended = !list.length || (total === undefined ? list.length < Number(page_size) : state.list.length >= Number(total))
+    state.ended =
+      !list.length || (total === undefined ? list.length < Number(page_size) : state.list.length >= Number(total))
     next = page + 1
   }
 

@@ -14,7 +14,9 @@ vi.mock('@/shell', () => ({ pictureInfo, drawPicture }))
 
 describe('multipleUpload', () => {
   it('gives the paths in the order of the files, or fails as a whole', async () => {
-    uploadFile.mockImplementation(async (file: string) => (file === 'bad' ? { error: 1 } : { error: 0, path: `stored/${file}` }))
+    uploadFile.mockImplementation(async (file: string) =>
+      file === 'bad' ? { error: 1 } : { error: 0, path: `stored/${file}` },
+    )
     expect(await multipleUpload(['a', 'b'])).toEqual(['stored/a', 'stored/b'])
     await expect(multipleUpload(['a', 'bad', 'b'])).rejects.toBe('文件上传失败')
     await expect(multipleUpload([])).rejects.toBe('文件上传失败')
@@ -23,9 +25,18 @@ describe('multipleUpload', () => {
 
 describe('ImgCompressor', () => {
   it.each([
-    [{ width: 400, height: 200 }, { width: 100, height: 50 }],
-    [{ width: 150, height: 450 }, { width: 33, height: 100 }],
-    [{ width: 80, height: 60 }, { width: 80, height: 60 }],
+    [
+      { width: 400, height: 200 },
+      { width: 100, height: 50 },
+    ],
+    [
+      { width: 150, height: 450 },
+      { width: 33, height: 100 },
+    ],
+    [
+      { width: 80, height: 60 },
+      { width: 80, height: 60 },
+    ],
   ])('draws %j as %j', async (size, small) => {
     pictureInfo.mockResolvedValue(size)
     drawPicture.mockResolvedValue('small.png')

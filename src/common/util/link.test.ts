@@ -12,7 +12,10 @@ describe('analyseWapPath', () => {
     ['/webview?link=https://a.test', '/webview?link=https://a.test'],
     ['tel:10086', 'tel:10086'],
     ['wxapp:/pages/a', 'wxapp:/pages/a'],
-    [{ path: '/a?b=1&c=3', query: { b: '2' } }, { path: '/a', query: { b: '2', c: '3' } }],
+    [
+      { path: '/a?b=1&c=3', query: { b: '2' } },
+      { path: '/a', query: { b: '2', c: '3' } },
+    ],
     [{ path: 'https://a.test' }, { path: 'https://a.test' }],
   ])('tells %j', (target, result) => {
     expect(link.analyseWapPath(target)).toEqual(result)
@@ -43,7 +46,11 @@ it.each([
 it.each([
   ['/get', undefined, '/get'],
   ['/get', {}, '/get'],
-  ['/get', { word: '茶&酒=', ids: [1, 2], none: undefined, nil: null }, '/get?word=%E8%8C%B6%26%E9%85%92%3D&ids=1%2C2&nil=&'],
+  [
+    '/get',
+    { word: '茶&酒=', ids: [1, 2], none: undefined, nil: null },
+    '/get?word=%E8%8C%B6%26%E9%85%92%3D&ids=1%2C2&nil=&',
+  ],
   ['/get?a=1', { b: 2 }, '/get?a=1&b=2&'],
 ])('calls %s with %j', (path, fields, result) => {
   expect(link.getUrl(path, fields)).toBe(`https://mall.test/api${result}`)

@@ -6,7 +6,11 @@ const { setting } = vi.hoisted(() => ({
 }))
 vi.mock('@/store', () => ({ store: { state: { setting } } }))
 vi.mock('@/static/settings', () => ({
-  config: { attachment_url: 'https://files.test', public_url: 'https://public.test/', wap_dist_url: 'https://app.test/' },
+  config: {
+    attachment_url: 'https://files.test',
+    public_url: 'https://public.test/',
+    wap_dist_url: 'https://app.test/',
+  },
 }))
 
 beforeEach(() => {

@@ -8,7 +8,8 @@ const twoDecimals = (amount: number) => amount.toFixed(2)
 const inTenThousands = (amount: number) => String(Number((amount / tenThousand).toFixed(6)))
 const cutInTenThousands = (amount: number) => String(Math.trunc(amount / 100) / 100)
 
-const read = (amount: Amount) => (typeof amount === 'string' && !amount.trim() ? Number.NaN : Number(amount ?? Number.NaN))
+const read = (amount: Amount) =>
+  typeof amount === 'string' && !amount.trim() ? Number.NaN : Number(amount ?? Number.NaN)
 
 /** An amount as shoppers read it, in 万 from ten thousand on; what is no amount shows as 0. */
 const format = (large: (amount: number) => string, small: (amount: number) => string) => (amount: Amount) => {
@@ -69,7 +70,8 @@ export const priceFloat = (value: Amount) => String(readNumber(value)).split('.'
 export const sliceString = (text: string, length: number) => (text || '').slice(0, length)
 
 /** "12" and ".50". */
-export const splitMoney = (value: unknown) => splitWritten(twoDecimals((typeof value !== 'object' && Number(value)) || 0))
+export const splitMoney = (value: unknown) =>
+  splitWritten(twoDecimals((typeof value !== 'object' && Number(value)) || 0))
 
 /** 12.50, and 1.50万 only above ten thousand; "0.00" for what is no number. */
 export const formatMoney = (value: Amount) => {

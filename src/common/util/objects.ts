@@ -64,5 +64,7 @@ export const mergeAyFunc = <T>(first: T[] = [], second: T[] = []) => [...first, 
 /** The list in pieces of the given size; the last may be shorter. */
 export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
   if (!Array.isArray(list) || !list.length || size <= 0) return list
-  return Array.from({ length: Math.ceil(list.length / size) }, (_, index) => list.slice(index * size, (index + 1) * size))
+  return Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
+  )
 }

@@ -14,8 +14,16 @@ const twoDigits = (value: number): Digits => (value < 10 ? `0${value}` : value)
  * The time left until `end`, in whole seconds since the epoch, or the given count of seconds; false when nothing is
  * left. Whole days come first, or are part of the hours. Screens use `@/common/countdown`, which ticks.
  */
-export function countDown(end?: number, seconds?: number | false, withDays?: true): [number, Digits, Digits, Digits] | false
-export function countDown(end: number | undefined, seconds: number | false, withDays: false): [Digits, Digits, Digits] | false
+export function countDown(
+  end?: number,
+  seconds?: number | false,
+  withDays?: true,
+): [number, Digits, Digits, Digits] | false
+export function countDown(
+  end: number | undefined,
+  seconds: number | false,
+  withDays: false,
+): [Digits, Digits, Digits] | false
 export function countDown(end = 0, seconds: number | false = false, withDays = true) {
   const left = Math.trunc(seconds || end - Math.floor(Date.now() / 1000))
   if (!(left > 0)) return false
