@@ -9,7 +9,12 @@ type Reply = { error: number; message: string } & Page
 
 /** A list whose replies the test gives by hand, in any order. */
 const listByHand = () => {
-  const calls: { page: number; tab: string; answer(page: Page, error?: number): Promise<void>; fail(): Promise<void> }[] = []
+  const calls: {
+    page: number
+    tab: string
+    answer(page: Page, error?: number): Promise<void>
+    fail(): Promise<void>
+  }[] = []
   const settled = () => new Promise<void>((resolve) => setTimeout(resolve))
   const goods = pagedList(
     (page, tab: string) =>
@@ -90,7 +95,7 @@ it('keeps the items of a repeated query until the new ones are there, and retrie
   expect(goods).toMatchObject({ list: [], failed: false, ended: true, empty: true })
 })
 
-it("redraws when a page changes an item of the list in its data", async () => {
+it('redraws when a page changes an item of the list in its data', async () => {
   const { goods, calls } = listByHand()
   const data = reactive({ goods })
   void data.goods.load('all')
