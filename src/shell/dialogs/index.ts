@@ -2,7 +2,9 @@ import ActionSheet from './ActionSheet.vue'
 import { openLayer } from './layers'
 import QuestionBox from './QuestionBox.vue'
 
-export { dismissLayer } from './layers'
+export { default as BottomSheet } from './BottomSheet.vue'
+export { dismissLayer, openSheet } from './layers'
+export { default as SheetPanel } from './SheetPanel.vue'
 export { default as ShellLayer } from './ShellLayer.vue'
 export { hideLoading, showLoading, showToast } from './signals'
 
