@@ -16,7 +16,6 @@ const members = {
   $Router: router,
   localStorage,
   sessionStorage,
-  graceLazyload: utils.graceLazyload,
   $getRect: utils.getRect,
   $decorator: decorator,
   $loading: loading,

@@ -11,7 +11,7 @@ import type {
   VerifySetting,
 } from '@/api/records/setting'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
-import { media, utils } from '@/common/util'
+import { media } from '@/common/util'
 import { staticImg } from '@/common/util/staticPicture'
 import { router } from '@/router'
 import { download } from '@/shell'
@@ -85,14 +85,12 @@ const mutations = {
     state.pluginsPerms = settings.plugins || {}
     state.wapUrl = settings.shop_domain ?? ''
     state.theme_color = settings.theme_color ?? ''
-    utils.is_merchant = isMerchantMall(settings)
   },
   setIsMerchant(state: State, settings: Partial<SystemSetting>) {
     state.is_merchant = isMerchantMall(settings)
   },
   setIsChainShop(state: State, flag: boolean) {
     state.is_chain_shop = flag
-    utils.is_chain_shop = flag
   },
   setShopStorage(state: State, settings: Partial<SystemSetting>) {
     const { storage, shop_attachment_url } = settings

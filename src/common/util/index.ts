@@ -7,22 +7,13 @@ import * as members from './members'
  */
 export * from './members'
 
-/** What the settings store has written; a restored store tells the kind of mall before its first load. */
-const written: { merchant?: boolean; chainShop?: boolean } = {}
-
 /** `$utils`: every helper by name, and the kind of mall as plain values. */
 export const utils = {
   ...members,
   get is_merchant() {
-    return written.merchant ?? isMultiMerchant()
-  },
-  set is_merchant(value: boolean) {
-    written.merchant = value
+    return isMultiMerchant()
   },
   get is_chain_shop() {
-    return written.chainShop ?? isChainShop()
-  },
-  set is_chain_shop(value: boolean) {
-    written.chainShop = value
+    return isChainShop()
   },
 }

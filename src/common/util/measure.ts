@@ -20,8 +20,3 @@ export const querySize = async (selector: string) => {
   if (!selector) throw '请选择元素id'
   return getRect(selector)
 }
-
-/** Pictures carry `loading="lazy"`: the web view loads them as they come into view, and nothing is left to do here. */
-export const graceLazyload = {
-  load(_scrollTop: number, _page?: unknown) {},
-}
