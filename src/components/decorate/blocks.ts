@@ -20,9 +20,12 @@ const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
 
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
+  banner: { component: template(() => import('./templates/Banner.vue')), isStatic: true },
   blank: { component: lineBlank, isStatic: true },
   fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
   line: { component: lineBlank, isStatic: true },
+  menu: { component: template(() => import('./templates/MyMenu.vue')), isStatic: true },
+  menu2: { component: template(() => import('./templates/Menu2.vue')), isStatic: true },
   richtext: { component: template(() => import('./templates/Richtext.vue')) },
   search: { component: template(() => import('./templates/Search.vue')), isStatic: true },
   title: { component: template(() => import('./templates/MyTitle.vue')) },

@@ -1,0 +1,25 @@
+import type { BlockKind, DecorateComponent, DecorateKinds, DesignedPage } from '@/common/decorator/types'
+
+/** A block with what the back office adds to it. Its key names it on its page. */
+export const block = <Kind extends BlockKind>(id: Kind, key: string, record: DecorateKinds[Kind]) => ({
+  id,
+  type: id,
+  _comIndex_: `${id}_${key}`,
+  ...record,
+})
+
+export const customPage = (
+  id: number,
+  title: string,
+  content: DecorateComponent[],
+  background_color = '#f4f5f6',
+): DesignedPage => ({
+  id,
+  type: '0',
+  common: {
+    title,
+    background_color,
+    params: { showmenu: '0', shareimg: '', navbgcolor: '#ffffff', funbtncolor: 'black' },
+  },
+  content,
+})
