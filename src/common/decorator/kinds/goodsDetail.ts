@@ -33,7 +33,13 @@ declare module '../types' {
       style: Colors
     }
     /** Coupons, promotions, services and delivery. */
-    detail_sale: { params: { label_style?: string }; style: Colors; data?: object[] }
+    detail_sale: {
+      params: { label_style?: string }
+      style: Colors
+      data?: object[]
+      /** The nearest pick-up point, once the shopper has looked for one. */
+      verifyData?: { verify_point_title: string; verify_point_distance: Numeric }
+    }
     /** The row that opens the options. */
     detail_spec: { params: { specs?: string }; style: Colors }
     detail_comment: {

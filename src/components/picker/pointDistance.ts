@@ -1,0 +1,9 @@
+import type { Numeric } from '@/api/records/common'
+
+/** How far a pick-up point is, given in metres; nothing while the distance is unknown. */
+export const pointDistance = (metres?: Numeric) => {
+  if (!metres) return ''
+  const distance = Number(metres) || 0
+  if (distance < 100) return '<100m'
+  return distance > 100000 ? '>100km' : `${distance / 1000}km`
+}
