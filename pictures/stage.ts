@@ -1,5 +1,5 @@
 import { cloud, sparkle, sprig } from './draw.ts'
-import { blur, colours, gradient, path, place } from './paint.ts'
+import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect } from './paint.ts'
 
 /** Sets a thing on the ground of a stage; `foot` is where the thing ends below its middle. */
 export const stand = (thing: string, x: number, size: number, { turn = 0, foot = 47, mirror = false } = {}) => {
@@ -23,3 +23,14 @@ export const stage = (things: string, height = 140) =>
   place(sprig(), 14, -12, 24) +
   things +
   '</g>'
+
+/** A white panel of a pop-up, 300 wide, with a lit sky at its head in which a hero stands; below y = 165 it is free. */
+export const panel = (height: number, colour: string, hero: string) =>
+  clip(
+    `<rect x="8" y="48" width="284" height="${height - 76}" rx="20"/>`,
+    rect(8, 48, 284, 160, 0, gradient(90, mix(colour, '#FFFFFF', 0.6), mix(colour, '#FFFFFF', 0.84))) +
+      circle(70, 84, 76, glow(0.5, 0.5, 0.5, '#FFFFFF .6', '#FFFFFF 0')) +
+      path(`M8 166C70 136 130 154 180 144S270 126 292 138V${height - 8}H8Z`, '#FFFFFF'),
+  ) +
+  `<ellipse cx="150" cy="153" rx="48" ry="5" fill="${mix(colour, '#40000C', 0.5)}" opacity=".25" filter="${blur(3)}"/>` +
+  hero

@@ -1,29 +1,21 @@
 import { bag } from '../bag.ts'
 import { coin, coupon, object, openBox, phone, pin, redPacket, sparkle } from '../draw.ts'
 import { themed, type Picture, type Pictures } from '../family.ts'
-import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect, words } from '../paint.ts'
+import { colours, mix, place, words } from '../paint.ts'
+import { panel } from '../stage.ts'
 
 /** The panel of the login prompt. The app lays its two buttons over the lower part, which stays free. */
-const prompt = (title: string, hint: string, colour: string, hero: string): Picture => {
-  const panel = '<rect x="8" y="48" width="284" height="324" rx="20"/>'
-  const sky =
-    rect(8, 48, 284, 160, 0, gradient(90, mix(colour, '#FFFFFF', 0.6), mix(colour, '#FFFFFF', 0.84))) +
-    circle(70, 84, 76, glow(0.5, 0.5, 0.5, '#FFFFFF .6', '#FFFFFF 0')) +
-    path('M8 166C70 136 130 154 180 144S270 126 292 138V392H8Z', '#FFFFFF')
-  return {
-    width: 300,
-    height: 400,
-    svg:
-      clip(panel, sky) +
-      `<ellipse cx="150" cy="153" rx="48" ry="5" fill="${mix(colour, '#40000C', 0.5)}" opacity=".25" filter="${blur(3)}"/>` +
-      hero +
-      words(title, 150, 181, { size: 20, bold: true }) +
-      words(hint, 150, 207, { size: 13, colour: colours.hint }),
-    pixels: 2.5,
-    quality: 80,
-    on: '#6b6d72',
-  }
-}
+const prompt = (title: string, hint: string, colour: string, hero: string): Picture => ({
+  width: 300,
+  height: 400,
+  svg:
+    panel(400, colour, hero) +
+    words(title, 150, 181, { size: 20, bold: true }) +
+    words(hint, 150, 207, { size: 13, colour: colours.hint }),
+  pixels: 2.5,
+  quality: 80,
+  on: '#6b6d72',
+})
 
 const glints = place(sparkle('#FFFFFF'), 92, 66, 12) + place(sparkle('#FFFFFF'), 210, 62, 9)
 
