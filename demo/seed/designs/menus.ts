@@ -21,7 +21,7 @@ const menu: DecorateComponent<'diymenu'> = {
     iconcolor: '#565656',
     iconcoloron: '#ff3c29',
     textcolor: '#565656',
-    textcoloron: '#212121',
+    textcoloron: '#ff3c29',
     childtextcolor: '#212121',
     childbgcolor: '#ffffff',
     childactivebgcolor: '#e6e7eb',

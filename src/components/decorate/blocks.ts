@@ -22,6 +22,7 @@ const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
 export const blocks: { [Id in Kind]?: BlockEntry } = {
   banner: { component: template(() => import('./templates/Banner.vue')), isStatic: true },
   blank: { component: lineBlank, isStatic: true },
+  diymenu: { component: template(() => import('./templates/Diymenu.vue')) },
   fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
   line: { component: lineBlank, isStatic: true },
   menu: { component: template(() => import('./templates/MyMenu.vue')), isStatic: true },

@@ -13,9 +13,6 @@ export interface DiymenuItem extends DiymenuEntry {
   icon_url_1_on?: string
   /** Entries of a sub-menu. */
   child: DiymenuEntry[]
-  showsubmenu?: boolean
-  active?: boolean
-  badge?: string | number
 }
 
 /** The bottom menu. */
