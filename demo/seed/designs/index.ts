@@ -1,12 +1,13 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import type { ShopId } from '../../state'
+import { goodsGroups } from './families/goods'
 import { texts } from './families/texts'
 import { home } from './home'
 
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
-const families = [texts]
+const families = [goodsGroups, texts]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {

@@ -17,7 +17,7 @@ const goods = (key: string, title = ''): DecorateComponent<'goods'> => ({
   id: 'goods',
   type: 'goods',
   _comIndex_: key,
-  params: { title },
+  params: { goodstype: '0', salestext: title },
   style: {},
   data: [],
 })

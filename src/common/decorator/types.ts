@@ -23,6 +23,8 @@ interface BlockFrame<Kind extends string> {
   istop?: Mark
   isbottom?: Mark
   isfixed?: Mark
+  /** The entries are those of the design, which only name what the block's module is loading. */
+  isLoading?: boolean
   /** False hides the block. */
   show?: boolean | Choice
   name?: string

@@ -12,6 +12,8 @@ interface BlockEntry {
   shown?: (block: DecorateComponent) => boolean
   /** The running page never changes the block, which spares it a look at every change. */
   isStatic?: boolean
+  /** The entries of the design only name what the block's module loads. */
+  loadsData?: boolean
 }
 
 const template = (load: () => Promise<{ default: Component }>) => defineAsyncComponent(load)
@@ -24,6 +26,11 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   blank: { component: lineBlank, isStatic: true },
   diymenu: { component: template(() => import('./templates/Diymenu.vue')) },
   fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
+  goods: {
+    component: template(() => import('./templates/Goods.vue')),
+    loadsData: true,
+    shown: ({ data }) => Array.isArray(data) && data.length > 0,
+  },
   line: { component: lineBlank, isStatic: true },
   menu: { component: template(() => import('./templates/MyMenu.vue')), isStatic: true },
   menu2: { component: template(() => import('./templates/Menu2.vue')), isStatic: true },

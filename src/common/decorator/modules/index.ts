@@ -1,7 +1,10 @@
 /** The modules that load data for blocks, each under the kind of its blocks. */
 export { advs } from './advs'
+export { danmu } from './danmu'
 export { diymenu } from './diymenu'
 export { followbar } from './followbar'
+export { goods } from './goods'
 export { gotop } from './gotop'
+export { icongroup } from './icongroup'
 export { notice } from './notice'
 export { search, search as fixedsearch } from './search'

@@ -1,0 +1,47 @@
+import type { GoodsGroup } from '@/common/decorator/kinds/goods'
+import { block } from './page'
+
+interface Choice {
+  params?: Partial<GoodsGroup['params']>
+  style?: Partial<GoodsGroup['style']>
+  /** The goods chosen one by one; new, hot and recommended ones are asked for in this number. */
+  goods?: number[]
+}
+
+/** A goods group as the back office starts it: two goods a row, with price, sales and a buy icon. */
+export const goodsGroup = (key: string, { params, style, goods = [1] }: Choice = {}) =>
+  block('goods', key, {
+    params: {
+      goodstype: '0',
+      goodsdata: '0',
+      goodssort: '0',
+      goodsnum: '6',
+      goodsscroll: '0',
+      showprice: '1',
+      showproductprice: '1',
+      showsales: '1',
+      salestext: '销量',
+      commisionstyle: '-1',
+      saleout: '0',
+      showicon: '0',
+      componentbg: '0',
+      ...params,
+    },
+    style: {
+      liststyle: 'block two',
+      margintop: 16,
+      marginleft: 24,
+      marginbottom: 0,
+      topradius: 16,
+      bottomradius: 16,
+      background: '#ffffff',
+      titlecolor: '#1f2329',
+      pricecolor: '#ff3c29',
+      productpricecolor: '#959ba5',
+      salescolor: '#959ba5',
+      buystyle: 'buybtn-2',
+      buybtncolor: '#ff3c29',
+      ...style,
+    },
+    data: goods.map((id) => ({ gid: id, id })),
+  })

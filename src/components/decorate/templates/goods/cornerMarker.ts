@@ -1,0 +1,34 @@
+import type { GoodsGroup } from '@/common/decorator/kinds/goods'
+import { media, px2rpx } from '@/common/util'
+
+/** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
+export interface CornerMarker {
+  text?: string
+  shape?: GoodsGroup['style']['iconstyle']
+  picture?: string
+  place?: Record<string, string>
+}
+
+/** By `goodsicon`; any other mark says what the operator wrote. */
+const texts: Partial<Record<string, string>> = {
+  recommand: '推荐',
+  hotsale: '热销',
+  isnew: '上新',
+  sendfree: '包邮',
+  istime: '限时卖',
+  bigsale: '促销',
+}
+
+export const cornerMarker = ({ params, style }: Pick<GoodsGroup, 'params' | 'style'>): CornerMarker | undefined => {
+  if (Number(params.showicon) === 1) {
+    return { text: texts[style.goodsicon ?? ''] ?? params.customicontext, shape: style.iconstyle }
+  }
+  if (Number(params.showicon) !== 2 || !params.goodsiconsrc) return undefined
+  const position = params.iconposition ?? ''
+  const place = {
+    width: `${Number(style.iconzoom) || 0}%`,
+    [position.includes('top') ? 'top' : 'bottom']: px2rpx(style.iconpaddingtop),
+    [position.includes('left') ? 'left' : 'right']: px2rpx(style.iconpaddingleft),
+  }
+  return { picture: media(params.goodsiconsrc), place }
+}

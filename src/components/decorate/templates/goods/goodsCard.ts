@@ -1,0 +1,90 @@
+import type { Numeric } from '@/api/records/common'
+import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
+import { goodsMoney, media, splitWritten, staticImg } from '@/common/util'
+
+type Group = Pick<GoodsGroup, 'params' | 'style'>
+
+/** What the shop says of all its goods. */
+export interface ShopWords {
+  /** Its name for points. */
+  credit: string
+  hasCommission: boolean
+}
+
+/** An amount of money, its parts for a large and a small type. */
+export type Price = ReturnType<typeof splitWritten>
+
+/** What a card shows of its goods. */
+export interface GoodsCard {
+  item: DecorateGoodsItem
+  picture: string
+  title?: string
+  subtitle?: string
+  /** Stands in place of the prices when the goods is sold through a button of its own. */
+  priceText?: string
+  /** The part of the price paid in points. */
+  credit?: string
+  price?: Price
+  struckPrice?: string
+  sales?: string
+  canBuy: boolean
+  commission?: string
+  isSoldOut: boolean
+}
+
+const isOn = (choice?: Numeric) => Number(choice) === 1
+
+/** The sales of these activities have a button of their own on the page of the goods. */
+const activitiesWithButton = ['presell', 'seckill', 'groups', 'groupsRebate'] as const
+
+const couponPicture = ({ coupon_sale_type }: DecorateGoodsItem, liststyle = '') => {
+  const name = coupon_sale_type === '2' ? 'discount' : 'full'
+  return staticImg(`creditShop/${name}${liststyle.includes('one') ? '_block' : ''}.png`)
+}
+
+const struckPriceOf = (item: DecorateGoodsItem, credit: string) => {
+  if (item.act_type !== '1') return Number(item.productprice) >= 0 ? `￥${goodsMoney(item.productprice)}` : ''
+  const points = item.shop_coupon_credit
+  return Number(points) > 0 ? `${points}${credit}￥${goodsMoney(item.shop_coupon_balance)}` : ''
+}
+
+const pricesOf = (item: DecorateGoodsItem, { params }: Group, { credit }: ShopWords) => {
+  const points = item.act_type && item.credit_shop_credit
+  const struckPrice = isOn(params.showproductprice) && struckPriceOf(item, credit)
+  const label = params.productpricetext ? `${params.productpricetext}:` : ''
+  return {
+    ...(isOn(params.showprice) && {
+      credit: points ? `${points}${credit}` : undefined,
+      price: splitWritten(goodsMoney(item.act_type ? item.credit_shop_price : item.price)),
+    }),
+    struckPrice: struckPrice ? label + struckPrice : undefined,
+  }
+}
+
+const commissionOf = ({ commission }: DecorateGoodsItem, { params, style }: Group, shop: ShopWords) => {
+  if (!shop.hasCommission || params.commisionstyle === '-1' || !(Number(commission) > 0)) return undefined
+  const label = style.liststyle === 'block three' ? '' : params.commisiontext || '预计佣金'
+  return `${label}￥${goodsMoney(commission)}`
+}
+
+export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords): GoodsCard => {
+  const activities = item.activities ?? {}
+  const hasActivity = activitiesWithButton.some((name) => name in activities)
+  const isSoldByButton = isOn(item.buy_button_status) && !hasActivity && !('preheat_activity' in activities)
+  const { params, style } = group
+  return {
+    item,
+    picture: item.act_type === '1' ? couponPicture(item, style.liststyle) : media(item.thumb),
+    title: item.title,
+    subtitle: item.sub_title,
+    ...(isSoldByButton
+      ? { priceText: (item.ext_field?.buy_button_settings ?? item.buy_button_settings)?.price_text ?? '' }
+      : {
+          ...pricesOf(item, group, shop),
+          sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
+        }),
+    canBuy: !isSoldByButton && !hasActivity,
+    commission: commissionOf(item, group, shop),
+    isSoldOut: String(item.stock) === '0',
+  }
+}
