@@ -1,0 +1,26 @@
+import { api, succeeded } from '@/api'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { decorator } from '../index'
+import type { DecorateComponent, PageKey } from '../types'
+
+const ownEntries = '2'
+
+/** Brings the recent orders of the shop, and shows the layer that they pass through. */
+export class DanmuModule extends ModuleMixin<'danmu'> {
+  override async beforeCreate(block: DecorateComponent<'danmu'>, page: PageKey) {
+    const data = await this.getDanmu(block)
+    await decorator.getPage(page).setPageInfo({ danmu: { show: data.length > 0, data } })
+  }
+
+  private async getDanmu({ params, data }: DecorateComponent<'danmu'>) {
+    const { datatype = '', starttime, endtime } = params
+    if (datatype === ownEntries) return data
+    const span = datatype === '0' ? { start_second: starttime, end_second: endtime } : {}
+    const reply = await api.decorateApi
+      .getNewDanmu({ type: datatype, ...span }, { cache: 10000, errorToast: false })
+      .catch(() => undefined)
+    return reply && succeeded(reply) ? reply.list.map((order) => ({ ...order, imgurl: order.avatar })) : []
+  }
+}
+
+export const danmu = new DanmuModule()
