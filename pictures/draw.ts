@@ -122,8 +122,8 @@ export const tick = (from = '#7CE0A3', to = '#22B45E') =>
 /** A new moon. */
 export const moon = () => path('M14-46A48 48 0 1 0 46 22 40 40 0 0 1 14-46Z', gradient(60, '#FFE9A3', '#FFC54A'))
 
-/** Paper that rains after a success, in a field 100 wide. */
-export const confetti = () => {
+/** Paper that rains after a success, in a field 100 wide times its spread. */
+export const confetti = (spread = 1) => {
   const scraps: [number, number, number, string][] = [
     [-46, -8, 30, colours.gold],
     [-34, -34, 70, colours.sky],
@@ -137,7 +137,7 @@ export const confetti = () => {
   return scraps
     .map(
       ([x, y, turn, colour]) =>
-        `<rect x="-2" y="-4" width="4" height="8" rx="1.5" fill="${colour}" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+        `<rect x="-2" y="-4" width="4" height="8" rx="1.5" fill="${colour}" transform="translate(${x * spread} ${y * spread}) rotate(${turn})"/>`,
     )
     .join('')
 }
@@ -234,18 +234,19 @@ export const button = (
   `<g filter="${cast({ y: height / 10, soft: height / 8, colour: to, opacity: 0.35 })}">${rect(x, y, width, height, height / 2, gradient(0, from, to))}</g>` +
   words(text, x + width / 2, y + height / 2, { size: height * 0.4, bold: true, colour: ink })
 
-/** A headline for a poster or banner: heavy letters from light to deep, with a rim that lifts them off the ground. */
+/** A headline for a poster or banner: heavy letters from white to cream, lifted off their ground by a soft shadow. */
 export const headline = (
   text: string,
   x: number,
   y: number,
   size: number,
-  rim: string,
+  shadow: string = colours.wine,
   from = '#FFFFFF',
-  to = '#FFE3B0',
+  to = '#FFEBC2',
 ) =>
-  `<g filter="${cast({ y: size / 16, soft: size / 20, colour: rim, opacity: 0.5 })}">${words(text, x, y, { size, bold: true, colour: rim, rim, spacing: size / 20 })}</g>` +
-  words(text, x, y, { size, bold: true, colour: gradient(90, from, to), spacing: size / 20 })
+  `<g filter="${cast({ y: size / 14, soft: size / 12, colour: shadow, opacity: 0.55 })}">` +
+  words(text, x, y, { size, bold: true, colour: gradient(90, from, to), spacing: size / 20 }) +
+  '</g>'
 
 /** A ribbon with folded ends that carries a line of words. */
 export const ribbon = (
@@ -271,3 +272,13 @@ export const ribbon = (
     words(text, x, y, { size: height * 0.56, bold: true, colour: ink })
   )
 }
+
+/** A round seal over a thing that is done with: on any ground, its white heart keeps the words clear. */
+export const stamp = (text: string, colour: string = colours.red) =>
+  `<g transform="rotate(-14)">${circle(0, 0, 49, '#FFFFFF', 'opacity=".94"')}` +
+  circle(0, 0, 45, 'none', `stroke="${colour}" stroke-width="3.4"`) +
+  circle(0, 0, 37.5, 'none', `stroke="${colour}" stroke-width="1.4" stroke-dasharray=".1 4.6" stroke-linecap="round"`) +
+  place(sparkle(colour), 0, -25, 11) +
+  words(text, 0, 1, { size: 24, bold: true, colour }) +
+  line('M-14 24H14', colour, 2.4) +
+  '</g>'

@@ -1,0 +1,49 @@
+import { bag } from '../bag.ts'
+import { object, stamp } from '../draw.ts'
+import type { Picture, Pictures } from '../family.ts'
+import { colours, gradient, line, path, place, rect } from '../paint.ts'
+import { stage, stand } from '../stage.ts'
+
+/** A corner of a goods picture; the app writes along its long side, turned by -45 degrees around 17, 17. */
+const corner = (from: string, to: string): Picture => ({
+  width: 48,
+  height: 48,
+  svg: path('M0 0H44q4 0 1 3L3 45q-3 3-3-1Z', gradient(45, from, to)) + line('M3 39L39 3', '#FFFFFF', 1, 'opacity=".45"'),
+  on: '#fff',
+})
+
+export const pictures: Pictures = {
+  'goods/1.png': corner('#FFB347', '#FF7A3D'),
+  'goods/3.png': corner('#FF7F96', '#FB496F'),
+  'goods/4.png': corner('#FF7A5C', '#F23A2A'),
+  'goods/7.png': {
+    width: 48,
+    height: 18,
+    svg: path('M0 0H48V9a9 9 0 0 1-9 9H0Z', gradient(0, '#FF7A5C', '#F23A2A')),
+    on: '#fff',
+  },
+  'goods/noappoint.png': {
+    width: 160,
+    height: 140,
+    svg: stage(stand(bag('sorry'), 54, 76) + stand(object('spiral-calendar'), 115, 58, { foot: 46 })),
+    on: '#fff',
+  },
+  'coupon/receive.png': { width: 56, height: 56, svg: place(stamp('已领取'), 28, 28, 56), on: '#fb4630' },
+  // The red pocket in which a paper coupon stands; the call to take it lies in its lower half.
+  'coupon/bottom.png': {
+    width: 168,
+    height: 44,
+    svg:
+      path('M0 8Q84 24 168 8V44H0Z', gradient(90, '#FF7A5C', '#F23A2A')) +
+      line('M0 8Q84 24 168 8', '#FFC27A', 1.5),
+    on: '#fff',
+  },
+  // It lets the end of a strip fade under the arrow that lies on it.
+  'left-shadow.png': {
+    width: 56,
+    height: 40,
+    svg: rect(0, 0, 56, 40, 0, gradient(0, '#FFFFFF 0', '#FFFFFF 1 .45', '#FFFFFF')),
+    pixels: 1,
+    on: colours.coral,
+  },
+}
