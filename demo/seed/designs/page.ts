@@ -8,6 +8,13 @@ export const block = <Kind extends BlockKind>(id: Kind, key: string, record: Dec
   ...record,
 })
 
+/** A plain title over the blocks that follow. */
+export const heading = (key: string, title: string) =>
+  block('title', key, {
+    params: { title, showmore: '0' },
+    style: { paddingtop: 24, textalign: 'left', titlesize: 30 },
+  })
+
 export const customPage = (
   id: number,
   title: string,

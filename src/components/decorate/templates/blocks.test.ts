@@ -1,0 +1,110 @@
+// @vitest-environment jsdom
+import { mount } from '@vue/test-utils'
+import { describe, expect, it, vi } from 'vitest'
+import { decorator } from '@/common/decorator'
+import { defaultDiymenu } from '@/common/decorator/designs/diymenu'
+import type { BlockEvent } from '@/common/decorator/types'
+import Carousel from '@/components/Carousel.vue'
+import Danmu from './Danmu.vue'
+import Diymenu from './Diymenu.vue'
+import MyMenu from './MyMenu.vue'
+import SortBar from './search/SortBar.vue'
+
+const global = {
+  mocks: { $Route: { path: '/pages/index/index', query: {} }, $decorator: decorator },
+  stubs: { Carousel: { template: '<div class="carousel"><slot /></div>' }, transition: true },
+}
+
+const reported = (block: { emitted(): Record<string, unknown[][]> }) =>
+  (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent)
+
+describe('the menu', () => {
+  it.each([
+    [12, 5, 2, [10, 2], 376],
+    [4, 5, 2, [4], 173],
+    [6, 5, 1, [5, 1], 203],
+    [8, 4, 2, [8], 346],
+  ])('of %i entries, %i in a row and %i rows, makes pages of %o', (count, rownum, pagenum, sizes, height) => {
+    const data = Array.from({ length: count }, (_, index) => ({ text: `第${index}个`, imgurl: '', linkurl: '' }))
+    const componentData = { id: 'menu', _comIndex_: 'menu', style: { rownum, pagenum: String(pagenum) }, data } as const
+    const menu = mount(MyMenu, { props: { componentData }, global })
+    expect(menu.findAll('.menu-grid').map((page) => page.findAll('button').length)).toEqual(sizes)
+    expect(menu.vm.height).toBe(height)
+    expect(menu.find('.carousel').exists()).toBe(sizes.length > 1)
+  })
+})
+
+describe('the sort bar', () => {
+  it('turns the direction on a second tap, and starts each column downwards', async () => {
+    const bar = mount(SortBar)
+    const [sales, price] = bar.findAll('.sort-bar-column')
+    for (const column of [price, price, sales]) await column.trigger('click')
+    expect(reported(bar).map(({ data }) => data)).toEqual([
+      { idx: 2, increase: false },
+      { idx: 2, increase: true },
+      { idx: 1, increase: false },
+    ])
+  })
+})
+
+describe('the bottom menu', () => {
+  const items = [
+    { text: '更多', child: [{ text: '签到', target_url: '/pagesSignIn/index' }] },
+    { text: '购物车', target_url: '/pagesCart/index', child: [] },
+    { text: '客服', target_url: 'wx_service', child: [] },
+  ]
+
+  it('opens one sub-menu at a time and takes a double tap for one', async () => {
+    const now = vi.spyOn(performance, 'now').mockReturnValue(1000)
+    const menu = mount(Diymenu, { props: { componentData: { ...defaultDiymenu(), items, cart_num: 3 } }, global })
+    const [more, cart, service] = menu.findAll('.bottom-menu-item')
+    const isOpen = () => menu.find('.bottom-menu-panel').exists()
+    expect(cart.find('b').text()).toBe('3')
+
+    await more.trigger('click')
+    now.mockReturnValue(1050)
+    await more.trigger('click')
+    expect(isOpen()).toBe(true)
+    now.mockReturnValue(1200)
+    await service.trigger('click')
+    expect(isOpen()).toBe(true)
+    await menu.find('.bottom-menu-panel button').trigger('click')
+    expect(isOpen()).toBe(false)
+    expect(reported(menu).map(({ data }) => data)).toEqual([
+      [items[0], 0],
+      [items[0], 0, items[0].child[0], 0],
+    ])
+  })
+})
+
+describe('recent orders', () => {
+  it('pass once, each with the time since', async () => {
+    const times = [45, 'bald', 60, 61, 7200]
+    const componentData = {
+      id: 'danmu',
+      _comIndex_: 'danmu',
+      show: true,
+      params: {},
+      style: {},
+      data: times.map((time) => ({ nickname: '小*鱼', time })),
+    } as const
+    const barrage = mount(Danmu, {
+      props: { componentData: { ...componentData, data: [...componentData.data] } },
+      global,
+    })
+    expect(barrage.findAll('small').map((time) => time.text())).toEqual([
+      '45秒前',
+      '刚刚',
+      '60秒前',
+      '1分钟前',
+      '120分钟前',
+    ])
+
+    const setPageInfo = vi.spyOn(decorator.getPage(''), 'setPageInfo')
+    const carousel = barrage.findComponent(Carousel)
+    for (const index of [1, 2, 3, 4]) carousel.vm.$emit('change', index)
+    expect(setPageInfo).not.toHaveBeenCalled()
+    carousel.vm.$emit('change', 0)
+    expect(setPageInfo).toHaveBeenCalledWith({ danmu: { show: false } })
+  })
+})
