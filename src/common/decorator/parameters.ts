@@ -20,6 +20,9 @@ const readScene = (scene: string): Query => {
 export const parametersOf = (query: Query): Query =>
   query.scene ? { ...readScene(String(query.scene)), ...query } : query
 
+/** The custom page to which a link leads. */
+export const pageIdOf = (link = '') => /pageId=(\d+)$/.exec(link)?.[1]
+
 /** Which of the designs of its type a page with this query shows; the store's `designId` tells which is held. */
 export const designIdOf = (type: PageType, query: Query) => {
   const { pageId, previewId, id, shop } = parametersOf(query)

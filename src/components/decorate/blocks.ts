@@ -44,7 +44,9 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   pictures: { component: template(() => import('./templates/Pictures.vue')), isStatic: true },
   richtext: { component: template(() => import('./templates/Richtext.vue')) },
   search: { component: template(() => import('./templates/Search.vue')), isStatic: true },
+  tabbar: { component: template(() => import('./templates/Tabbar.vue')) },
   title: { component: template(() => import('./templates/MyTitle.vue')) },
+  topmenu: { component: template(() => import('./templates/Topmenu.vue')) },
 }
 
 export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined => {

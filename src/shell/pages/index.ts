@@ -15,6 +15,6 @@ export const stopPullDownRefresh = () => {
   if (page) page.refreshing.active = false
 }
 
-export const scrollPageTo = (scrollTop: number) => {
-  topPage()?.scroller?.scrollTo({ top: scrollTop, behavior: 'smooth' })
+export const scrollPageTo = (scrollTop: number, behavior: ScrollBehavior = 'smooth') => {
+  topPage()?.scroller?.scrollTo({ top: scrollTop, behavior })
 }

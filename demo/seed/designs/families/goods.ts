@@ -1,11 +1,5 @@
 import { goodsGroup } from '../goodsGroup'
-import { block, customPage } from '../page'
-
-const heading = (key: string, title: string) =>
-  block('title', key, {
-    params: { title, showmore: '0' },
-    style: { paddingtop: 24, paddingleft: 24, textalign: 'left', titlesize: 30 },
-  })
+import { customPage, heading } from '../page'
 
 export const goodsGroups = customPage(7, '商品组', [
   heading('two', '一行两个'),
@@ -15,7 +9,10 @@ export const goodsGroups = customPage(7, '商品组', [
     goods: [1, 2, 3, 4],
   }),
   heading('list', '列表'),
-  goodsGroup('list', { params: { goodsdata: '1', cateid: 300, goodsnum: '3' }, style: { liststyle: 'list', buystyle: 'buybtn-6' } }),
+  goodsGroup('list', {
+    params: { goodsdata: '1', cateid: 300, goodsnum: '3' },
+    style: { liststyle: 'list', buystyle: 'buybtn-6' },
+  }),
   heading('three', '一行三个'),
   goodsGroup('three', {
     params: { goodsdata: '3', showicon: '1', showsales: '0' },
@@ -23,7 +20,11 @@ export const goodsGroups = customPage(7, '商品组', [
     goods: [1, 2, 3, 4, 5, 6],
   }),
   heading('one', '一行一个'),
-  goodsGroup('one', { params: { goodsdata: '5' }, style: { liststyle: 'block one', buystyle: 'buybtn-3' }, goods: [1, 2] }),
+  goodsGroup('one', {
+    params: { goodsdata: '5' },
+    style: { liststyle: 'block one', buystyle: 'buybtn-3' },
+    goods: [1, 2],
+  }),
   heading('rows', '横向滑动'),
   goodsGroup('scroll-three', {
     params: { goodsdata: '4', goodsscroll: '1', showsales: '0', showproductprice: '0' },

@@ -70,3 +70,10 @@ it('asks again for a tab that was refused', async () => {
   void home.turnTab({ key: 4, pageId: '4' })
   expect(decorateNewIndex).toHaveBeenCalledTimes(2)
 })
+
+it('goes back to the home design when the page of a tab is missing', async () => {
+  void home.turnTab({ key: 5, pageId: '5' })
+  await answer('5', {})
+  expect(store.state.decorate.indexPage.topmenuActive).toBe(0)
+  expect(shown()).toEqual(['fixedsearch', 'topmenu', 'banner'])
+})

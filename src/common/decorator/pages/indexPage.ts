@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import { loading } from '@/common/loading'
-import { showToast } from '@/shell'
+import { hideLoading, showLoading, showToast } from '@/shell'
 import { store } from '@/store'
 import { indexPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -73,9 +73,14 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
       this.setPageList(blocks, key)
       return
     }
+    showLoading()
     const reply = await this.getCustomPage(pageId).catch(() => undefined)
+    // A tab chosen since then has the indicator.
+    if (key === this.data.topmenuActive) {
+      hideLoading()
+      loading.hideLoading()
+    }
     if (reply) this.setTab(key, reply)
-    if (key === this.data.topmenuActive) loading.hideLoading()
   }
 
   private getCustomPage(pageId?: string) {
@@ -91,7 +96,10 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
       void this.setPageInfo({ notice_modules: { content: '登录', type: 'login', showBtn: needsLogin } })
       this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], key)
     } else if (!error) {
-      if (!reply.page) showToast('当前页面不存在')
+      if (!reply.page) {
+        showToast('当前页面不存在')
+        if (key) return void this.turnTab({ key: 0 })
+      }
       this.backgrounds[key] = reply.page?.common?.background_color
       if (key === this.data.topmenuActive) this.setPageBackground(this.backgrounds[key])
       this.setPageList(createPageList(reply), key)

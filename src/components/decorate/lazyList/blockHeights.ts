@@ -143,7 +143,7 @@ export const blockHeights: Record<string, Height> = {
 /** Kinds that take no place in the flow of the page, or whose height nobody knows ahead. */
 const flat = new Set(
   (
-    'picturew groupsgoods diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store ' +
+    'picturew notice_modules groupsgoods diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store ' +
     'detail_package detail_navbar detail_seckill audio seckillgroup seckill_times seckill_rooms seckill_advs ' +
     'seckill_list exchange_banner exchange_input exchange_rule layer gotop diymenu advs danmu flowmain'
   ).split(' '),

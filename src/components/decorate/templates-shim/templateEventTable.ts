@@ -158,6 +158,8 @@ export const templateEventTable = {
   'search/clickInput': toPage('/pagesGoods/search/index'),
   'seckill/clickGood': openGoods,
   'seckill/clickMore': openActivity('/pagesGoods/activity/seckillList'),
+  'tabbar/clickItem': ({ data, key }: { data: DecorateComponent<'tabbar'>; key: number }) =>
+    decorator.getModule('tabbar').getTabGoods(data, router.currentRoute.value, key),
   'title/clickSubtitle': openEntry,
   'topmenu/toPage': ({ value }: { value: Link }) => openEntry(value),
 }

@@ -1,13 +1,15 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
-import { media, px2rpx } from '@/common/util'
+import { media, px2rpx, staticImg } from '@/common/util'
 
 /** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
 export interface CornerMarker {
   text?: string
   shape?: GoodsGroup['style']['iconstyle']
   picture?: string
-  place?: Record<string, string>
+  look?: Record<string, string>
 }
+
+const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
 
 /** By `goodsicon`; any other mark says what the operator wrote. */
 const texts: Partial<Record<string, string>> = {
@@ -21,14 +23,16 @@ const texts: Partial<Record<string, string>> = {
 
 export const cornerMarker = ({ params, style }: Pick<GoodsGroup, 'params' | 'style'>): CornerMarker | undefined => {
   if (Number(params.showicon) === 1) {
-    return { text: texts[style.goodsicon ?? ''] ?? params.customicontext, shape: style.iconstyle }
+    const { iconstyle: shape, goodsicon = '' } = style
+    const look = shape && { backgroundImage: `url(${staticImg(shapes[shape])})` }
+    return { text: texts[goodsicon] ?? params.customicontext, shape, look }
   }
   if (Number(params.showicon) !== 2 || !params.goodsiconsrc) return undefined
   const position = params.iconposition ?? ''
-  const place = {
+  const look = {
     width: `${Number(style.iconzoom) || 0}%`,
     [position.includes('top') ? 'top' : 'bottom']: px2rpx(style.iconpaddingtop),
     [position.includes('left') ? 'left' : 'right']: px2rpx(style.iconpaddingleft),
   }
-  return { picture: media(params.goodsiconsrc), place }
+  return { picture: media(params.goodsiconsrc), look }
 }
