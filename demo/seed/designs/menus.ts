@@ -1,6 +1,12 @@
+import type { DiymenuEntry } from '@/common/decorator/kinds/diymenu'
 import type { DecorateComponent } from '@/common/decorator/types'
 
-const item = (text: string, icon_url: string, target_url: string) => ({ text, icon_url, target_url, child: [] })
+const item = (text: string, icon_url: string, target_url: string, child: DiymenuEntry[] = []) => ({
+  text,
+  icon_url,
+  target_url,
+  child,
+})
 
 const menu: DecorateComponent<'diymenu'> = {
   id: 'diymenu',
@@ -34,5 +40,23 @@ const menu: DecorateComponent<'diymenu'> = {
   ],
 }
 
+const [home, categories, cart, member] = menu.items
+
+const customMenu: DecorateComponent<'diymenu'> = {
+  ...menu,
+  name: '专题菜单',
+  items: [
+    home,
+    categories,
+    item('福利', 'icon-def-liwu1-1', '', [
+      { text: '签到', target_url: '/pagesSignIn/index' },
+      { text: '积分商城', target_url: '/pagesCreditShop/list' },
+      { text: '礼品卡', target_url: '/pagesGiftCard/my/index' },
+    ]),
+    cart,
+    member,
+  ],
+}
+
 /** The menu at the foot of the mall's own pages and the one of custom pages. */
-export const menus = { mall: menu, custom: menu }
+export const menus = { mall: menu, custom: customMenu }
