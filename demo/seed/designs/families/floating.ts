@@ -1,0 +1,114 @@
+import { block, customPage } from '../page'
+
+const pageLink = '/pagesCustom/index/index?pageId=2'
+const code = '/code.svg?page=%2F'
+
+const advert = block('advs', 'cards', {
+  items: [{ target_url: pageLink }, {}, {}],
+  style: 'normal',
+  bg_color: '#0f1218',
+  opacity: 0.6,
+  is_open: '1',
+  show_type: 1,
+  intervals: 30,
+  close_manually: '1',
+  shudown_time: 0,
+})
+
+const followBar = block('followbar', 'code', {
+  params: {
+    icontype: '2',
+    iconstyle: 'circle',
+    sharetext: '关注我们，新品和优惠抢先知道',
+    btntext: '关注',
+    btnicon: 'icon-m-add',
+    btnclick: '1',
+    qrcodeurl: code,
+    showtype: '1',
+  },
+  style: {
+    background: '#fff0ee',
+    textcolor: '#1f2329',
+    btncolor: '#ffffff',
+    btnbgcolor: '#ff3c29',
+    highlight: '#959ba5',
+  },
+})
+
+const goTop = block('gotop', 'icon', {
+  params: {
+    gotopheight: 300,
+    gotopclick: '0',
+    iconposition: 'right bottom',
+    gotoptype: '0',
+    iconclass: 'icon-m-a-shouhui15banben',
+  },
+  style: { width: 80, top: 30, left: 0, background: '#ffffff', opacity: 1, iconcolor: '#5c626b' },
+})
+
+const customer = (key: string, position: string, offset: number, look: object, params: object = {}) => ({
+  ...block('customer', key, {
+    position,
+    opacity: 1,
+    params: {
+      customer: 'qv',
+      link_url: '/pagesCustomer/index',
+      titlename: '联系客服',
+      customerType: '0',
+      iconclass: 'icon-m-shangpinzhushou1',
+      ...params,
+    },
+    style: {
+      offset_up_down: offset,
+      offset_left_right: 0,
+      bordercolor: '#ff3c29',
+      iconcolor: '#ff3c29',
+      bgcolor: '#ffffff',
+      titlecolor: '#1f2329',
+      ...look,
+    },
+  }),
+  isfixed: 1,
+})
+
+/** Everything that floats over a page. The page is long enough for the way back to the top. */
+export const floating = customPage(6, '悬浮组件', [
+  followBar,
+  advert,
+  goTop,
+  block('layer', 'code', {
+    position: 'left bottom',
+    btnclick: '1',
+    qrcodeurl: code,
+    style: { width: 112, offset_up_down: 30, offset_left_right: 0 },
+  }),
+  customer('column', 'left bottom', 260, { styleType: 'three', width: 54 }),
+  customer('row', 'right bottom', 160, {
+    styleType: 'two',
+    width: 190,
+    bgcolor: '#ff3c29',
+    iconcolor: '#ffffff',
+    titlecolor: '#ffffff',
+  }),
+  customer('ring', 'right bottom', 300, {
+    styleType: 'one',
+    width: 104,
+    offset_left_right: 30,
+    bgcolor: '#ff3c29',
+    titlecolor: '#ffffff',
+  }),
+  customer('picture', 'right bottom', 480, { showType: '1', width: 104, offset_left_right: 30 }),
+  ...['新品上架', '人气热卖', '为你推荐', '猜你喜欢'].flatMap((title, index) => [
+    block('title', `part_${index}`, {
+      params: {
+        title,
+        showmore: '1',
+        subTitle: '更多',
+        righticon: 'icon-m-right',
+        linkurl: '/pagesGoods/goodList/index',
+      },
+      style: { paddingtop: 24, paddingleft: 24, background: '#ffffff', textalign: 'left', titlesize: 32 },
+    }),
+    block('blank', `part_${index}`, { style: { height: 600 } }),
+  ]),
+])
