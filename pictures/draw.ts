@@ -44,6 +44,9 @@ export const coupon = (sign = '¥', from: string = colours.coral, to: string = c
 export const sparkle = (colour: string = colours.gold) =>
   path('M0-50C6-14 14-6 50 0 14 6 6 14 0 50-6 14-14 6-50 0-14-6-6-14 0-50Z', colour)
 
+/** A flash. */
+export const bolt = (colour: string = colours.gold) => path('M8-50L-30 8H-4L-12 50 30-12H4L16-50Z', colour)
+
 export const cloud = (colour = '#fff') => path('M-30 22a20 20 0 0 1-2-40A27 27 0 0 1 18-18 21 21 0 0 1 30 22Z', colour)
 
 /** Three leaves at the edge of a scene. */
@@ -57,8 +60,11 @@ export const pin = (from = '#6FC1FF', to = '#2F86F6') =>
   `<g filter="${lit({ depth: 3, tint: '#123A8C' })}">${path('M0 50C-14 30-36 12-36-14a36 36 0 0 1 72 0C36 12 14 30 0 50Z', gradient(60, from, to))}</g>` +
   circle(0, -14, 14, '#fff')
 
+export const heartShape =
+  'M0 42C-30 20-48 4-48-16-48-34-34-44-22-44-12-44-4-38 0-30 4-38 12-44 22-44 34-44 48-34 48-16 48 4 30 20 0 42Z'
+
 export const heart = (from = '#FF9EB5', to = '#FB496F') =>
-  `<g filter="${lit({ depth: 4 })}">${path('M0 42C-30 20-48 4-48-16-48-34-34-44-22-44-12-44-4-38 0-30 4-38 12-44 22-44 34-44 48-34 48-16 48 4 30 20 0 42Z', gradient(60, from, to))}</g>`
+  `<g filter="${lit({ depth: 4 })}">${path(heartShape, gradient(60, from, to))}</g>`
 
 const window =
   rect(-30, 2, 32, 26, 4, gradient(60, '#BFE3FF', '#7DBBFA')) +
@@ -242,7 +248,7 @@ export const headline = (
   size: number,
   shadow: string = colours.wine,
   from = '#FFFFFF',
-  to = '#FFEBC2',
+  to = '#FFF3D9',
 ) =>
   `<g filter="${cast({ y: size / 14, soft: size / 12, colour: shadow, opacity: 0.55 })}">` +
   words(text, x, y, { size, bold: true, colour: gradient(90, from, to), spacing: size / 20 }) +
@@ -263,8 +269,8 @@ export const ribbon = (
   const end = (edge: number, side: number) =>
     path(
       `M${edge - side * height * 0.4} ${y - height / 2 + fold}h${side * height}l${-side * height * 0.3} ${height / 2} ${side * height * 0.3} ${height / 2}h${-side * height}Z`,
-      mix(to, '#7A2A00', 0.22),
-    )
+      mix(to, '#7A2A00', 0.14),
+    ) + path(`M${edge} ${y + height / 2 - 3}v3h${-side * height * 0.4}v${fold}Z`, mix(to, '#7A2A00', 0.5))
   return (
     end(left, -1) +
     end(right, 1) +

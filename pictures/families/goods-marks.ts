@@ -8,7 +8,8 @@ import { stage, stand } from '../stage.ts'
 const corner = (from: string, to: string): Picture => ({
   width: 48,
   height: 48,
-  svg: path('M0 0H44q4 0 1 3L3 45q-3 3-3-1Z', gradient(45, from, to)) + line('M3 39L39 3', '#FFFFFF', 1, 'opacity=".45"'),
+  svg:
+    path('M0 0H44q4 0 1 3L3 45q-3 3-3-1Z', gradient(45, from, to)) + line('M3 39L39 3', '#FFFFFF', 1, 'opacity=".45"'),
   on: '#fff',
 })
 
@@ -33,9 +34,7 @@ export const pictures: Pictures = {
   'coupon/bottom.png': {
     width: 168,
     height: 44,
-    svg:
-      path('M0 8Q84 24 168 8V44H0Z', gradient(90, '#FF7A5C', '#F23A2A')) +
-      line('M0 8Q84 24 168 8', '#FFC27A', 1.5),
+    svg: path('M0 8Q84 24 168 8V44H0Z', gradient(90, '#FF7A5C', '#F23A2A')) + line('M0 8Q84 24 168 8', '#FFC27A', 1.5),
     on: '#fff',
   },
   // It lets the end of a strip fade under the arrow that lies on it.

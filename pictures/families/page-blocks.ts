@@ -1,5 +1,6 @@
+import { fading } from '../activity.ts'
 import { bag, mark } from '../bag.ts'
-import { chat, coin, coupon, object, shop } from '../draw.ts'
+import { bolt, chat, coin, coupon, object, shop } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
 import { cast, circle, clip, colours, gradient, line, path, place, rect, words } from '../paint.ts'
 import { stand } from '../stage.ts'
@@ -42,22 +43,15 @@ const tile = (thing: string, from: string, to: string): Picture => ({
 
 const face = place(bag(), 30, 36, 50)
 
-/** The colours of an activity: its title bar runs from the first to the second, its body fades downwards. */
+/** The colours of an activity: its title bar runs from the first to the second. */
 const bar = (from: string, to: string, pattern: string): Picture => ({
   width: 351,
   height: 44,
   svg: rect(0, 0, 351, 44, 0, gradient(0, from, to)) + pattern,
 })
-const body = (from: string, to: string): Picture => ({
-  width: 351,
-  height: 220,
-  svg:
-    rect(0, 0, 351, 220, 0, gradient(0, from, to)) + rect(0, 0, 351, 220, 0, gradient(90, '#FFFFFF 0', '#FFFFFF .9')),
-  pixels: 1,
-})
 
-const bolt = (x: number, size: number, opacity: number) =>
-  `<path d="M8-50L-30 8H-4L-12 50 30-12H4L16-50Z" fill="#fff" opacity="${opacity}" transform="translate(${x} 22) scale(${size / 100})"/>`
+const flash = (x: number, size: number, opacity: number) =>
+  `<g opacity="${opacity}">${place(bolt(white), x, 22, size)}</g>`
 const rings =
   circle(300, 8, 34, white, 'opacity=".1"') +
   circle(324, 36, 24, white, 'opacity=".12"') +
@@ -199,12 +193,12 @@ export const pictures: Pictures = {
   'decorate/seckill/title_bg.png': bar(
     '#FF3C29',
     '#FF8A3D',
-    bolt(250, 60, 0.12) + bolt(292, 84, 0.16) + bolt(332, 52, 0.1),
+    flash(250, 60, 0.12) + flash(292, 84, 0.16) + flash(332, 52, 0.1),
   ),
-  'decorate/seckill/bg.png': body('#FF3C29', '#FF8A3D'),
+  'decorate/seckill/bg.png': fading('#FF3C29', '#FF8A3D'),
   'decorate/groups/title_bg.png': bar('#FB496F', '#FF7F6B', rings),
-  'decorate/groups/bg.png': body('#FB496F', '#FF7F6B'),
-  'decorate/groups_rebate/bg.png': body('#FB496F', '#FF7F6B'),
+  'decorate/groups/bg.png': fading('#FB496F', '#FF7F6B'),
+  'decorate/groups_rebate/bg.png': fading('#FB496F', '#FF7F6B'),
   'decorate/groups/title_img.png': {
     width: 60,
     height: 30,

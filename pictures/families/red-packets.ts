@@ -13,7 +13,10 @@ const closed =
     '<rect width="280" height="380" rx="18"/>',
     rect(0, 0, 280, 380, 0, gradient(90, '#F4432F', '#D9241C')) +
       `<g filter="${cast({ y: 6, soft: 8, opacity: 0.5 })}">${path(flap, gradient(90, '#FF8163', '#F6452F'))}</g>` +
-      clip(`<path d="${flap}"/>`, circle(236, 18, 86, white, 'opacity=".08"') + circle(14, 176, 64, white, 'opacity=".07"')) +
+      clip(
+        `<path d="${flap}"/>`,
+        circle(236, 18, 86, white, 'opacity=".08"') + circle(14, 176, 64, white, 'opacity=".07"'),
+      ) +
       line('M-4 212Q140 290 284 212', '#FFC27A', 1.5, 'opacity=".8"'),
   ) + `<g filter="${cast({ y: 4, soft: 5, opacity: 0.45 })}">${place(coin('开'), 140, 250, 86)}</g>`
 
@@ -37,7 +40,11 @@ export const pictures: Pictures = {
     height: 480,
     svg:
       `<g transform="translate(240 240)">${Array.from({ length: 12 }, (_, index) => ray(index)).join('')}` +
-      Array.from({ length: 6 }, (_, index) => `<g transform="rotate(${index * 60 + 15})">${place(sparkle('#FFE9B0'), 0, -212, index % 2 ? 14 : 24)}</g>`).join('') +
+      Array.from(
+        { length: 6 },
+        (_, index) =>
+          `<g transform="rotate(${index * 60 + 15})">${place(sparkle('#FFE9B0'), 0, -212, index % 2 ? 14 : 24)}</g>`,
+      ).join('') +
       '</g>',
     pixels: 1.25,
     on: '#55565c',

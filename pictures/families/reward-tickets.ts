@@ -42,13 +42,14 @@ const popup = (svg: string): Picture => ({ width: 300, height: 440, svg, pixels:
 
 /** The titled look: words on the card, tickets on its sheet from y = 138 to 362, the button below from y = 388. */
 const titled = (title: string, from: string, to: string, sheet = '#FFF6EC') =>
-  card(376, from, to) +
-  headline(title, 150, 104, 28, mix(to, colours.wine, 0.6)) +
-  rect(18, 130, 264, 236, 14, sheet)
+  card(376, from, to) + headline(title, 150, 104, 28, mix(to, colours.wine, 0.6)) + rect(18, 130, 264, 236, 14, sheet)
 
 export const pictures: Pictures = {
   // The ticket look: the reward's name lies above the slot, the tickets below it, the button at the foot.
-  'ticket/will-receive-bg.png': popup(card(432, '#FF8A6B', '#F4432F') + path('M24 134H276V356a12 12 0 0 1-12 12H36a12 12 0 0 1-12-12Z', colours.wine, 'opacity=".12"')),
+  'ticket/will-receive-bg.png': popup(
+    card(432, '#FF8A6B', '#F4432F') +
+      path('M24 134H276V356a12 12 0 0 1-12 12H36a12 12 0 0 1-12-12Z', colours.wine, 'opacity=".12"'),
+  ),
   'ticket/ticket-open.png': {
     width: 264,
     height: 16,

@@ -1,0 +1,68 @@
+import { define } from './definitions.ts'
+import { headline } from './draw.ts'
+import type { Picture } from './family.ts'
+import { circle, colours, gradient, mix, rect, words } from './paint.ts'
+
+/** What the pages and blocks of all activities share. */
+
+const white = '#FFFFFF'
+
+interface Banner {
+  title: string
+  line: string
+  from: string
+  to: string
+  /** What stands on the round stage at the right, at y = 0 around x = 0, up to 150 wide. */
+  scene: string
+}
+
+/** The head of an activity's page; at its lower left, from y = 108 on, the app lays the countdown. */
+export const banner = ({ title, line, from, to, scene }: Banner): Picture => ({
+  width: 375,
+  height: 172,
+  svg:
+    rect(0, 0, 375, 172, 0, gradient(90, from, to)) +
+    [128, 92, 58].map((radius) => circle(296, 88, radius, white, 'opacity=".13"')).join('') +
+    `<ellipse cx="296" cy="150" rx="74" ry="13" fill="${mix(to, white, 0.62)}"/>` +
+    headline(title, 23 + title.length * 16.8, 50, 32, mix(to, colours.wine, 0.6)) +
+    words(line, 25, 84, { size: 14, colour: white, anchor: 'start', spacing: 0.5 }) +
+    `<g transform="translate(296 150) scale(.88)">${scene}</g>`,
+  pixels: 2.25,
+  quality: 100,
+})
+
+/** The ground of an activity's block: strong under its title, it fades towards the goods. */
+export const fading = (from: string, to: string): Picture => ({
+  width: 351,
+  height: 220,
+  svg:
+    rect(0, 0, 351, 220, 0, gradient(0, from, to)) + rect(0, 0, 351, 220, 0, gradient(90, '#FFFFFF 0', '#FFFFFF .9')),
+  pixels: 1,
+})
+
+/** The pale ground of a notice on the goods page, on which dark and red words read well; it may be stretched. */
+export const notice = (from: string, to: string): Picture => ({
+  width: 375,
+  height: 48,
+  svg:
+    rect(0, 0, 375, 48, 0, gradient(0, from, to)) +
+    circle(338, 4, 34, white, 'opacity=".5"') +
+    circle(290, 52, 24, white, 'opacity=".45"') +
+    circle(18, 50, 30, white, 'opacity=".3"'),
+  pixels: 2,
+})
+
+/** Leaves of a thing only its light and shade, in the violet grey of what is yet to come. */
+const pale = (thing: string) =>
+  `<g filter="${define('<filter id="" color-interpolation-filters="sRGB"><feColorMatrix values=".13 .26 .05 0 .52 .13 .26 .05 0 .51 .1 .2 .04 0 .64 0 0 0 1 0"/></filter>')}">${thing}</g>`
+
+/** A step of an activity's course, 48 wide, on a soft disc that suits every theme. */
+export const step = (thing: string, isAhead = false): Picture => ({
+  width: 48,
+  height: 48,
+  svg:
+    circle(24, 24, 24, isAhead ? gradient(90, '#F6F5FA', '#E9E7F1') : gradient(90, '#FFF0E6', '#FFDCCB')) +
+    (isAhead ? pale(thing) : thing),
+  quality: 70,
+  on: '#fff',
+})
