@@ -4,7 +4,7 @@ import type { Picture, Pictures } from '../family.ts'
 import { colours, gradient, line, path, place, rect } from '../paint.ts'
 import { stage, stand } from '../stage.ts'
 
-/** A corner of a goods picture; the app writes along its long side, turned by -45 degrees around 17, 17. */
+/** A corner of a goods picture; the app writes along its long side, turned by -45 degrees around 14, 14. */
 const corner = (from: string, to: string): Picture => ({
   width: 48,
   height: 48,
