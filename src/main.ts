@@ -1,5 +1,6 @@
 import 'virtual:icons.css'
 import '@/tessaroLib/styles/index.css'
+import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
 import PageBox from '@/components/decorate/PageBox.vue'
 import LoadingBox from '@/components/loading/LoadingBox.vue'
@@ -14,6 +15,7 @@ import App from './App.vue'
 const app = createPhoneApp(App)
 installPageHooks(app)
 installGlobals(app)
+markBrokenPictures()
 
 const globalComponents = {
   ...components,
