@@ -1,30 +1,39 @@
 import { block, customPage, heading } from '../page'
 
-const drink = (name: string) => `goods/drinks-${name}.jpg`
-const banners = ['tea', 'coffee', 'juice', 'yogurt'].map((name) => ({
-  imgurl: drink(name),
-  linkurl: '/pagesGoods/goodList/index',
-}))
+const banner = (name: string) => ({ imgurl: `banners/${name}.jpg`, linkurl: '/pagesGoods/goodList/index' })
+
+const entry = (text: string, icon: string, linkurl = '/pagesGoods/categoryList/index') => ({
+  text,
+  imgurl: `menu/${icon}.png`,
+  linkurl,
+})
 
 const entries = [
-  ['茶饮', 'tea'],
-  ['咖啡', 'coffee'],
-  ['果汁', 'juice'],
-  ['酸奶', 'yogurt'],
-  ['牛奶', 'milk'],
-  ['汽水', 'soda'],
-  ['矿泉水', 'water'],
-  ['奶茶', 'milk-tea'],
-  ['葡萄酒', 'wine'],
-  ['全部分类', 'tea'],
-  ['今日新品', 'juice'],
-  ['领券中心', 'soda'],
-].map(([text, name]) => ({ text, imgurl: drink(name), linkurl: '/pagesGoods/categoryList/index' }))
+  entry('鞋包', 'bags'),
+  entry('服饰', 'clothes'),
+  entry('数码', 'electronics'),
+  entry('美妆', 'beauty'),
+  entry('个护', 'care'),
+  entry('家居', 'home'),
+  entry('生鲜', 'fresh'),
+  entry('零食', 'snacks'),
+  entry('饮料', 'drinks'),
+  entry('运动', 'sports'),
+  entry('玩具文具', 'toys'),
+  entry('母婴宠物', 'family'),
+]
+
+const services = [
+  entry('领券', 'coupons', '/pagesMember/coupon/list/index'),
+  entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList'),
+  entry('礼品卡', 'gifts', '/pagesGiftCard/my/index'),
+  entry('会员', 'members', '/pagesMember/index/index'),
+]
 
 export const navigation = customPage(3, '轮播与菜单', [
   block('banner', 'wide', {
     style: { imgheight: 180, dotstyle: 'round', dotalign: 'center', background: '#ffffff' },
-    data: banners,
+    data: ['shopping-season', 'fresh-fruit', 'camping', 'pets'].map(banner),
   }),
   block('menu', 'pages', {
     style: { rownum: 5, pagenum: 2, navstyle: 'circle', background: '#ffffff' },
@@ -39,8 +48,16 @@ export const navigation = customPage(3, '轮播与菜单', [
     ],
   }),
   block('banner', 'card', {
-    style: { margintop: 16, marginleft: 24, topradius: 16, bottomradius: 16, dotstyle: 'number', dotalign: 'right' },
-    data: banners.slice(1),
+    style: {
+      margintop: 16,
+      marginleft: 24,
+      topradius: 16,
+      bottomradius: 16,
+      imgheight: 140,
+      dotstyle: 'number',
+      dotalign: 'right',
+    },
+    data: ['coupons', 'clean-home', 'travel'].map(banner),
   }),
   block('menu', 'row', {
     style: {
@@ -54,7 +71,7 @@ export const navigation = customPage(3, '轮播与菜单', [
       background: '#fff7ed',
       color: '#8a4b08',
     },
-    data: entries.slice(0, 4),
+    data: services,
   }),
   heading('orders', '我的订单'),
   block('icongroup', 'orders', {
