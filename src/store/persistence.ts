@@ -6,22 +6,31 @@ const key = 'store_'
 /** Milliseconds in which further changes join one write. */
 const batch = 300
 
-/** What a saved state says of a moment that is over: the last reply, the network, calls and callbacks in waiting. */
+/**
+ * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the
+ * SMS codes that go from one page to the next.
+ */
 const momentary: Record<string, string[]> = {
-  '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
-  login: ['pendingApis', 'subcriber', 'mobileSubs', 'loginVisible', 'phoneVisible', 'isSkip'],
+  '': ['requestInfo', 'curRoute', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
+  login: ['pendingApis', 'subcriber', 'mobileSubs', 'loginVisible', 'phoneVisible', 'isSkip', 'registForm'],
   network: ['networkStatus'],
 }
+
+const without = (record: object, fields: string[] = []) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !fields.includes(name)))
+
+const lasting = (state: object) =>
+  Object.fromEntries(
+    Object.entries(without(state, momentary[''])).map(([name, part]) => [
+      name,
+      name in momentary ? without(part, momentary[name]) : part,
+    ]),
+  )
 
 /** The state of this run as saved before a reload, merged into the initial state. */
 export const restoredState = <State extends object>(initial: State): State => {
   try {
-    const saved = JSON.parse(sessionStorage.getItem(key) || '{}') as Record<string, Record<string, unknown>>
-    for (const [module, fields] of Object.entries(momentary)) {
-      const record = module ? (saved[module] ?? {}) : saved
-      for (const field of fields) delete record[field]
-    }
-    return deepMerge(initial, saved)
+    return deepMerge(initial, JSON.parse(sessionStorage.getItem(key) || '{}') as object)
   } catch {
     return initial
   }
@@ -35,7 +44,7 @@ export const createSaver = (read: () => object) => {
     clearTimeout(timer)
     timer = undefined
     try {
-      sessionStorage.setItem(key, JSON.stringify(read()))
+      sessionStorage.setItem(key, JSON.stringify(lasting(read())))
     } catch (error) {
       console.warn('The state could not be saved', error)
     }
