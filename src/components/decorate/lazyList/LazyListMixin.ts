@@ -7,6 +7,9 @@ import { LazyLoadList } from './LazyLoadList'
 /** Milliseconds after which the page may ask for more again. */
 const settling = 200
 
+/** Screens below the one in view that are ready before the shopper gets there. */
+const ahead = 1
+
 /** A designed page that shows its blocks as one scrolls. The page gives its blocks as the computed `pageList`. */
 export const LazyListMixin = defineComponent({
   data: () => ({
@@ -41,6 +44,16 @@ export const LazyListMixin = defineComponent({
       if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
       this.lazyLoadList = list
       if (list.length === this.$_designedList().length) setTimeout(() => (this.reachBottom = true), settling)
+      // Blocks that turned out lower than thought may leave nothing to scroll.
+      else setTimeout(() => this.$_fillScreens(0), settling)
+    },
+    /** Shows more blocks until so many screens below the one in view are filled. */
+    $_fillScreens(screens: number) {
+      const scroller = pageOf(this)?.scroller
+      if (!scroller || this.lazyLoadList.length === this.$_designedList().length) return
+      const { scrollTop, clientHeight, scrollHeight } = scroller
+      const below = scrollHeight - scrollTop - clientHeight
+      if (below <= screens * clientHeight) this.listLoader?.getMore(this.$_designedList(), this.scrollTop)
     },
   },
   onLoad() {
@@ -51,6 +64,7 @@ export const LazyListMixin = defineComponent({
   onPageScroll({ scrollTop }) {
     if (scrollTop > this.scrollTop + 50) this.reachBottom = false
     this.scrollTop = Math.max(scrollTop, this.scrollTop)
+    this.$_fillScreens(ahead)
   },
   onReachBottom() {
     this.reachBottom = true

@@ -77,8 +77,10 @@ export class LazyLoadList implements ListLoader {
   private show(count: number) {
     const shown = this.showingList.length
     if (count <= shown) return
-    decorator.onGetMorePageList(this.pageList.slice(shown, count), this, this.pageType)
-    this.showingList = this.pageList.slice(0, count)
-    this.publish(deepCopy(this.showingList))
+    const added = this.pageList.slice(shown, count)
+    decorator.onGetMorePageList(added, this, this.pageType)
+    // The blocks shown so far stay the same records, which spares them a new look.
+    this.showingList = [...this.showingList, ...deepCopy(added)]
+    this.publish(this.showingList)
   }
 }
