@@ -245,5 +245,5 @@ export interface OrderTotals {
 export interface FirstCloseOrder {
   id: Id
   auto_close_time: DateTime
-  goods_info: { price_unit: Money; total: Numeric; title?: string; thumb?: MediaPath }[]
+  goods_info: Pick<OrderGoodsRecord, 'id' | 'title' | 'thumb' | 'option_title' | 'price_unit' | 'total'>[]
 }

@@ -46,6 +46,12 @@ export const appVersion = async (): Promise<string> => {
   )
 }
 
+/** Only some phones let an app close itself. */
+export const quitApp = async () => {
+  const { App } = await import('@capacitor/app')
+  await App.exitApp().catch(() => undefined)
+}
+
 export const call = (number: string) => {
   window.location.href = `tel:${encodeURIComponent(number)}`
 }

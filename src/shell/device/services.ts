@@ -21,11 +21,14 @@ export const scanCode = async (): Promise<string> => {
   return text
 }
 
-/** Opens a conversation of the enterprise chat; a browser knows the corporation from the address. */
-export const openEnterpriseChat = async (url: string, _corporationId: string): Promise<void> => {
-  if (!/^https?:\/\//i.test(url)) throw new Error('The chat has no web address')
-  const chat = window.open(url)
-  // Blocked: the chat takes the app's place, and "back" returns.
-  if (!chat) return window.location.assign(url)
-  chat.opener = null
+/** Opens an address of the web or of the phone's app store outside the app; throws for any other. */
+export const openOutside = (address: string) => {
+  if (!/^(https?|itms-apps|market):\/\//i.test(address)) throw new Error('Nothing outside the app has this address')
+  const opened = window.open(address)
+  // Blocked: it takes the app's place, and "back" returns.
+  if (!opened) return window.location.assign(address)
+  opened.opener = null
 }
+
+/** Opens a conversation of the enterprise chat; a browser knows the corporation from the address. */
+export const openEnterpriseChat = async (url: string, _corporationId: string): Promise<void> => openOutside(url)

@@ -1,0 +1,39 @@
+import { shallowReactive } from 'vue'
+import { api } from '@/api'
+import type { RedPacket } from '@/api/records/redPacket'
+import { store } from '@/store'
+
+/** What earned a red packet, by the back end's `scene`. */
+const activityTypes: Partial<Record<number, string>> = {
+  10: 'groupReward',
+  11: 'shoppingReward',
+  12: 'consumeReward',
+  14: 'performanceAward',
+}
+
+/** A red packet as its pop-up takes it. */
+export const redpacketOf = ({ id, scene, money, expire_time, extend }: RedPacket) => ({
+  activityType: activityTypes[Number(scene)] ?? '',
+  activityData: { id, money, expire_time, blessing: extend.blessing },
+})
+
+export type RedpacketPopupData = ReturnType<typeof redpacketOf>['activityData']
+
+/** The member's red packets that wait to be opened: how many, and the first of them. Pages bind them to the pop-up. */
+export const pendingRedpackets = shallowReactive({
+  redpackNum: 0,
+  activityType: '',
+  activityData: undefined as RedpacketPopupData | undefined,
+})
+
+/** Looks again; a guest has none. */
+export const loadPendingRedpackets = async () => {
+  const { login } = store.state
+  // A stored answer would offer a packet that was just opened.
+  const reply = login.isLogin
+    ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, { cache: 100 }).catch(() => undefined)
+    : undefined
+  const list = (login.isLogin && reply?.list) || []
+  pendingRedpackets.redpackNum = list.length
+  if (list.length) Object.assign(pendingRedpackets, redpacketOf(list[0]))
+}
