@@ -1,4 +1,3 @@
-/// <reference lib="dom" />
 import * as THREE from 'three'
 
 export type Colour = string
@@ -9,6 +8,10 @@ export const dice = (seed: number) => () => {
   seed = (seed * 1664525 + 1013904223) % 4294967296
   return seed / 4294967296
 }
+
+/** A colour between two others, with a soft step from `low` to `high`. */
+export const between = (one: Colour, other: Colour, value: number, low = 0, high = 1) =>
+  new THREE.Color(one).lerp(new THREE.Color(other), THREE.MathUtils.smoothstep(value, low, high))
 
 export const canvas = (width: number, height: number, draw: (pen: Pen) => void) => {
   const sheet = Object.assign(document.createElement('canvas'), { width, height })
@@ -103,6 +106,10 @@ export const cloth = (color: Colour, weave: keyof typeof weaves = 'linen', densi
   return solid(color, leather ? 0.46 : 0.92, { bumpMap: texture(image, [density, density]), bumpScale: depth, clearcoat: leather ? 0.15 : 0, clearcoatRoughness: 0.4 })
 }
 
+/** A woven stuff with a repeated pattern. */
+export const patterned = (stuff: THREE.MeshPhysicalMaterial, density: number, draw: (pen: Pen) => void) =>
+  Object.assign(stuff, { map: coloured(canvas(256, 256, draw), [density, density]), color: new THREE.Color('#fff') })
+
 /** Boards with grain, light or dark. */
 export const wood = (color: Colour, repeat: [number, number] = [1, 1], boards = 4, seed = 11) => {
   const chance = dice(seed)
@@ -160,16 +167,18 @@ export const marble = (color: Colour, vein: string) => {
   const image = canvas(1024, 1024, (pen) => {
     pen.fillStyle = color
     pen.fillRect(0, 0, 1024, 1024)
-    pen.filter = 'blur(3px)'
     for (let line = 0; line < 26; line++) {
       pen.strokeStyle = vein
-      pen.globalAlpha = 0.08 + chance() * 0.3
-      pen.lineWidth = 1 + chance() * 7
       pen.beginPath()
       let [x, y] = [chance() * 1400 - 200, -40]
       const slope = 0.4 + chance() * 0.7
       while (y < 1080) { pen.lineTo(x, y); x += (chance() - 0.5 + slope * 0.4) * 60; y += 14 + chance() * 34 }
-      pen.stroke()
+      const width = 1 + chance() * 5
+      for (let halo = 1; halo < 5; halo++) {
+        pen.globalAlpha = 0.05 + (chance() * 0.12) / halo
+        pen.lineWidth = width * halo
+        pen.stroke()
+      }
     }
   })
   return solid('#ffffff', 0.2, { map: coloured(image) })
@@ -196,6 +205,18 @@ export const terrazzo = (color: Colour, chips: Colour[], repeat: [number, number
 /** A drawing as a surface. Size in pixels; `pen` works on a sheet of this size. */
 export const printed = (width: number, height: number, draw: (pen: Pen) => void, roughness = 0.5, more: THREE.MeshPhysicalMaterialParameters = {}) =>
   solid('#ffffff', roughness, { map: coloured(canvas(width, height, draw)), transparent: true, ...more })
+
+/** A skin for balls, coloured by the direction in which a point lies from the middle. */
+export const globe = (colourAt: (x: number, y: number, z: number) => [number, number, number], roughness = 0.4, more: THREE.MeshPhysicalMaterialParameters = {}) =>
+  printed(1536, 768, (pen) => {
+    const image = pen.createImageData(1536, 768)
+    for (let row = 0; row < 768; row++) for (let column = 0; column < 1536; column++) {
+      const [around, down] = [(column / 768) * Math.PI, (row / 768) * Math.PI]
+      const colour = colourAt(-Math.cos(around) * Math.sin(down), Math.cos(down), Math.sin(around) * Math.sin(down))
+      image.data.set([...colour, 255], (row * 1536 + column) * 4)
+    }
+    pen.putImageData(image, 0, 0)
+  }, roughness, { transparent: false, ...more })
 
 export interface Label {
   brand: string

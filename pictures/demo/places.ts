@@ -1,4 +1,3 @@
-/// <reference lib="dom" />
 import * as THREE from 'three'
 import { cloth, dice, matte, type Colour } from './materials'
 import { drum, group, outline, plate, prop, put, several } from './shapes'
@@ -46,10 +45,13 @@ export const drape = (color: Colour, depth = 0.09) => {
   geometry.computeVertexNormals()
   const uv = geometry.getAttribute('uv')
   for (let index = 0; index < uv.count; index++) uv.setXY(index, uv.getX(index) * 12, uv.getY(index) * 12)
-  return put(new THREE.Mesh(geometry, cloth(color, 'linen', 1, 1.2)), { tip: -90 })
+  return group(put(new THREE.Mesh(geometry, cloth(color, 'linen', 1, 1.2)), { tip: -90 }), wall(matte(color), 5.5))
 }
 
 export const podium = (radius: number, height: number, color: Colour) => put(drum(radius, height, matte(color), 0.05), { at: [0, -height, 0] })
+
+/** Paper with a low round stage on which the goods stand. */
+export const stage = (paper: Colour, top: Colour, radius = 1.3) => group(podium(radius, 0.2, top), put(sweep(matte(paper)), { at: [0, -0.2, 0] }))
 
 /** The shadow of a plant beside the window, on whatever stands behind the goods. */
 export const leafShade = (seed = 1, at: [number, number, number] = [-3.4, 5.6, 1.4]) => {
@@ -58,5 +60,3 @@ export const leafShade = (seed = 1, at: [number, number, number] = [-3.4, 5.6, 1
   const frond = several(leaf, Array.from({ length: 11 }, (_, index) => ({ lean: -75 + index * 15 + chance() * 6, at: [0, index * 0.02, 0] as [number, number, number], size: 0.8 + chance() * 0.4 })))
   return prop(put(several(frond, [{ lean: 40 }, { at: [0.6, 0.9, 0.1], lean: -60, size: 0.8 }]), { at, turn: -45, tip: -30 }))
 }
-
-export const place = (...things: THREE.Object3D[]) => group(...things)

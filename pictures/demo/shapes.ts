@@ -1,4 +1,3 @@
-/// <reference lib="dom" />
 import * as THREE from 'three'
 import { RoundedBoxGeometry } from 'three/addons/geometries/RoundedBoxGeometry.js'
 
@@ -56,7 +55,11 @@ export const box = (width: number, height: number, depth: number, material: THRE
   return mesh(geometry.translate(0, height / 2, 0), material)
 }
 
-export const ball = (radius: number, material: THREE.Material) => mesh(new THREE.SphereGeometry(radius, 64, 48), material)
+/** Small balls need fewer corners to look round. */
+export const ball = (radius: number, material: THREE.Material) => {
+  const corners = Math.round(THREE.MathUtils.clamp(radius * 130, 8, 64))
+  return mesh(new THREE.SphereGeometry(radius, corners, Math.ceil(corners * 0.7)), material)
+}
 
 export const hoop = (radius: number, thickness: number, material: THREE.Material, arc = 360) =>
   mesh(new THREE.TorusGeometry(radius, thickness, 24, 96, THREE.MathUtils.degToRad(arc)), material)
@@ -80,15 +83,43 @@ export const plate = (edge: THREE.Vector2[], thickness: number, material: THREE.
   return mesh(geometry.translate(0, 0, bevel - thickness / 2), material)
 }
 
-/** A print bent around a bottle of this radius: its middle faces the viewer. */
-export const wrap = (radius: number, bottom: number, height: number, material: THREE.Material, degrees = 150) => {
+/** A flat thing with round corners that stands up: phones, cards, boards. */
+export const slab = (width: number, height: number, thickness: number, corner: number, material: THREE.Material, round = 0.03) => {
+  const shape = new THREE.Shape()
+  const [x, y] = [width / 2, height]
+  shape.moveTo(-x + corner, 0).lineTo(x - corner, 0).absarc(x - corner, corner, corner, -Math.PI / 2, 0, false).lineTo(x, y - corner)
+  shape.absarc(x - corner, y - corner, corner, 0, Math.PI / 2, false).lineTo(-x + corner, y).absarc(-x + corner, y - corner, corner, Math.PI / 2, Math.PI, false)
+  shape.lineTo(-x, corner).absarc(-x + corner, corner, corner, Math.PI, 1.5 * Math.PI, false)
+  return plate(shape.getPoints(10), thickness, material, round)
+}
+
+/** A round board, lying flat: its grain runs straight, where that of a drum runs to the middle. */
+export const disc = (radius: number, thickness: number, material: THREE.Material, round = 0.03) => {
+  const edge = Array.from({ length: 64 }, (_, index) => new THREE.Vector2(Math.cos((index / 32) * Math.PI) * radius, Math.sin((index / 32) * Math.PI) * radius))
+  const board = plate(edge, thickness, material, round)
+  board.geometry.rotateX(-Math.PI / 2).translate(0, thickness / 2, 0)
+  return board
+}
+
+/** A print bent around a bottle of this radius, or around a cup that widens: its middle faces the viewer. */
+export const wrap = (radius: number, bottom: number, height: number, material: THREE.Material, degrees = 150, top = radius) => {
   const angle = THREE.MathUtils.degToRad(degrees)
-  const geometry = new THREE.CylinderGeometry(radius + 0.004, radius + 0.004, height, 64, 1, true, -angle / 2, angle)
+  const geometry = new THREE.CylinderGeometry(top + 0.005, radius + 0.005, height, 64, 1, true, -angle / 2, angle)
   return mesh(geometry.translate(0, bottom + height / 2, 0), material)
 }
 
 /** A print on a flat front. */
 export const sticker = (width: number, height: number, material: THREE.Material) => mesh(new THREE.PlaneGeometry(width, height), material)
+
+/** A thin sheet bent freely: `point` tells where each spot between (0, 0) and (1, 1) lies. */
+export const sheet = (point: (across: number, up: number) => Point, material: THREE.Material, cells = 32) => {
+  const geometry = new THREE.PlaneGeometry(1, 1, cells, cells)
+  const positions = geometry.getAttribute('position')
+  for (let index = 0; index < positions.count; index++) positions.setXYZ(index, ...point(positions.getX(index) + 0.5, positions.getY(index) + 0.5))
+  geometry.computeVertexNormals()
+  material.side = THREE.DoubleSide
+  return mesh(geometry, material)
+}
 
 /** The distance of a point to a solid: below zero inside. Soft things are sculpted from such fields. */
 export type Field = (x: number, y: number, z: number) => number
@@ -119,6 +150,25 @@ export const loop = (radius: number, thickness: number): Field => (x, y, z) => {
   return Math.sqrt(ring * ring + z * z) - thickness
 }
 
+/** A flat thing of any outline with round edges: `side` is the distance to the outline, `rise` that to the faces. */
+export const edged = (side: number, rise: number, round: number) =>
+  Math.hypot(Math.max(side + round, 0), Math.max(rise + round, 0)) + Math.min(Math.max(side, rise) + round, 0) - round
+
+/** Where a body ends on a line that comes from the front or from above. */
+const end = (distance: (way: number) => number, start: number) => {
+  let way = start
+  while (distance(way) > 0 && way > -start) way -= 0.01
+  return way
+}
+export const front = (field: Field, x: number, y: number) => end((z) => field(x, y, z), 1.5)
+export const top = (field: Field, x: number, z: number) => end((y) => field(x, y, z), 2.5)
+
+/** A print that follows the front of a soft thing. */
+export const ironed = (field: Field, width: number, height: number, [x, y]: Spot, material: THREE.Material) =>
+  sheet((across, up) => { const spot: Spot = [x + (across - 0.5) * width, y + (up - 0.5) * height]; return [...spot, front(field, ...spot) + 0.012] }, material)
+
+export const smooth = (points: Spot[]) => outline(points).map(({ x, y }): Spot => [x, y])
+
 const insideOut = (edge: Spot[]) => (x: number, y: number) => {
   let nearest = Infinity
   let inside = false
@@ -126,7 +176,7 @@ const insideOut = (edge: Spot[]) => (x: number, y: number) => {
     const [ax, ay] = edge[index]
     const [bx, by] = edge[last]
     const [dx, dy] = [bx - ax, by - ay]
-    const along = Math.min(1, Math.max(0, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy)))
+    const along = Math.min(1, Math.max(0, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy || 1)))
     const [px, py] = [x - ax - dx * along, y - ay - dy * along]
     nearest = Math.min(nearest, px * px + py * py)
     if (ay > y !== by > y && x < (dx * (y - ay)) / dy + ax) inside = !inside
@@ -193,9 +243,13 @@ export const sculpted = (
   const vertices: number[] = []
   const vertexOf = new Int32Array(grid.length).fill(-1)
   const corners = [0, 1, 2, 3, 4, 5, 6, 7].map((corner) => [corner & 1, (corner >> 1) & 1, corner >> 2] as const)
+  const offsets = corners.map(([x, y, z]) => slot(x, y, z))
   const edges = corners.flatMap((_, corner) => [1, 2, 4].filter((bit) => !(corner & bit)).map((bit) => [corner, corner | bit] as const))
   for (let k = 0; k < deep - 1; k++) for (let j = 0; j < high - 1; j++) for (let i = 0; i < wide - 1; i++) {
-    const values = corners.map(([x, y, z]) => grid[slot(i + x, j + y, k + z)])
+    const first = slot(i, j, k)
+    const inside = grid[first] < 0
+    if (offsets.every((offset) => grid[first + offset] < 0 === inside)) continue
+    const values = offsets.map((offset) => grid[first + offset])
     const crossing = [0, 0, 0]
     let count = 0
     for (const [one, other] of edges) {
@@ -204,8 +258,7 @@ export const sculpted = (
       corners[one].forEach((start, axis) => { crossing[axis] += start + (corners[other][axis] - start) * part })
       count++
     }
-    if (!count) continue
-    vertexOf[slot(i, j, k)] = vertices.length / 3
+    vertexOf[first] = vertices.length / 3
     vertices.push(...[i, j, k].map((cell, axis) => from[axis] + (cell + crossing[axis] / count) * step))
   }
   const faces: number[] = []
@@ -234,7 +287,9 @@ export const sculpted = (
       const way = Math.max(-step, Math.min(step, field(x, y, z) / Math.max(0.3, slope.lengthSq())))
       ;[x, y, z] = [x - slope.x * way, y - slope.y * way, z - slope.z * way]
     }
-    vertices.splice(index, 3, x, y, z)
+    vertices[index] = x
+    vertices[index + 1] = y
+    vertices[index + 2] = z
     slope.normalize()
     normals.push(slope.x, slope.y, slope.z)
     const [ax, ay, az] = slope.toArray().map(Math.abs)
@@ -249,6 +304,6 @@ export const sculpted = (
   geometry.setIndex(faces)
   if (!tint) return mesh(geometry, material)
   const coloured = material.clone()
-  Object.assign(coloured, { vertexColors: true })
+  Object.assign(coloured, { vertexColors: true, color: new THREE.Color('#fff') })
   return mesh(geometry, coloured)
 }

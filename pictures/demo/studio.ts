@@ -1,5 +1,5 @@
-/// <reference lib="dom" />
 import * as THREE from 'three'
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js'
 
 /** Where the camera stands around the goods, in degrees, and how much of the frame they fill. */
 export interface View {
@@ -8,6 +8,8 @@ export interface View {
   fill?: number
   /** Moves the goods in the frame, in parts of its width and height. */
   shift?: [number, number]
+  /** The part of the frame's width that the goods may take. */
+  room?: number
   /** How far the background blurs. */
   blur?: number
   lens?: number
@@ -45,7 +47,7 @@ THREE.ShaderChunk.lights_physical_pars_fragment = THREE.ShaderChunk.lights_physi
 
 const renderer = new THREE.WebGLRenderer({ preserveDrawingBuffer: true, alpha: true })
 renderer.shadowMap.enabled = true
-renderer.shadowMap.type = THREE.PCFShadowMap
+renderer.shadowMap.type = THREE.BasicShadowMap
 
 /** A grey room with bright windows, for reflections. */
 const surroundings = (() => {
@@ -89,35 +91,64 @@ const adding = copy(
   { blending: THREE.CustomBlending, blendSrc: THREE.OneFactor, blendDst: THREE.OneFactor, blendEquation: THREE.AddEquation, transparent: true, premultipliedAlpha: true },
 )
 
-// Colours stay true up to near white and only highlights bend over.
+// Colours stay true up to near white, only highlights bend over.
 const developing = copy(
   `uniform sampler2D film; uniform float brightness;
   void main() {
-    vec4 light = texture2D(film, place);
-    vec3 colour = light.rgb * brightness;
+    vec3 colour = texture2D(film, place).rgb * brightness;
     float low = min(colour.r, min(colour.g, colour.b));
     colour -= low < 0.08 ? low - 6.25 * low * low : 0.04;
     float peak = max(colour.r, max(colour.g, colour.b));
-    if (peak > 0.76) {
-      float bent = 1.0 - 0.0576 / (peak - 0.52);
-      colour = mix(colour * bent / peak, vec3(bent), 1.0 - 1.0 / (0.15 * (peak - bent) + 1.0));
+    if (peak > 0.84) {
+      float bent = 1.0 - 0.0256 / (peak - 0.68);
+      colour = mix(colour * bent / peak, vec3(bent), 1.0 - 1.0 / (0.12 * (peak - bent) + 1.0));
     }
     colour = mix(12.92 * colour, 1.055 * pow(max(colour, 0.0), vec3(0.41667)) - 0.055, step(0.0031308, colour));
+    colour = mix(vec3(dot(colour, vec3(0.3, 0.59, 0.11))), colour, 1.07);
     gl_FragColor = vec4(colour, 1.0);
   }`,
-  { film: { value: null }, brightness: { value: 1 } },
+  { film: { value: null }, brightness: { value: 1.36 } },
 )
 
+/** The same things with one mesh for each material: a bowl of berries draws as fast as one berry. */
+const melted = (things: THREE.Object3D) => {
+  things.updateWorldMatrix(true, true)
+  const heaps = new Map<string, { material: THREE.Material; prop: boolean; parts: THREE.BufferGeometry[] }>()
+  things.traverse((part) => {
+    if (!(part instanceof THREE.Mesh)) return
+    const geometry = (part.geometry as THREE.BufferGeometry).clone().applyMatrix4(part.matrixWorld)
+    for (const name of Object.keys(geometry.attributes)) if (!['position', 'normal', 'uv', 'color'].includes(name)) geometry.deleteAttribute(name)
+    // A mirrored thing shows its inside unless its faces turn round too.
+    if (part.matrixWorld.determinant() < 0) {
+      const corners = geometry.index ?? geometry.setIndex(Array.from({ length: geometry.getAttribute('position').count }, (_, index) => index)).index!
+      for (let corner = 0; corner < corners.count; corner += 3) {
+        const first = corners.getX(corner)
+        corners.setX(corner, corners.getX(corner + 1))
+        corners.setX(corner + 1, first)
+      }
+    }
+    const material = part.material as THREE.Material
+    const key = [material.uuid, !!geometry.index, part.userData.prop, ...Object.keys(geometry.attributes)].join()
+    const heap = heaps.get(key) ?? { material, prop: !!part.userData.prop, parts: [] }
+    heap.parts.push(geometry)
+    heaps.set(key, heap)
+  })
+  return new THREE.Group().add(...[...heaps.values()].map(({ material, prop, parts }) => {
+    const mesh = new THREE.Mesh(mergeGeometries(parts), material)
+    mesh.userData.prop = prop
+    return mesh
+  }))
+}
+
 /** Turns the camera on the goods until they fill their part of the frame. */
-const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { turn = 0, rise = 14, fill = 0.74, shift = [0, 0] }: View) => {
-  goods.updateWorldMatrix(true, true)
+const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { turn = 0, rise = 14, fill = 0.74, room = 1, shift = [0, 0] }: View) => {
   const points: THREE.Vector3[] = []
   goods.traverse((part) => {
     if (!(part instanceof THREE.Mesh) || part.userData.prop) return
     const positions = (part.geometry as THREE.BufferGeometry).getAttribute('position')
-    const step = Math.max(1, Math.floor(positions.count / 400))
+    const step = Math.max(1, Math.floor(positions.count / 2000))
     for (let index = 0; index < positions.count; index += step) {
-      points.push(new THREE.Vector3().fromBufferAttribute(positions, index).applyMatrix4(part.matrixWorld))
+      points.push(new THREE.Vector3().fromBufferAttribute(positions, index))
     }
   })
   const aim = new THREE.Box3().setFromPoints(points).getCenter(new THREE.Vector3())
@@ -134,7 +165,7 @@ const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { tu
     const half = distance * Math.tan(THREE.MathUtils.degToRad(camera.fov / 2))
     aim.addScaledVector(new THREE.Vector3(1, 0, 0).applyQuaternion(camera.quaternion), (centre.x - shift[0] * 2) * half * camera.aspect)
     aim.addScaledVector(new THREE.Vector3(0, 1, 0).applyQuaternion(camera.quaternion), (centre.y - shift[1] * 2) * half)
-    distance *= Math.max(size.x, size.y) / 2 / fill
+    distance *= Math.max(size.x / 1.14 / room, size.y) / 2 / fill
   }
   camera.position.copy(aim).addScaledVector(direction, distance)
   camera.lookAt(aim)
@@ -161,20 +192,23 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame,
   renderer.setSize(width, height, false)
   const scene = new THREE.Scene()
   scene.environment = surroundings
-  scene.add(shot.place, shot.goods)
+  const [place, goods] = [melted(shot.place), melted(shot.goods)]
+  scene.add(place, goods)
   const [sun, dome] = [lamp(), lamp()]
   sun.color.setRGB(1, 1 - warmth, 1 - warmth * 2.4)
   scene.add(sun, sun.target, dome, dome.target, new THREE.HemisphereLight('#fff', shot.bounce ?? '#e8ddd2', 0.55))
   scene.traverse((part) => {
     if (!(part instanceof THREE.Mesh)) return
-    part.castShadow = !part.userData.lightless
+    const material = part.material as THREE.MeshPhysicalMaterial
+    // A print lies on its thing and throws no shadow of its own.
+    part.castShadow = !(material.transparent && material.map)
     part.receiveShadow = true
-    for (const material of [part.material].flat() as THREE.Material[]) material.shadowSide = THREE.DoubleSide
+    material.shadowSide = THREE.DoubleSide
   })
   const camera = new THREE.PerspectiveCamera(view.lens ?? 24, width / height, 0.5, 80)
-  const focus = frameGoods(camera, shot.goods, view)
+  const focus = frameGoods(camera, goods, view)
   const stand = camera.position.clone()
-  const centre = new THREE.Box3().setFromObject(shot.goods).getCenter(new THREE.Vector3())
+  const centre = new THREE.Box3().setFromObject(goods).getCenter(new THREE.Vector3())
   sun.target.position.copy(centre)
   dome.target.position.copy(centre)
 
