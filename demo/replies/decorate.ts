@@ -6,17 +6,19 @@ import { trialForm } from '../seed/forms'
 import { hashedId } from '../seed/members'
 import { vary } from '../vary'
 
-/** Custom pages that show how the app tells a shopper that he may not look: only members, and only some members. */
-const refusedPages: Record<string, number> = { 901: 321000, 902: 321001 }
+const needsLogin = 321000
+
+/** Custom pages that are open to members alone, and to some members alone. */
+const refusedPages: Record<string, number> = { 901: needsLogin, 902: 321001 }
 
 /** How often one member may send the form. */
 const mostAnswers = 3
 
 export const decorate = replies('decorateApi', {
   /** A shop's page of the wanted type; one that nobody designed has no `page`. A custom page without an id is the front page. */
-  decorateNewIndex({ data, state }) {
+  decorateNewIndex({ data, state, shopper }) {
     const refusal = data.type === '0' && refusedPages[data.id ?? '']
-    if (refusal) throw refuse(refusal, '')
+    if (refusal && !(refusal === needsLogin && shopper)) throw refuse(refusal, '')
     const wanted = data.type === '0' && !data.id ? '10' : (data.type ?? '10')
     return { page: designs[state.shop].find(({ type, id }) => type === wanted && (!data.id || String(id) === data.id)) }
   },

@@ -1,36 +1,123 @@
+import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import type { DesignedPage } from '@/common/decorator/types'
+import { announcing, linkTo } from './campaigns'
+import { goTop } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
 
-const customPage = (id: number) => `/pagesCustom/index/index?pageId=${id}`
+const goodsList = (category: number) => `/pagesGoods/goodList/index?category_id=${category}`
 
-const topMenu = block('topmenu', 'home', {
-  style: { background: '#ffffff', textcolor: '#5c626b', activecolor: '#ff3c29', activebgcolor: '#ffffff' },
-  data: [
-    { title: '精选', linkurl: '/pages/index/index' },
-    { title: '好物集', linkurl: customPage(7) },
-    { title: '会员专享', linkurl: customPage(901) },
-    { title: '往期活动', linkurl: customPage(999) },
-  ],
-})
+const entry = (text: string, picture: string, linkurl: string) => ({ text, imgurl: `goods/${picture}.jpg`, linkurl })
 
-const tab = (title: string, cateid: number) => ({
+const card = { marginleft: 24, margintop: 16, topradius: 16, bottomradius: 16 }
+
+const headline = (key: string, title: string, secondTitle: string, linkurl: string) =>
+  block('title', key, {
+    params: { title, showTitle: '1', secondTitle, showmore: '1', subTitle: '更多', righticon: 'icon-m-right', linkurl },
+    style: {
+      paddingtop: 24,
+      paddingleft: 0,
+      textalign: 'left',
+      titlesize: 34,
+      color: '#1f2329',
+      secondcolor: '#959ba5',
+      secondTitlesize: 22,
+      subtitlecolor: '#959ba5',
+      righticoncolor: '#959ba5',
+    },
+  })
+
+const picture = (key: string, data: { imgurl: string; linkurl: string }) =>
+  block('picture', key, {
+    style: { paddingtop: 24, paddingleft: 24, topradius: 16, bottomradius: 16 },
+    data: [{ ...data, imgheight: 300 }],
+  })
+
+const department = (title: string, cateid: number) => ({
   title,
-  goods: goodsGroup(title, { params: { goodsdata: '1', cateid, goodsnum: '4' } }),
+  goods: goodsGroup(title, {
+    params: { goodsdata: '1', cateid, goodsnum: '4' } satisfies Partial<GoodsGroup['params']>,
+    style: { marginleft: 0 },
+    goods: [1, 2, 3, 4],
+  }),
 })
 
+/** The front page of the mall. */
 export const home: DesignedPage = {
   id: 1,
   type: '10',
   common: {
-    title: '首页',
-    background_color: '#f4f5f6',
+    title: 'Tessaro商城',
+    background_color: '#f5f6f8',
     params: { showmenu: '0', shareimg: '', navbgcolor: '#ffffff', funbtncolor: 'black' },
   },
   content: [
-    topMenu,
-    block('notice', 'news', { params: { noticedata: '0', noticenum: 5 }, style: { background: '#ffffff' }, data: [] }),
+    block('fixedsearch', 'top', {
+      params: {
+        placeholder: '搜索商品、品牌',
+        searchstyle: 'round',
+        leftnav: 0,
+        rightnav: 1,
+        rightnavicon: 'icon-def-xiaoxi3',
+        righticonlink: '/pagesMember/message/index',
+      },
+      style: {
+        background: '#ffffff',
+        searchbackground: '#f5f6f8',
+        searchtextcolor: '#959ba5',
+        searchiconcolor: '#959ba5',
+        rightnavcolor: '#1f2329',
+      },
+    }),
+    block('topmenu', 'tabs', {
+      style: { background: '#ffffff', textcolor: '#5c626b', activecolor: '#ff3c29', activebgcolor: '#ffffff' },
+      data: [
+        { title: '精选', linkurl: '/pages/index/index' },
+        { title: '鲜果', linkurl: announcing('fresh-fruit').linkurl },
+        { title: '数码', linkurl: announcing('electronics-night').linkurl },
+        { title: '会员专享', linkurl: announcing('member-day').linkurl },
+        { title: '往期活动', linkurl: linkTo(999) },
+      ],
+    }),
+    block('banner', 'campaigns', {
+      style: { ...card, margintop: 16, imgheight: 168, dotstyle: 'round', dotalign: 'center', background: '#ffffff' },
+      data: [
+        announcing('shopping-season'),
+        announcing('electronics-night'),
+        announcing('summer-drinks'),
+        announcing('beauty-week'),
+      ],
+    }),
+    block('menu', 'departments', {
+      style: { ...card, rownum: 5, pagenum: 2, navstyle: 'circle', background: '#ffffff', color: '#1f2329' },
+      data: [
+        entry('鞋包', 'bags-handbag', goodsList(100)),
+        entry('服饰', 'clothes-t-shirt', goodsList(200)),
+        entry('数码', 'electronics-headphones', goodsList(300)),
+        entry('美妆', 'beauty-lipstick', goodsList(400)),
+        entry('家居', 'home-chair', goodsList(600)),
+        entry('生鲜', 'fresh-strawberries', goodsList(700)),
+        entry('零食', 'snacks-cookies', goodsList(800)),
+        entry('饮料', 'drinks-soda', goodsList(900)),
+        entry('运动', 'sports-basketball', goodsList(1000)),
+        entry('全部分类', 'toys-teddy', '/pagesGoods/categoryList/index'),
+      ],
+    }),
+    block('notice', 'news', {
+      params: { noticedata: '0', noticenum: 5, speed: 3 },
+      style: { ...card, background: '#ffffff', color: '#5c626b' },
+      data: [],
+    }),
+    picture('coupons', { imgurl: 'banners/coupons.jpg', linkurl: '/pagesMember/coupon/list/index' }),
+    headline('recommended', '每日精选', '编辑部今天最想推荐的好物', goodsList(100)),
     goodsGroup('recommended', { params: { goodsdata: '5' }, goods: [1, 2, 3, 4] }),
+    headline('new', '新品上架', '这一周刚刚到货', goodsList(200)),
+    goodsGroup('new', {
+      params: { goodsdata: '3', goodsscroll: '1', showsales: '0', showicon: '1', goodsnum: '8' },
+      style: { liststyle: 'block three', buystyle: '', goodsicon: 'isnew', iconstyle: 'rectangle' },
+      goods: [1, 2, 3, 4, 5, 6, 7, 8],
+    }),
+    picture('flash-sale', { imgurl: 'banners/flash-sale.jpg', linkurl: '/pagesGoods/activity/seckillList' }),
     block('tabbar', 'departments', {
       params: {},
       style: {
@@ -39,17 +126,42 @@ export const home: DesignedPage = {
         topradius: 16,
         bottomradius: 16,
         background: '#ffffff',
+        textcolor: '#5c626b',
         activecolor: '#ff3c29',
       },
       data: [
-        tab('鞋包', 100),
-        tab('服饰', 200),
-        tab('数码', 300),
-        tab('美妆', 400),
-        tab('个护', 500),
-        tab('家居', 600),
+        department('美妆', 400),
+        department('个护', 500),
+        department('家居', 600),
+        department('生鲜', 700),
+        department('母婴宠物', 1200),
       ],
     }),
-    goodsGroup('all', { params: { goodsdata: '1', cateid: 900, goodsnum: '10' } }),
+    headline('popular', '热销榜', '大家都在买', goodsList(800)),
+    goodsGroup('popular', {
+      params: { goodsdata: '2', groupid: 3, goodssort: '1', goodsnum: '3', showicon: '1' },
+      style: { liststyle: 'list', buystyle: 'buybtn-6', goodsicon: 'hotsale', iconstyle: 'rectangle' },
+      goods: [1, 2, 3],
+    }),
+    picture('move-more', announcing('move-more')),
+    headline('snacks', '办公室零食', '下午三点半，充个电', goodsList(800)),
+    goodsGroup('snacks', {
+      params: { goodsdata: '1', cateid: 800, showsales: '0' },
+      style: { liststyle: 'block three', buystyle: 'buybtn-1' },
+      goods: [1, 2, 3, 4, 5, 6],
+    }),
+    picture('member-day', announcing('member-day')),
+    block('menu2', 'promises', {
+      style: { ...card, margintop: 24, background: '#ffffff', iconcolor: '#ff3c29', textcolor: '#5c626b' },
+      data: [
+        { text: '正品保证', iconclass: 'icon-m-mianshenhe1' },
+        { text: '满99包邮', iconclass: 'icon-m-manebaoyou1' },
+        { text: '七天退换', iconclass: 'icon-m-tuikuan' },
+      ],
+    }),
+    headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),
+    goodsGroup('more', { params: { goodsdata: '2', groupid: 2, goodsnum: '20' }, goods: [1, 2, 3, 4] }),
+    block('blank', 'end', { style: { height: 24 } }),
+    goTop,
   ],
 }

@@ -35,7 +35,7 @@ const followBar = block('followbar', 'code', {
   },
 })
 
-const goTop = block('gotop', 'icon', {
+export const goTop = block('gotop', 'icon', {
   params: {
     gotopheight: 300,
     gotopclick: '0',
