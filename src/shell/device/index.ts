@@ -1,3 +1,5 @@
+export { cacheSize, clearCache } from './cache'
+export { isPermitted, openAppSettings } from './permissions'
 export { appVersion, bottomInset, call, deviceModel, hideKeyboard, networkType, onResize, platformName, quitApp } from './phone'
 export { choosePictures, download, drawPicture, pictureInfo, previewPictures, savePicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'

@@ -5,7 +5,7 @@ import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
 import type { Link } from '@/common/decorator/kinds/shared'
 import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/types'
-import { resetSession } from '@/common/request/getSessionId'
+import { logOut } from '@/common/logOut'
 import { hasBindBySence, openLiver } from '@/common/util'
 import { router } from '@/router'
 import { call, previewPictures, scrollPageTo, showToast } from '@/shell'
@@ -123,11 +123,7 @@ export const templateEventTable = {
   'listmenu/clickSubtitle': openEntry,
   'liver/clickItem': ({ item }: { item: { id: Id; broadcast_room_id: Id } }) =>
     openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id) }),
-  async 'logout/logout'() {
-    await resetSession()
-    store.commit('login/setLogin', false)
-    await router.replaceAll(homePage)
-  },
+  'logout/logout': logOut,
   'member/clickIcon': ({ value }: { value: { params: { setlink?: string; set_wxappid?: string } } }) =>
     openLink(value.params.setlink, value.params.set_wxappid),
   'member/clickLevelInfo': ({ value }: { value: { params: { levellink?: string; level_wxappid?: string } } }) =>

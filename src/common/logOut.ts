@@ -1,0 +1,12 @@
+import { resetSession } from '@/common/request/getSessionId'
+import { router } from '@/router'
+import { showToast } from '@/shell'
+import { store } from '@/store'
+
+/** Leaves the member's session for a guest's, and starts again at the home page. */
+export const logOut = async () => {
+  const session = await Promise.resolve(resetSession()).catch(() => undefined)
+  if (!session) return showToast('退出失败，请稍后再试')
+  store.commit('login/setLogin', false)
+  return router.replaceAll('/pages/index/index')
+}
