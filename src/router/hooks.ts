@@ -1,7 +1,13 @@
-import type { NavigationFailure, NavigationGuardReturn, RouteLocationNormalized } from 'vue-router'
+import {
+  isNavigationFailure,
+  NavigationFailureType,
+  type NavigationFailure,
+  type NavigationGuardReturn,
+  type RouteLocationNormalized,
+} from 'vue-router'
 import { decorator, loadDecoratePage } from '@/common/decorator'
 import { deepCopy } from '@/common/util'
-import { localStorage, showToast } from '@/shell'
+import { localStorage, pagePaths, showToast } from '@/shell'
 import { store } from '@/store'
 import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
@@ -12,6 +18,7 @@ import { whiteBlankRoute } from './whiteList'
 
 type Route = RouteLocationNormalized
 
+const homePage = '/pages/index/index'
 const noNetworkPage = '/pagesNotNetwork/index/index'
 const chainShopList = '/pagesChainShop/list/index'
 
@@ -66,6 +73,9 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
 }
 
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
+  // The app was opened at a page that this shopper may not see.
+  const isStranded = isNavigationFailure(failure, NavigationFailureType.aborted) && !pagePaths().length
+  if (isStranded && to.path !== homePage) void pageStack.replaceAll({ path: homePage })
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
   void routeHooks.validateVerifyPerm(to)
