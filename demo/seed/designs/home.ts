@@ -7,7 +7,9 @@ import { block } from './page'
 
 const goodsList = (category: number) => `/pagesGoods/goodList/index?category_id=${category}`
 
-const entry = (text: string, picture: string, linkurl: string) => ({ text, imgurl: `goods/${picture}.jpg`, linkurl })
+const entry = (text: string, picture: string, linkurl: string) => ({ text, imgurl: `menu/${picture}.png`, linkurl })
+
+const cell = (picture: string, linkurl: string) => ({ imgurl: `cubes/${picture}.jpg`, linkurl })
 
 const card = { marginleft: 24, margintop: 16, topradius: 16, bottomradius: 16 }
 
@@ -31,6 +33,14 @@ const picture = (key: string, data: { imgurl: string; linkurl: string }) =>
   block('picture', key, {
     style: { paddingtop: 24, paddingleft: 24, topradius: 16, bottomradius: 16 },
     data: [{ ...data, imgheight: 300 }],
+  })
+
+/** Pictures side by side; their height is that of one 370 wide. */
+const row = (key: string, cubestyle: 'cell_two' | 'cell_three', imgheight: number, data: ReturnType<typeof cell>[]) =>
+  block('cube', key, {
+    params: { cubestyle, imgwidth: 370, imgheight },
+    style: { ...card, margininside: 16 },
+    data,
   })
 
 const department = (title: string, cateid: number) => ({
@@ -91,16 +101,16 @@ export const home: DesignedPage = {
     block('menu', 'departments', {
       style: { ...card, rownum: 5, pagenum: 2, navstyle: 'circle', background: '#ffffff', color: '#1f2329' },
       data: [
-        entry('鞋包', 'bags-handbag', goodsList(100)),
-        entry('服饰', 'clothes-t-shirt', goodsList(200)),
-        entry('数码', 'electronics-headphones', goodsList(300)),
-        entry('美妆', 'beauty-lipstick', goodsList(400)),
-        entry('家居', 'home-chair', goodsList(600)),
-        entry('生鲜', 'fresh-strawberries', goodsList(700)),
-        entry('零食', 'snacks-cookies', goodsList(800)),
-        entry('饮料', 'drinks-soda', goodsList(900)),
-        entry('运动', 'sports-basketball', goodsList(1000)),
-        entry('全部分类', 'toys-teddy', '/pagesGoods/categoryList/index'),
+        entry('鞋包', 'bags', goodsList(100)),
+        entry('服饰', 'clothes', goodsList(200)),
+        entry('数码', 'electronics', goodsList(300)),
+        entry('美妆', 'beauty', goodsList(400)),
+        entry('家居', 'home', goodsList(600)),
+        entry('生鲜', 'fresh', goodsList(700)),
+        entry('零食', 'snacks', goodsList(800)),
+        entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList'),
+        entry('领券', 'coupons', '/pagesMember/coupon/list/index'),
+        entry('签到有礼', 'gifts', '/pagesSignIn/index'),
       ],
     }),
     block('notice', 'news', {
@@ -108,7 +118,14 @@ export const home: DesignedPage = {
       style: { ...card, background: '#ffffff', color: '#5c626b' },
       data: [],
     }),
-    picture('coupons', { imgurl: 'banners/coupons.jpg', linkurl: '/pagesMember/coupon/list/index' }),
+    row('halls', 'cell_two', 195, [
+      cell('live-room', '/pagesGoods/goodList/index'),
+      cell('best-sellers', '/pagesGoods/goodList/index'),
+    ]),
+    row('offers', 'cell_two', 195, [
+      cell('together', '/pagesGoods/activity/groupsList'),
+      cell('beauty', announcing('beauty-week').linkurl),
+    ]),
     headline('recommended', '每日精选', '编辑部今天最想推荐的好物', goodsList(100)),
     goodsGroup('recommended', { params: { goodsdata: '5' }, goods: [1, 2, 3, 4] }),
     headline('new', '新品上架', '这一周刚刚到货', goodsList(200)),
@@ -116,6 +133,15 @@ export const home: DesignedPage = {
       params: { goodsdata: '3', goodsscroll: '1', showsales: '0', showicon: '1', goodsnum: '8' },
       style: { liststyle: 'block three', buystyle: '', goodsicon: 'isnew', iconstyle: 'rectangle' },
       goods: [1, 2, 3, 4, 5, 6, 7, 8],
+    }),
+    block('cube', 'deals', {
+      params: { cubestyle: 'top1_bottom2' },
+      style: { ...card, margintop: 24, margininside: 16 },
+      data: [
+        { imgurl: 'banners/together-cheaper.jpg', linkurl: '/pagesGoods/activity/groupsList' },
+        cell('new-arrivals', announcing('shopping-season').linkurl),
+        cell('bargains', goodsList(800)),
+      ],
     }),
     picture('flash-sale', { imgurl: 'banners/flash-sale.jpg', linkurl: '/pagesGoods/activity/seckillList' }),
     block('tabbar', 'departments', {
@@ -143,7 +169,11 @@ export const home: DesignedPage = {
       style: { liststyle: 'list', buystyle: 'buybtn-6', goodsicon: 'hotsale', iconstyle: 'rectangle' },
       goods: [1, 2, 3],
     }),
-    picture('move-more', announcing('move-more')),
+    row('lives', 'cell_three', 370, [
+      cell('fresh-daily', announcing('fresh-fruit').linkurl),
+      cell('comfy-home', announcing('easy-home').linkurl),
+      cell('little-ones', announcing('baby-season').linkurl),
+    ]),
     headline('snacks', '办公室零食', '下午三点半，充个电', goodsList(800)),
     goodsGroup('snacks', {
       params: { goodsdata: '1', cateid: 800, showsales: '0' },
