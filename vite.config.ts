@@ -19,6 +19,13 @@ const lazyPackages = [
   'leaflet',
 ]
 
+/** The blocks of designed pages come in one file: a page would wait for a dozen small ones. The form is a heavy one. */
+const blocks = {
+  name: 'blocks',
+  test: /components\/(decorate\/templates\/(?!Diyform)|Carousel)|embla-carousel/,
+  includeDependenciesRecursively: false,
+}
+
 export default defineConfig({
   // Pictures stand at the root of the web build, where the app asks for them.
   publicDir: 'src/static/images',
@@ -30,6 +37,9 @@ export default defineConfig({
   css: { postcss: { plugins: [rpxStyles] } },
   define: { 'import.meta.env.VITE_SHOP_ID': JSON.stringify(process.env.SHOP ?? process.env.VITE_SHOP_ID ?? '1') },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: true },
-  // Web views of older phones.
-  build: { target: ['chrome87', 'ios16'] },
+  build: {
+    // Web views of older phones.
+    target: ['chrome87', 'ios16'],
+    rolldownOptions: { output: { codeSplitting: { groups: [blocks] } } },
+  },
 })

@@ -16,7 +16,22 @@ interface BlockEntry {
   loadsData?: boolean
 }
 
-const template = (load: () => Promise<{ default: Component }>) => defineAsyncComponent(load)
+type Load = () => Promise<{ default: Component }>
+
+const loaders = new Map<Component, Load>()
+
+const template = (load: Load): Component => {
+  let loading: ReturnType<Load> | undefined
+  // A second import of the same file would take a moment again.
+  const loadOnce = () =>
+    (loading ??= load().catch((error) => {
+      loading = undefined
+      throw error
+    }))
+  const component = defineAsyncComponent(loadOnce)
+  loaders.set(component, loadOnce)
+  return component
+}
 
 const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
 
@@ -59,3 +74,7 @@ export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined =
   const entry = (blocks as Record<string, BlockEntry | undefined>)[id]
   return entry && (!entry.pages || entry.pages.includes(page)) ? entry : undefined
 }
+
+/** Fetches what draws the blocks. One that can't be had holds up no other. */
+export const loadBlocks = (list: DecorateComponent[]) =>
+  Promise.allSettled(list.map(({ id }) => blocks[id] && loaders.get(blocks[id].component)?.()))

@@ -2,6 +2,7 @@ import { defineComponent, markRaw } from 'vue'
 import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { pageOf } from '@/shell'
+import { loadBlocks } from '../blocks'
 import { LazyLoadList } from './LazyLoadList'
 
 /** Milliseconds after which the page may ask for more again. */
@@ -18,6 +19,8 @@ export const LazyListMixin = defineComponent({
     /** The furthest that the page was scrolled. */
     scrollTop: 0,
     lazyLoadList: [] as DecorateComponent[],
+    /** Counts the lists to show; the latest counts. */
+    turn: 0,
   }),
   computed: {
     /** The blocks shown so far. */
@@ -37,8 +40,14 @@ export const LazyListMixin = defineComponent({
     /** Shows the page's blocks from the top. */
     $_restartList() {
       const path = pageOf(this)?.route.path ?? ''
-      this.listLoader ??= markRaw(new LazyLoadList(this.loadList, decorator.getPageType(path)))
+      this.listLoader ??= markRaw(new LazyLoadList(this.$_showTogether, decorator.getPageType(path)))
       if (this.$_designedList().length) this.listLoader.refresh().getMore(this.$_designedList())
+    },
+    /** Each block that came by itself would push those below it. */
+    async $_showTogether(list: DecorateComponent[]) {
+      const turn = ++this.turn
+      await loadBlocks(list)
+      if (turn === this.turn) this.loadList(list)
     },
     loadList(list: DecorateComponent[]) {
       if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
