@@ -1,0 +1,77 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { RequestSettings } from '@/common/request/types'
+import { router } from '@/router'
+import { store } from '@/store'
+import { messageTargets } from '@/tessaroLib'
+import { createReplyReactions } from './replyReactions'
+
+const toasts = vi.fn()
+const requestInfo = (settings: RequestSettings) => ({
+  moduleName: 'goodApi',
+  apiName: 'getGoodDetail',
+  data: { method: 'get' as const, api: '/goods/detail' },
+  settings: { cache: 5000, ...settings },
+})
+
+const react = (error: number, message = '出错了', settings: RequestSettings = {}, options = {}) =>
+  createReplyReactions({ noLogin: () => false, redirectsToAudit: true, ...options })({
+    result: { error, message },
+    requestInfo: requestInfo(settings),
+  })
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  vi.spyOn(router, 'replaceAll').mockResolvedValue(undefined)
+  vi.spyOn(router, 'replace').mockResolvedValue(undefined)
+  messageTargets.push(toasts)
+})
+afterEach(() => {
+  messageTargets.pop()
+  toasts.mockReset()
+  vi.useRealTimers()
+})
+
+test.each([
+  { what: 'an unknown refusal', code: 500001, toast: true },
+  { what: 'one that the caller answers', code: 500001, settings: { errorToast: false as const }, toast: false },
+  { what: 'one whose caller decides later', code: 500001, settings: { errorToast: () => false }, toast: false },
+  { what: 'a wrong code, whatever the caller says', code: 211216, settings: { errorToast: false as const }, toast: true },
+  { what: 'a feature that is off', code: -10004, toast: false },
+  { what: 'a silent code', code: 333201, toast: false },
+  { what: 'a closed chain store in a mall without any', code: 121026, toast: true },
+])('$what: toast $toast', ({ code, settings, toast }) => {
+  react(code, '出错了', settings)
+  expect(toasts).toHaveBeenCalledTimes(toast ? 1 : 0)
+})
+
+test('a closed mall closes the app after a moment, once', () => {
+  const frame = createReplyReactions({ noLogin: () => false, redirectsToAudit: true })
+  const closed = { result: { error: 350000, message: '已打烊' }, requestInfo: requestInfo({}) }
+  frame(closed)
+  frame(closed)
+  expect(router.replaceAll).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1000)
+  expect(router.replaceAll).toHaveBeenCalledOnce()
+  expect(router.replaceAll).toHaveBeenCalledWith({
+    path: '/pagesOthers/close/close',
+    query: { from: 'PageBox', error: '350000' },
+  })
+  expect(store.state.setting.closeStatus).toBe(true)
+})
+
+test('a burst of refused permissions leaves one page', () => {
+  react(200704)
+  react(200704)
+  vi.advanceTimersByTime(1500)
+  expect(toasts).toHaveBeenCalledOnce()
+  expect(router.replace).toHaveBeenCalledOnce()
+})
+
+test('a lost login asks for a new one, unless the page never does', () => {
+  store.commit('login/setLogin', true)
+  react(211223)
+  expect(store.state.login).toMatchObject({ isLogin: false, loginVisible: true })
+  react(211223, '', {}, { noLogin: () => true })
+  expect(store.state.login.loginVisible).toBe(false)
+})
