@@ -39,6 +39,7 @@ const open = (shop: ShopId) => {
   const onSale = goods(shop)
   const sales = activities(onSale)
   const addressBook = addresses()
+  const purchases = orders(onSale, addressBook)
   return {
     shop,
     sessions: new Map<string, Session>(),
@@ -68,8 +69,8 @@ const open = (shop: ShopId) => {
     creditGoods: creditGoods(onSale),
     signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
-    orders: orders(onSale, addressBook),
-    refunds: refunds(),
+    orders: purchases,
+    refunds: refunds(purchases),
     contacts: contacts(),
     cart: cart(onSale),
     favorites: favorites(onSale),

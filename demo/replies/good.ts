@@ -178,8 +178,9 @@ export const good = replies('goodApi', {
   },
 
   getGoodsLiver({ data, state }) {
+    const { thumb } = goodsOf(state, data.goods_id)
     const room = state.liveRooms.find(
-      ({ id, status }) => status === 101 && Number(data.goods_id) % state.liveRooms.length === Number(id),
+      ({ status, goods_list }) => status === 101 && goods_list.some((item) => item.thumb === thumb),
     )
     if (!room) throw refuse(404, '暂无直播')
     return { room_id: room.id, broadcast_room_id: room.broadcast_room_id }

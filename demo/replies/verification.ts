@@ -2,6 +2,7 @@ import type { VerifyDetail } from '@/api/records/verification'
 import { fromNow } from '../clock'
 import { named, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
+import { pictured } from '../seed/goods'
 import { never, type Order } from '../seed/orders'
 import { voucherOf } from '../views/orders'
 import { setStatus } from './order'
@@ -101,16 +102,21 @@ export const verify = replies('verifyApi', {
   bindVerify: () => ({}),
 })
 
+const cards = [
+  { picture: 'sports-yoga-mat', goods_title: '瑜伽团课10次卡', can_use_number: 8, days: 80 },
+  { picture: 'drinks-coffee', goods_title: '现磨咖啡月享卡', can_use_number: 0, days: 12 },
+]
+
 export const verifyCounting = replies('verifyCountingApi', {
-  getListVerify({ data, state }) {
-    const cards = state.goods.slice(0, 2).map(({ id, thumb }, index) => ({
-      order_id: 500 + id,
-      thumb,
-      goods_title: ['瑜伽团课10次卡', '洗衣服务5次卡'][index],
+  getListVerify({ data, state, member }) {
+    const own = member.id === 1 && (data.status ?? '0') === '0' ? cards : []
+    const rows = own.map(({ picture, days, ...card }, index) => ({
+      ...card,
+      order_id: index + 1,
+      thumb: pictured(state.goods, picture).thumb,
       time_limit_start: fromNow({ days: -10 }),
-      time_limit_end: index ? '长期有效' : fromNow({ days: 80 }),
-      can_use_number: 8 - index * 4,
+      time_limit_end: fromNow({ days }),
     }))
-    return pageOf(data.status === '0' || !data.status ? cards : [], data.page)
+    return pageOf(rows, data.page)
   },
 })

@@ -1,7 +1,7 @@
 import type { ArticleRecord } from '@/api/records/article'
 import { fromNow } from '../clock'
 import { vary } from '../vary'
-import type { Goods } from './goods'
+import { pictured, type Goods } from './goods'
 
 export interface Article extends Omit<ArticleRecord, 'goods' | 'member_thump_up_status' | 'thumps_up_number'> {
   id: number
@@ -20,15 +20,15 @@ export const articleGroups = [
   { id: 2, name: '生活' },
 ]
 
-const texts: [group: number, title: string, digest: string][] = [
-  [1, '通勤包怎么选？这三点比大牌更重要', '分区、承重与自重，背过才知道。'],
-  [2, '周末早餐的五种松弛做法', '一口平底锅，二十分钟，全家都爱。'],
-  [1, '从零开始的咖啡角：不到500元的搭配', '磨豆、滤杯、分享壶，少即是多。'],
-  [2, '换季收纳：把衣柜变大一倍的办法', '折叠、立放、贴标签，一次就会。'],
+const texts: [group: number, title: string, digest: string, goods: string][] = [
+  [1, '通勤包怎么选？这三点比大牌更重要', '分区、承重与自重，背过才知道。', 'bags-backpack bags-handbag bags-tote'],
+  [2, '周末早餐的五种松弛做法', '一口平底锅，二十分钟，全家都爱。', 'home-pan home-mugs drinks-juice'],
+  [1, '从零开始的咖啡角：不到500元的搭配', '磨豆、滤杯、分享壶，少即是多。', 'drinks-coffee snacks-cookies'],
+  [2, '换季收纳：把衣柜变大一倍的办法', '折叠、立放、贴标签，一次就会。', 'clothes-sweaters clothes-t-shirt'],
 ]
 
 export const articles = (goods: Goods[]): Article[] =>
-  texts.map(([group_id, title, digest], index) => ({
+  texts.map(([group_id, title, digest, pictures], index) => ({
     id: index + 1,
     group_id,
     title,
@@ -37,7 +37,7 @@ export const articles = (goods: Goods[]): Article[] =>
     author: '生活志编辑部',
     create_time: fromNow({ days: -index * 3 - 1 }),
     text: `<p>${digest}</p><p>我们请了十二位长期使用者，用两周时间试出了这份清单。先想清楚每天会用到的场景，再决定要不要买——好东西是用得上的东西。</p>`,
-    goods_ids: [index * 5, index * 5 + 3].map((place) => goods[place].id),
+    goods_ids: pictures.split(' ').map((name) => pictured(goods, name).id),
     is_top: index ? '0' : '1',
     read_number_status: '1',
     read_number: vary(index, 800, 12_000),

@@ -8,6 +8,46 @@ export interface Category extends GoodsCategory {
   children: Category[]
 }
 
+/** How the departments part their goods, told by the names of their pictures. */
+const shelves: Record<string, Record<string, string>> = {
+  鞋包: {
+    鞋靴: 'sneakers slippers rain-boots',
+    女包: 'handbag tote bucket-bag clutch',
+    箱包皮具: 'suitcase backpack wallet',
+  },
+  服饰: { 上装: 't-shirt sweaters', 裙装裤装: 'dress jeans', 配饰: 'cap umbrella sunglasses socks scarf beanie' },
+  数码: {
+    手机平板: 'phone power-bank',
+    影音: 'headphones earbuds speaker camera',
+    电脑办公: 'laptop keyboard mouse',
+    智能穿戴: 'watch',
+  },
+  美妆: { 彩妆: 'lipstick powder nail-polish foundation brushes', 护肤: 'serum sunscreen cream mask', 香水: 'perfume' },
+  个护: {
+    洗护: 'shampoo bath-bombs hand-wash soap',
+    电器: 'hair-dryer toothbrush razor',
+    毛巾纸品: 'towels tissues comb',
+  },
+  家居: { 家具灯饰: 'armchair lamp clock', 装饰: 'plant candle vase cushions', 餐厨: 'mugs teapot pan' },
+  生鲜: {
+    水果: 'strawberries oranges avocados watermelon apples blueberries',
+    蔬菜蛋品: 'tomatoes eggs carrots',
+    海鲜: 'salmon',
+  },
+  零食: { 糕点: 'doughnuts macarons cake cookies mooncakes', 糖巧坚果: 'chocolate nuts honey candy', 膨化: 'crisps' },
+  饮料: { 茶咖: 'milk-tea coffee tea', 果汁汽水: 'soda juice coconut water', 乳品: 'milk yogurt', 酒水: 'wine' },
+  运动: {
+    球类: 'basketball football tennis badminton',
+    健身: 'yoga-mat dumbbells boxing',
+    户外: 'tent bottle skateboard',
+  },
+  玩具文具: { 益智玩具: 'train blocks rings cube', 玩偶: 'teddy duck', 文具: 'globe notebooks pencils palette' },
+  母婴宠物: {
+    宝宝用品: 'baby-bottle bodysuit powder nappies rattle pacifier',
+    宠物: 'cat-food pet-bowl scratcher leash',
+  },
+}
+
 const category = (id: number, name: string, goods: Goods[], children: Category[] = []): Category => ({
   id,
   name,
@@ -16,17 +56,14 @@ const category = (id: number, name: string, goods: Goods[], children: Category[]
   children,
 })
 
-/** Each department with its best sellers and its new goods below it. */
+/** The departments with their shelves below them. */
 export const categories = (goods: Goods[]): Category[] =>
-  [...new Set(goods.map(({ department }) => department))].map((department, index) => {
+  Object.entries(shelves).map(([department, parts], index) => {
     const own = goods.filter((item) => item.department === department)
     const id = (index + 1) * 100
-    const parts = { 全部: own, 热卖: own.filter(({ is_hot }) => is_hot), 新品: own.filter(({ is_new }) => is_new) }
-    const children = Object.entries(parts).filter(([, part]) => part.length)
-    return category(
-      id,
-      department,
-      own,
-      children.map(([name, part], place) => category(id + place + 1, name, part)),
-    )
+    const children = Object.entries(parts).flatMap(([name, pictures], place) => {
+      const part = own.filter(({ thumb }) => pictures.split(' ').some((picture) => thumb.endsWith(`-${picture}.jpg`)))
+      return part.length ? [category(id + place + 1, name, part)] : []
+    })
+    return category(id, department, own, children)
   })

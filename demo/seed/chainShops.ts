@@ -17,7 +17,7 @@ export const chainShops = (): ChainShop[] =>
   stores.map(([name, area, address, lat, lng], index) => ({
     id: index + 1,
     group_id: (index % 2) + 1,
-    logo: 'logos/03.png',
+    logo: 'logos/11.png',
     name,
     labels: index % 2 ? [{ name: '24小时取货' }] : [{ name: '可停车' }, { name: '支持自提' }],
     business_time: index === 1 ? '10:00-22:00' : '09:00-21:30',

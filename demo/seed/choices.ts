@@ -1,4 +1,4 @@
-import type { Goods } from './goods'
+import { pictured, type Goods } from './goods'
 
 export interface CartItem {
   id: number
@@ -19,11 +19,11 @@ export interface Footprint extends Favorite {
   time: number
 }
 
-const at = (goods: Goods[], places: number[]) => places.map((place) => goods[place])
+const chosen = (goods: Goods[], pictures: string) => pictures.split(' ').map((name) => pictured(goods, name))
 
 /** What the first member has put into the cart. */
 export const cart = (goods: Goods[]): CartItem[] =>
-  at(goods, [4, 9, 12]).map(({ id, options }, index) => ({
+  chosen(goods, 'home-mugs beauty-lipstick drinks-tea').map(({ id, options }, index) => ({
     id: index + 1,
     member_id: 1,
     goods_id: id,
@@ -33,11 +33,14 @@ export const cart = (goods: Goods[]): CartItem[] =>
   }))
 
 export const favorites = (goods: Goods[]): Favorite[] =>
-  at(goods, [0, 7, 15, 22, 31]).map(({ id }) => ({ member_id: 1, goods_id: id }))
+  chosen(goods, 'bags-sneakers snacks-macarons electronics-camera home-armchair sports-tent').map(({ id }) => ({
+    member_id: 1,
+    goods_id: id,
+  }))
 
 /** What he looked at, over some days. */
 export const footprints = (goods: Goods[]): Footprint[] =>
-  at(goods, [2, 5, 11, 7, 18, 26]).map(({ id }, index) => ({
+  chosen(goods, 'clothes-dress home-lamp fresh-oranges snacks-cake toys-cube bags-suitcase').map(({ id }, index) => ({
     member_id: 1,
     goods_id: id,
     time: Date.now() - index * 36_000_000,

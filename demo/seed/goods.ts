@@ -1,7 +1,7 @@
 import type { GoodsDetail, GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import type { ShopId } from '../state'
+import { catalogue, type GoodsIdea } from '../pictures/catalogue'
 import { money, vary } from '../vary'
-import { catalogue, type GoodsIdea } from './ideas'
 import { merchantOf } from './merchants'
 
 export interface Goods extends GoodsDetail {
@@ -66,7 +66,7 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
     title: idea.title,
     sub_title: idea.subtitle,
     thumb: idea.picture,
-    thumb_all: [idea.picture],
+    thumb_all: [idea.picture, ...idea.gallery],
     video: '',
     video_thumb: '',
     price: money(idea.price),
@@ -88,7 +88,7 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
     params: [
       { key: '分类', value: idea.department },
       { key: '产地', value: '中国' },
-      { key: '保质期/质保', value: '详见包装' },
+      { key: '发货地', value: '浙江杭州' },
     ],
     params_switch: 1,
     label: labels.slice(0, 2 + (index % 3)),
@@ -109,6 +109,13 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
 }
 
 export const goods = (shop: ShopId) => catalogue.map((idea, index) => record(shop, idea, index))
+
+/** The goods whose picture has that name. */
+export const pictured = (goods: Goods[], name: string): Goods => {
+  const found = goods.find(({ thumb }) => thumb === `goods/${name}.jpg`)
+  if (!found) throw new Error(`No goods has the picture ${name}`)
+  return found
+}
 
 /** An option with the titles of the values that make it. */
 export const optionOf = (goods: Goods, id: number) => {

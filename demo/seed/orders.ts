@@ -2,7 +2,7 @@ import type { DiscountRules, OrderGoodsRecord, OrderRecord } from '@/api/records
 import { fromNow } from '../clock'
 import { money } from '../vary'
 import type { Address } from './addresses'
-import { optionOf, type Goods } from './goods'
+import { optionOf, pictured, type Goods } from './goods'
 
 export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'> {
   id: number
@@ -99,35 +99,41 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
   }
 }
 
-/** Orders of the first member, at least one in every state that a list or an order's page knows. */
-export const orders = (goods: Goods[], [address]: Address[]): Order[] => {
-  const plans: { places: number[]; days: number; order?: Partial<Order> }[] = [
-    { places: [0], days: 0 },
-    { places: [3, 8], days: 0, order: { buyer_remark: '请用礼盒包装，谢谢' } },
-    { places: [6], days: -1, order: { status: '10' } },
-    { places: [9, 12], days: -2, order: { status: '11' } },
-    { places: [4], days: -3, order: { status: '20' } },
-    { places: [10, 14, 17], days: -4, order: { status: '20' } },
-    { places: [18], days: -1, order: { status: '20', dispatch_type: '20', pick_up_point_id: 1 } },
-    { places: [15], days: 0, order: { status: '20', dispatch_type: '30', express: { city_distribution_type: '0' } } },
-    { places: [7], days: -9, order: { status: '30' } },
-    { places: [13, 16], days: -21, order: { status: '30', comment_status: 1 } },
-    { places: [11], days: -35, order: { status: '30', comment_status: 1, dispatch_type: '20', pick_up_point_id: 2 } },
-    { places: [19], days: -6, order: { status: '-1', cancel_reason: '超时未支付，系统自动关闭' } },
-    { places: [5], days: -8, order: { status: '20' } },
-    { places: [2], days: -28, order: { status: '-1', refund_finish: '1', refund_reason: '售后完成，订单关闭' } },
-  ]
-  return plans.map(({ places, days, order }, index) => {
-    const id = index + 1
-    const create_time = fromNow({ days, minutes: -12 - index * 47 })
-    const { sub_shop_id } = goods[places[0]]
-    const orderGoods = places
-      .map((place) => goods[place])
-      .filter((item) => item.sub_shop_id === sub_shop_id)
-      .map((item, line) => {
-        const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
-        return lineOf(item, id * 10 + line, 1 + ((index + line) % 2), option?.price, title)
-      })
-    return newOrder({ id, member_id: address.member_id, sub_shop_id, create_time, orderGoods, address, ...order })
+type Plan = [days: number, pictures: string, order?: Partial<Order>]
+
+const plans: Plan[] = [
+  [0, 'clothes-dress'],
+  [0, 'snacks-doughnuts snacks-macarons', { buyer_remark: '请用礼盒包装，谢谢' }],
+  [0, 'drinks-coffee', { status: '20', dispatch_type: '30', express: { city_distribution_type: '0' } }],
+  [-1, 'electronics-headphones', { status: '10' }],
+  [-1, 'fresh-strawberries', { status: '20', dispatch_type: '20', pick_up_point_id: 1 }],
+  [-2, 'home-lamp home-cushions', { status: '11' }],
+  [-3, 'bags-backpack', { status: '20' }],
+  [-4, 'sports-yoga-mat sports-dumbbells sports-bottle', { status: '20' }],
+  [-6, 'toys-teddy', { status: '-1', cancel_reason: '超时未支付，系统自动关闭' }],
+  [-8, 'drinks-soda', { status: '20', is_refund: '1', refund_type: '1' }],
+  [-9, 'care-shampoo', { status: '30' }],
+  [-21, 'beauty-serum beauty-mask', { status: '30', comment_status: 1 }],
+  [-28, 'clothes-t-shirt', { status: '-1', refund_finish: '1', refund_reason: '售后完成，订单关闭' }],
+  [-35, 'family-cat-food', { status: '30', comment_status: 1, dispatch_type: '20', pick_up_point_id: 2 }],
+]
+
+/** Orders of the first member, at least one in every state that a list or an order's page knows; the newest first. */
+export const orders = (goods: Goods[], [address]: Address[]): Order[] =>
+  plans.map(([days, pictures, order], index) => {
+    const id = plans.length - index
+    const items = pictures.split(' ').map((name) => pictured(goods, name))
+    const orderGoods = items.map((item, line) => {
+      const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
+      return lineOf(item, id * 10 + line, 1 + ((index + line) % 2), option?.price, title)
+    })
+    return newOrder({
+      id,
+      member_id: address.member_id,
+      sub_shop_id: items[0].sub_shop_id,
+      create_time: fromNow({ days, minutes: -12 - index * 47 }),
+      orderGoods,
+      address,
+      ...order,
+    })
   })
-}

@@ -1,5 +1,6 @@
 import type { RefundRecord } from '@/api/records/refund'
 import { fromNow } from '../clock'
+import type { Order } from './orders'
 
 export interface Refund extends RefundRecord {
   member_id: number
@@ -38,26 +39,32 @@ export const newRefund = (application: Application): Refund => ({
   ...application,
 })
 
-export const refunds = (): Refund[] => [
-  newRefund({
-    member_id: 1,
-    order_id: 13,
-    order_goods_id: 0,
-    refund_type: 2,
-    price: '49.00',
-    status: 1,
-    queue_id: 1,
-    content: '有两罐瓶身压瘪了，想退掉',
-    create_time: fromNow({ days: -1 }),
-  }),
-  newRefund({
-    member_id: 1,
-    order_id: 14,
-    order_goods_id: 0,
-    refund_type: 1,
-    price: '69.00',
-    status: 10,
-    content: '尺码拍大了',
-    create_time: fromNow({ days: -26 }),
-  }),
-]
+const about = ({ id, member_id, pay_price }: Order) => ({
+  member_id,
+  order_id: id,
+  order_goods_id: 0,
+  price: pay_price,
+})
+
+/** For the order whose goods have to be sent back, and for the one that is closed. */
+export const refunds = (orders: Order[]): Refund[] =>
+  orders.flatMap((order) => {
+    if (order.is_refund === '1') {
+      const content = '有两罐瓶身压瘪了，想退掉'
+      return [
+        newRefund({
+          ...about(order),
+          refund_type: 2,
+          status: 1,
+          queue_id: 1,
+          content,
+          create_time: fromNow({ days: -1 }),
+        }),
+      ]
+    }
+    if (order.refund_finish === '1') {
+      const create_time = fromNow({ days: -26 })
+      return [newRefund({ ...about(order), refund_type: 1, status: 10, content: '尺码拍大了', create_time })]
+    }
+    return []
+  })

@@ -34,8 +34,8 @@ const features: (keyof PluginsPerms)[] = [
 
 const differences = {
   1: { name: 'Tessaro商城', logo: 'logos/01.png', shop_type: '10', theme_color: 'default', features: [] },
-  2: { name: 'Tessaro名品汇', logo: 'logos/02.png', shop_type: '20', theme_color: 'default', features: [] },
-  3: { name: 'Tessaro鲜生活', logo: 'logos/03.png', shop_type: '10', theme_color: 'green', features: ['chainShop'] },
+  2: { name: 'Tessaro名品汇', logo: 'logos/10.png', shop_type: '20', theme_color: 'default', features: [] },
+  3: { name: 'Tessaro鲜生活', logo: 'logos/11.png', shop_type: '10', theme_color: 'green', features: ['chainShop'] },
 } satisfies Record<ShopId, { features: (keyof PluginsPerms)[] } & Record<string, unknown>>
 
 const agreement = `
