@@ -1,6 +1,6 @@
 /**
  * Opens a page of the running app at phone size and saves a screenshot beside the console's errors:
- * `npm run look -- /pagesLogin/index [--member] [--full] [--wait 500]`
+ * `npm run look -- /pagesLogin/index [--member] [--popups] [--full] [--wait 500]`
  */
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
@@ -12,6 +12,7 @@ const { values, positionals } = parseArgs({
   options: {
     member: { type: 'boolean' },
     full: { type: 'boolean' },
+    popups: { type: 'boolean' },
     wait: { type: 'string', default: '800' },
   },
 })
@@ -35,6 +36,13 @@ page.on('response', (answer) => {
   if (answer.status() >= 400) problems.push(`${answer.status()}: ${answer.url()}`)
 })
 
+if (!values.popups) {
+  // They would cover the page: the advert, and once a run the new member's gifts and the unpaid order.
+  await page.addInitScript(() => {
+    localStorage.setItem('advsCloseTime', String(Date.now()))
+    sessionStorage.setItem('store_', JSON.stringify({ showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
+  })
+}
 if (values.member) {
   const session = await logIn()
   await page.addInitScript((id) => localStorage.setItem('session-id', id), session)

@@ -71,6 +71,27 @@ const customer = (key: string, position: string, offset: number, look: object, p
   isfixed: 1,
 })
 
+/** What floats over the front page. The lower left is left to the red packets. */
+export const frontPageLayers = [
+  block('advs', 'start', {
+    items: [{ target_url: '/pagesGoods/goodList/index' }],
+    style: 'default',
+    is_open: '1',
+    show_type: 1,
+    intervals: 30,
+    close_manually: '1',
+    shudown_time: 5,
+  }),
+  followBar,
+  goTop,
+  customer('front', 'right bottom', 150, { showType: '1', width: 104, offset_left_right: 18 }),
+  block('layer', 'gifts', {
+    position: 'right bottom',
+    link_url: '/pagesMember/coupon/list/index',
+    style: { width: 112, offset_up_down: 300, offset_left_right: -16 },
+  }),
+]
+
 /** Everything that floats over a page. The page is long enough for the way back to the top. */
 export const floating = customPage(6, '悬浮组件', [
   followBar,
