@@ -102,7 +102,7 @@ mall.post('/demo/reply', async (context) => {
 mall.get('/demo/calls', (context) => context.json(memory().calls))
 
 mall.get('/attachment/*', attachment)
-mall.get('/code.svg', (context) => {
+mall.get('/code', (context) => {
   const { origin } = new URL(context.req.url)
   return context.body(drawCode(`${origin}${context.req.query('page') ?? '/'}`), 200, {
     'content-type': 'image/svg+xml',

@@ -56,14 +56,34 @@ const category = (id: number, name: string, goods: Goods[], children: Category[]
   children,
 })
 
+/** The campaign above each department's shelves. */
+const campaigns: Record<string, string> = {
+  鞋包: 'travel',
+  服饰: 'shopping-season',
+  数码: 'electronics-night',
+  美妆: 'beauty-week',
+  个护: 'clean-home',
+  家居: 'easy-home',
+  生鲜: 'fresh-fruit',
+  零食: 'mid-autumn',
+  饮料: 'coffee-time',
+  运动: 'move-more',
+  玩具文具: 'back-to-school',
+  母婴宠物: 'baby-season',
+}
+
+/** The last part of a picture's name: "goods/home-lamp.jpg" shows a "lamp". */
+const shownOn = ({ thumb }: Goods) => thumb.replace(/^goods\/[a-z]+-|\.jpg$/g, '')
+
 /** The departments with their shelves below them. */
 export const categories = (goods: Goods[]): Category[] =>
   Object.entries(shelves).map(([department, parts], index) => {
     const own = goods.filter((item) => item.department === department)
     const id = (index + 1) * 100
     const children = Object.entries(parts).flatMap(([name, pictures], place) => {
-      const part = own.filter(({ thumb }) => pictures.split(' ').some((picture) => thumb.endsWith(`-${picture}.jpg`)))
+      const part = own.filter((item) => pictures.split(' ').includes(shownOn(item)))
       return part.length ? [category(id + place + 1, name, part)] : []
     })
-    return category(id, department, own, children)
+    const advurl = `/pagesGoods/goodList/index?category_id=${id}`
+    return { ...category(id, department, own, children), advimg: `banners/${campaigns[department]}.jpg`, advurl }
   })
