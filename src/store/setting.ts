@@ -231,7 +231,8 @@ const actions = {
   },
   /** Fetches the built-in login picture of the shop's style ahead, so that the login prompt shows it at once. */
   async getLoginImg(_: unknown, setting?: LoginAuthSetting): Promise<void> {
-    if (setting?.type !== '0') return
+    // The first style has a picture for each theme instead.
+    if (setting?.type !== '0' || Number(setting.style) === 1) return
     await downloaded(staticImg(`login/style${setting.style}.png`), (path) => store.commit('setting/setPath', path))
   },
   async getLoadingImg(_: unknown, loading?: string): Promise<void> {
