@@ -19,4 +19,6 @@ export const launch = async () => {
   localStorage.removeItem('bindVerify')
   await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))
   await greet()
+  // The page for a lost network must be there before the network is lost.
+  import('@/pagesNotNetwork/index/index.vue').catch(() => undefined)
 }
