@@ -10,6 +10,7 @@ const features: (keyof PluginsPerms)[] = [
   'competeCommission',
   'consumeDraw',
   'consumeReward',
+  'corvalyn',
   'creditShop',
   'creditSign',
   'customerService',
