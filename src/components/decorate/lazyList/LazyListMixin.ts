@@ -2,6 +2,7 @@ import { defineComponent, markRaw } from 'vue'
 import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { pageOf } from '@/shell'
+import { store } from '@/store'
 import { loadBlocks } from '../blocks'
 import { LazyLoadList } from './LazyLoadList'
 
@@ -68,6 +69,10 @@ export const LazyListMixin = defineComponent({
   onLoad() {
     this.scrollTop = 0
     this.$watch(() => this.$_designedList(), this.$_restartList)
+    this.$watch(
+      () => store.state.login.isLogin,
+      (_isLogin, was) => was !== null && this.listLoader?.reloadData(),
+    )
     this.$_restartList()
   },
   onPageScroll({ scrollTop }) {

@@ -48,6 +48,11 @@ export class LazyLoadList implements ListLoader {
     this.show(this.count(step, this.showingList.length))
   }
 
+  /** Another shopper has other prices. */
+  reloadData() {
+    decorator.onGetMorePageList(this.showingList, this, this.pageType)
+  }
+
   /** Data has arrived, and the shown blocks may be lower than thought. */
   checkPageList() {
     clearTimeout(this.checkTimer)
