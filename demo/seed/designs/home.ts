@@ -1,7 +1,7 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing, linkTo } from './campaigns'
-import { goTop } from './families/floating'
+import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
 
@@ -29,10 +29,10 @@ const headline = (key: string, title: string, secondTitle: string, linkurl: stri
     },
   })
 
-const picture = (key: string, data: { imgurl: string; linkurl: string }) =>
+const picture = (key: string, data: { imgurl: string; linkurl: string }, imgheight = 300) =>
   block('picture', key, {
     style: { paddingtop: 24, paddingleft: 24, topradius: 16, bottomradius: 16 },
-    data: [{ ...data, imgheight: 300 }],
+    data: [{ ...data, imgheight }],
   })
 
 /** Pictures side by side; their height is that of one 370 wide. */
@@ -134,15 +134,11 @@ export const home: DesignedPage = {
       style: { liststyle: 'block three', buystyle: '', goodsicon: 'isnew', iconstyle: 'rectangle' },
       goods: [1, 2, 3, 4, 5, 6, 7, 8],
     }),
-    block('cube', 'deals', {
-      params: { cubestyle: 'top1_bottom2' },
-      style: { ...card, margintop: 24, margininside: 16 },
-      data: [
-        { imgurl: 'banners/together-cheaper.jpg', linkurl: '/pagesGoods/activity/groupsList' },
-        cell('new-arrivals', announcing('shopping-season').linkurl),
-        cell('bargains', goodsList(800)),
-      ],
-    }),
+    picture('together', { imgurl: 'banners/together-cheaper.jpg', linkurl: '/pagesGoods/activity/groupsList' }, 360),
+    row('deals', 'cell_two', 400, [
+      cell('new-arrivals', announcing('shopping-season').linkurl),
+      cell('bargains', goodsList(800)),
+    ]),
     picture('flash-sale', { imgurl: 'banners/flash-sale.jpg', linkurl: '/pagesGoods/activity/seckillList' }),
     block('tabbar', 'departments', {
       params: {},
@@ -192,6 +188,6 @@ export const home: DesignedPage = {
     headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),
     goodsGroup('more', { params: { goodsdata: '2', groupid: 2, goodsnum: '20' }, goods: [1, 2, 3, 4] }),
     block('blank', 'end', { style: { height: 24 } }),
-    goTop,
+    ...frontPageLayers,
   ],
 }

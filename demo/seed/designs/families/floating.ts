@@ -84,11 +84,10 @@ export const frontPageLayers = [
   }),
   followBar,
   goTop,
-  customer('front', 'right bottom', 150, { showType: '1', width: 104, offset_left_right: 18 }),
   block('layer', 'gifts', {
     position: 'right bottom',
     link_url: '/pagesMember/coupon/list/index',
-    style: { width: 112, offset_up_down: 300, offset_left_right: -16 },
+    style: { width: 112, offset_up_down: 150, offset_left_right: -16 },
   }),
 ]
 
