@@ -31,11 +31,7 @@ export const validCode = matches(/^\d{6}$/, '验证码不能为空', '请输入�
 export const validVerify = matches(/^.{4}$/, '图形验证码不能为空', '请输入正确的图形验证码')
 
 /** 8 to 16 characters, and not digits alone, letters alone or other characters alone. */
-export const validPass = matches(
-  /^(?!\d+$)(?![a-z]+$)(?![^\da-z]+$).{8,16}$/i,
-  '请输入密码',
-  '请输入正确格式的密码',
-)
+export const validPass = matches(/^(?!\d+$)(?![a-z]+$)(?![^\da-z]+$).{8,16}$/i, '请输入密码', '请输入正确格式的密码')
 
 /** The rule for a changed password, which may be shorter; the signs between "Z" and "a" count as letters. */
 export const isPassword = (text: string) => /^(?!\d+$)(?![A-z]+$)(?![^\dA-z]+$).{6,16}$/.test(text)

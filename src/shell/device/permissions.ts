@@ -28,7 +28,9 @@ export const openAppSettings = async () => {
   if (isApp && platformName() === 'ios') return window.location.assign('app-settings:')
   await showDialog({
     title: '修改权限',
-    content: isApp ? '请打开手机的「设置」，在「应用」中找到本商城并修改权限' : '请在浏览器的网站设置中修改本商城的权限',
+    content: isApp
+      ? '请打开手机的「设置」，在「应用」中找到本商城并修改权限'
+      : '请在浏览器的网站设置中修改本商城的权限',
     confirmText: '知道了',
     showCancel: false,
   })

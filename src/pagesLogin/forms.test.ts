@@ -1,0 +1,142 @@
+// @vitest-environment jsdom
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import type { MobileProof } from '@/api/login'
+import PassForm from './components/PassForm.vue'
+import SmsForm from './components/SmsForm.vue'
+import VcodeBtn from './components/VcodeBtn.vue'
+
+const sendSms = vi.hoisted(() => vi.fn())
+vi.mock('@/api', () => ({
+  api: { loginApi: { sendSms } },
+  succeeded: ({ error }: { error: number }) => error === 0,
+}))
+vi.mock('@/common/request/getSessionId', () => ({ getSessionId: () => undefined }))
+vi.mock('@/common/util', () => ({ getUrl: (path: string) => path, media: String, staticImg: String }))
+vi.mock('@/shell', () => ({ hideKeyboard: () => {}, localStorage, pagePaths: () => ['a', 'b'] }))
+
+const Btn = {
+  props: ['disabled'],
+  template: '<button :disabled="disabled" @click="$emit(`btn-click`)"><slot /></button>',
+}
+
+const open = (props: object = {}) => {
+  const toast = vi.fn()
+  const submit = vi.fn((_proof: MobileProof) => Promise.resolve(true))
+  const form = mount(SmsForm, {
+    props: { type: 'login_code', action: '登录', submit, ...props },
+    global: { components: { Btn }, mocks: { $toast: toast } },
+  })
+  const fill = async (...values: string[]) => {
+    for (const [index, value] of values.entries()) await form.findAll('input')[index].setValue(value)
+  }
+  const tap = async (text: string) => {
+    await form
+      .findAll('button')
+      .find((button) => button.text() === text)!
+      .trigger('click')
+    await flushPromises()
+  }
+  const labels = () => form.findAll('.login-input-label').map((label) => label.text())
+  return { form, submit, toast, fill, tap, labels }
+}
+
+enableAutoUnmount(afterEach)
+beforeEach(() => void sendSms.mockReset().mockResolvedValue({ error: 0 }))
+afterEach(() => void vi.useRealTimers())
+
+it('sends an SMS code without one typed, but not without a right number and picture code', async () => {
+  const { fill, tap, labels } = open()
+  await fill('138', '246')
+  await tap('获取验证码')
+  expect(labels()).toEqual(['请输入正确的手机号', '请输入正确的图形验证码', '请输入短信验证码'])
+  expect(sendSms).not.toHaveBeenCalled()
+
+  await fill('+86 138 0000 0001', '2468')
+  await tap('获取验证码')
+  expect(sendSms).toHaveBeenCalledWith({ mobile: '13800000001', verify_code: '2468', type: 'login_code' })
+})
+
+it('shows a new picture after a refusal and after a form that did not go through', async () => {
+  vi.useFakeTimers()
+  const { form, fill, tap, submit } = open()
+  const picture = () => form.find('img').attributes('src')
+  await fill('13800000001', '2468', '123456')
+  await flushPromises()
+
+  const first = picture()
+  sendSms.mockResolvedValue({ error: 211206 })
+  vi.advanceTimersByTime(10)
+  await tap('获取验证码')
+  const second = picture()
+  expect(second).not.toBe(first)
+  expect(form.text()).toContain('获取验证码')
+
+  submit.mockResolvedValueOnce(false)
+  vi.advanceTimersByTime(10)
+  await tap('登录')
+  expect(picture()).not.toBe(second)
+})
+
+it('takes a double tap for one', async () => {
+  const { fill, tap, submit } = open()
+  submit.mockReturnValue(new Promise(() => {}))
+  await fill('13800000001', '2468', '123456')
+  await tap('登录')
+  await tap('登录')
+  expect(submit).toHaveBeenCalledOnce()
+})
+
+it('tells the first fault of a binding in the order of its rules', async () => {
+  const change = open({ type: 'bind', action: '确认' })
+  await change.fill('13800000001')
+  await change.tap('确认')
+  expect(change.toast).toHaveBeenLastCalledWith('验证码不能为空')
+
+  const known = open({ type: 'bind', action: '下一步', mobile: '13800000001' })
+  await known.tap('下一步')
+  expect(known.toast).toHaveBeenLastCalledWith('图形验证码不能为空')
+  await known.fill('2468', '123456')
+  await known.tap('下一步')
+  expect(known.submit).toHaveBeenCalledWith({ mobile: '13800000001', verify_code: '2468', code: '123456' })
+})
+
+it('lets another code be sent after a minute', async () => {
+  vi.useFakeTimers({ now: 1_000_000 })
+  const button = mount(VcodeBtn, { global: { components: { Btn } } })
+  button.vm.start()
+  await vi.advanceTimersByTimeAsync(59_000)
+  expect(button.text()).toBe('1s后重新发送')
+  await button.find('button').trigger('click')
+  expect(button.emitted('click')).toBeUndefined()
+  await vi.advanceTimersByTimeAsync(1_100)
+  expect(button.text()).toBe('重新获取')
+})
+
+it('tells passwords that differ under the fields, and other faults in them', async () => {
+  const submit = vi.fn(() => Promise.resolve(true))
+  const login = { registForm: { mobile: '13800000001', verify_code: '2468', code: '123456' } }
+  const form = mount(PassForm, {
+    props: { heading: '设置登录密码', success: '注册成功', delay: 500, submit },
+    global: {
+      components: { Btn, 'page-box': { template: '<div><slot /></div>' } },
+      mocks: {
+        $loading: { hideLoading() {} },
+        $store: { state: { login, setting: { systemSetting: {} } }, commit() {} },
+      },
+      stubs: { LoginTip: true },
+    },
+  })
+  const [first, repeat] = form.findAll('input').slice(1)
+  const faults = async (...values: string[]) => {
+    await first.setValue(values[0])
+    await repeat.setValue(values[1])
+    await form.find('button').trigger('click')
+    return [...form.findAll('.login-input-label'), form.find('.pass-form-message')].map((message) => message.text())
+  }
+  expect(await faults('abcd1234', 'abcd12345')).toEqual(['请输入密码', '请再次输入密码', '两次输入密码不一致!'])
+  expect(await faults('abcdefgh', 'abc')).toEqual(['请输入正确格式的密码', '请输入正确格式的密码', ''])
+  expect(submit).not.toHaveBeenCalled()
+  expect(await faults('abcd1234', 'abcd1234')).toEqual(['请输入密码', '请再次输入密码', ''])
+  expect(submit).toHaveBeenCalledWith(login.registForm, 'abcd1234')
+})
