@@ -65,7 +65,7 @@ export const boutique: DesignedPage = {
         sharetext: '关注名品汇，新品先知道',
         btntext: '关注',
         btnclick: '1',
-        qrcodeurl: '/code.svg?page=%2F',
+        qrcodeurl: '/code?page=%2F',
         showtype: '1',
       },
       style: { background: '#f3ead9', textcolor: ink, btncolor: '#ffffff', btnbgcolor: ink, highlight: '#8a6b3a' },

@@ -1,7 +1,8 @@
+import { goodsGroup } from '../goodsGroup'
 import { block, customPage } from '../page'
 
 const pageLink = '/pagesCustom/index/index?pageId=2'
-const code = '/code.svg?page=%2F'
+const code = '/code?page=%2F'
 
 const advert = block('advs', 'cards', {
   items: [{ target_url: pageLink }, {}, {}],
@@ -118,17 +119,6 @@ export const floating = customPage(6, '悬浮组件', [
     titlecolor: '#ffffff',
   }),
   customer('picture', 'right bottom', 480, { showType: '1', width: 104, offset_left_right: 30 }),
-  ...['新品上架', '人气热卖', '为你推荐', '猜你喜欢'].flatMap((title, index) => [
-    block('title', `part_${index}`, {
-      params: {
-        title,
-        showmore: '1',
-        subTitle: '更多',
-        righticon: 'icon-m-right',
-        linkurl: '/pagesGoods/goodList/index',
-      },
-      style: { paddingtop: 24, paddingleft: 24, background: '#ffffff', textalign: 'left', titlesize: 32 },
-    }),
-    block('blank', `part_${index}`, { style: { height: 600 } }),
-  ]),
+  goodsGroup('new', { params: { goodsdata: '3' }, goods: [1, 2, 3, 4, 5, 6] }),
+  goodsGroup('popular', { params: { goodsdata: '4' }, goods: [1, 2, 3, 4, 5, 6] }),
 ])
