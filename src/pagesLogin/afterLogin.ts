@@ -5,6 +5,7 @@ import { localStorage, pagePaths } from '@/shell'
 import { store } from '@/store'
 
 const homePage = '/pages/index/index'
+const guestPage = 'pagesMemberAudit/index'
 const auditPassed = 211304
 
 /**
@@ -19,8 +20,12 @@ export const checkAuditAfterLogin = async (goOn: () => unknown) => {
   return error === auditPassed ? router.replaceAll(homePage) : goOn()
 }
 
-/** Back to the page that asked for the login. */
-export const leaveLogin = () => (pagePaths().length > 1 ? router.back() : router.auto(homePage))
+/** Back to the page that asked for the login; the one that receives guests has nothing more to say. */
+export const leaveLogin = () => {
+  const pages = pagePaths()
+  const below = pages[pages.length - 2]
+  return below && below !== guestPage ? router.back() : router.replaceAll(homePage)
+}
 
 export const loadMember = async () => {
   const reply = await api.memberApi.getUserInfo()
