@@ -1,0 +1,29 @@
+// @vitest-environment jsdom
+import { expect, it, vi } from 'vitest'
+import { decorator } from '@/common/decorator'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { LazyLoadList } from './LazyLoadList'
+
+const blank = (index: number): DecorateComponent => ({
+  id: 'blank',
+  _comIndex_: `blank_${index}`,
+  style: { height: 750 },
+})
+
+it('shows a page in steps, and asks for the data of what shows', () => {
+  Object.assign(window, { innerWidth: 375, innerHeight: 750 })
+  const asked = vi.spyOn(decorator, 'onGetMorePageList').mockReturnValue()
+  const steps: DecorateComponent[][] = []
+  const list = new LazyLoadList((shown) => steps.push(shown), 20)
+  const design = Array.from({ length: 9 }, (_, index) => blank(index))
+  for (let step = 0; step < 3; step++) list.getMore(design)
+  expect(steps.map(({ length }) => length)).toEqual([3, 4, 5])
+  // The same records, so that what is on screen is not drawn again.
+  expect(steps[2][0]).toBe(steps[0][0])
+  const keys = asked.mock.calls.flatMap(([blocks]) => blocks.map(({ _comIndex_ }) => _comIndex_))
+  expect(keys).toEqual(design.slice(0, 5).map(({ _comIndex_ }) => _comIndex_))
+
+  asked.mockClear()
+  list.reloadData()
+  expect(asked.mock.calls[0][0]).toHaveLength(5)
+})
