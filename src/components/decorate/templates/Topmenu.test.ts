@@ -23,7 +23,7 @@ const menu: DecorateComponent<'topmenu'> = {
 
 const mountAt = (query = {}) =>
   mount(Topmenu, { props: { componentData: menu }, global: { mocks: { $Route: { query } } } })
-const reported = (block: ReturnType<typeof mountAt>) =>
+const reported = (block: { emitted(): Record<string, unknown[][]> }) =>
   (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent<{ key: number }>)
 
 it('shows designed pages in the home page, opens other pages, and follows the page shown', async () => {
