@@ -1,3 +1,4 @@
+import type { ActivityName } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
 import { media } from '@/common/util'
 import type { DecorateGoodsItem } from './kinds/goods'
@@ -16,3 +17,17 @@ export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   type: goods.type,
   commission: goods.activities?.commission ?? null,
 })
+
+/** What a team pays is compared with the lowest price of the goods, any other price with the former one. */
+const isForTeams = (name: ActivityName) => name.startsWith('groups')
+
+/** A goods with its activity; all but pre-sales are announced before they begin. */
+export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGoodsItem => {
+  const { activities } = goods
+  const announced = name === 'presell' ? null : activities?.preheat_activity
+  return {
+    ...goodsItem(goods),
+    productprice: Number(isForTeams(name) ? goods.min_price : goods.original_price),
+    [`${name}Data`]: activities?.[name] ?? announced ?? null,
+  }
+}

@@ -11,4 +11,15 @@ export abstract class ModuleMixin<Kind extends BlockKind> {
     const patch: PageInfo = { [block._comIndex_]: change }
     return decorator.getPage(page).setPageInfo(patch)
   }
+
+  /** What the running page laid over that one block. */
+  protected changesOf({ _comIndex_: key }: DecorateComponent<Kind>, page: PageKey) {
+    return decorator.getPage(page).data.pageInfo[key] as BlockPatch<Kind> | undefined
+  }
+
+  /** Fills the block with the entries loaded. Without an answer those of an earlier load stay. */
+  protected async fillBlock({ _comIndex_: key }: DecorateComponent<Kind>, page: PageKey, data?: unknown[]) {
+    const { pageInfo } = decorator.getPage(page).data
+    if (data || !pageInfo[key]?.data) await decorator.getPage(page).setPageInfo({ [key]: { data: data ?? [] } })
+  }
 }

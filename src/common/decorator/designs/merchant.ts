@@ -19,15 +19,14 @@ const floatingButton = (key: string, picture: string, link_url: string, offset_u
   style: { width: '80', offset_up_down, offset_left_right: '-5' },
 })
 
-const menuItem = (text: string, icon: string, page: string) => ({
-  text,
-  icon_url: `iconfont-def icon-def-${icon}`,
-  target_url: `/pagesMerchant/index/${page}`,
-  child: [],
-})
-
-const shopMenu = (): DecorateComponent<'diymenu'> => {
+const shopMenu = (shop: string): DecorateComponent<'diymenu'> => {
   const menu = defaultDiymenu()
+  const menuItem = (text: string, icon: string, page: string) => ({
+    text,
+    icon_url: `iconfont-def icon-def-${icon}`,
+    target_url: `/pagesMerchant/index/${page}?shop=${shop}`,
+    child: [],
+  })
   return {
     ...menu,
     _comIndex_: 'diymenu_0_1612257531419',
@@ -42,14 +41,14 @@ const shopMenu = (): DecorateComponent<'diymenu'> => {
 }
 
 /** The shop of a merchant: his own blocks, the ways back to the mall, and the shop's menu. */
-export const merchantDesign = (blocks: DecorateComponent[]): DecoratePage => ({
+export const merchantDesign = (shop: string, blocks: DecorateComponent[]): DecoratePage => ({
   error: 0,
   page: {
     content: [
       ...blocks,
       floatingButton('layer_1', 'merchant/top.png', '/pages/index/index', '148'),
       floatingButton('layer_2', 'merchant/cart.png', '/pagesCart/index', '46'),
-      shopMenu(),
+      shopMenu(shop),
     ],
   },
 })

@@ -1,5 +1,4 @@
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
 import type { DecorateComponent, PageKey } from '../types'
 import { goodsQuery, loadNormalGoods } from './goodsLoaders'
 
@@ -23,11 +22,6 @@ export class TabbarModule extends ModuleMixin<'tabbar'> {
         : tab,
     )
     await this.updateBlock(block, page, { data })
-  }
-
-  /** What the running page laid over the block. */
-  private changesOf(block: Tabbar, page: PageKey) {
-    return decorator.getPage(page).data.pageInfo[block._comIndex_] as Partial<Tabbar> | undefined
   }
 }
 

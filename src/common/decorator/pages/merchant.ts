@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
-import { goodsItem } from '../goodsItem'
+import { activityItem } from '../goodsItem'
 
 const pages = ['index', 'goods', 'category', 'service']
 
@@ -68,9 +68,8 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
     const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id })
     if (!succeeded(goods)) return
     const data = goods.list.map((record) => ({
-      ...goodsItem(record),
+      ...activityItem(type, record),
       productprice: Number(record.min_price),
-      [`${type}Data`]: record.activities?.[type] ?? record.activities?.preheat_activity ?? null,
     }))
     void this.setPageInfo({ [`${type}_merchant`]: { data, params: { activeInfo: activity, activityData: activity } } })
   }

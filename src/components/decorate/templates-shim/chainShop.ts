@@ -1,4 +1,3 @@
-import { api, succeeded } from '@/api'
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
@@ -19,11 +18,7 @@ export const switchChainShop = (shop: ChainShopRecord) => {
 /** Lists the stores anew from where the shopper is now. */
 export const locateChainShops = async () => {
   if ((await getLocationAddress()) === -1) return
-  const { lat, lng } = store.state.setting.locationPosition
-  const reply = await api.chainShopApi.getShopList({ ...store.state.chainShop.chain_list_params, lat, lng })
-  if (!succeeded(reply)) return
-  localStorage.setItem('noChainShop', reply.data.length ? '0' : '1')
-  void decorator.getPage(router.currentRoute.value).setPageInfo({ chainlist: { data: reply.data } })
+  await decorator.getModule('chainlist').getChainList(router.currentRoute.value)
 }
 
 export const showChainShop = async ({ lat, lng, name, ...address }: ChainShopRecord) => {

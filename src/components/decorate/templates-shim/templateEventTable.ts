@@ -138,6 +138,8 @@ export const templateEventTable = {
   'merchgroup/clickBtn': ({ item }: { item: { merchid: Id } }) => openMerchant(item.merchid),
   'merchgroup/clickGood': ({ good }: { good: { id: Id } }) =>
     openPage('/pagesGoods/detail/index', { goods_id: good.id }),
+  'merchgroup/turnTab': ({ index, componentData }: { index: number; componentData: DecorateComponent<'merchgroup'> }) =>
+    decorator.getModule('merchgroup').searchMerchantsIndustry(componentData, router.currentRoute.value, index),
   'merchshopentrance/clickBtn': ({ params }: { params: { id: Id } }) => openMerchant(params.id),
   'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id: Id } }) {
     // The shop's own notices have a page each; those entered on the block are a line only.

@@ -58,7 +58,7 @@ const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promi
   const settings = { cache, errorToast: false } as const
   if (type === 'merchant') {
     const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)
-    return succeeded(reply) ? merchantDesign(readTemplate(reply.data.template_setting)) : { error: reply.error }
+    return succeeded(reply) ? merchantDesign(id, readTemplate(reply.data.template_setting)) : { error: reply.error }
   }
   const { lat, lng } = store.state.setting.locationPosition
   const reply = await api.decorateApi.decorateNewIndex({ type: String(type), id: id || undefined, lat, lng }, settings)

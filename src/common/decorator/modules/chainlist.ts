@@ -1,0 +1,31 @@
+import { api, succeeded } from '@/api'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { decorator } from '../index'
+import type { DecorateComponent, PageKey } from '../types'
+
+const filterOf = ({ chaintype, groups = [], chains = [] }: DecorateComponent<'chainlist'>['params']) => {
+  if (Number(chaintype) === 1) return { group_id: groups[0]?.id }
+  return Number(chaintype) === 2 ? { ids: chains.map(({ id }) => id).join() } : {}
+}
+
+/** Lists the stores of the chain. */
+export class ChainlistModule extends ModuleMixin<'chainlist'> {
+  override async beforeCreate({ params }: DecorateComponent<'chainlist'>, page: PageKey) {
+    // The page of stores lists the same.
+    store.commit('chainShop/setChainListParams', filterOf(params))
+    await this.getChainList(page)
+  }
+
+  /** Loads the stores as the shopper's position orders them. */
+  async getChainList(page: PageKey) {
+    const { lat, lng } = store.state.setting.locationPosition
+    const reply = await api.chainShopApi.getShopList({ ...store.state.chainShop.chain_list_params, lat, lng })
+    if (!succeeded(reply)) return
+    localStorage.setItem('noChainShop', reply.data.length ? '0' : '1')
+    await decorator.getPage(page).setPageInfo({ chainlist: { data: reply.data } })
+  }
+}
+
+export const chainlist = new ChainlistModule()

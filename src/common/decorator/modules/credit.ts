@@ -1,0 +1,20 @@
+import { succeeded } from '@/api'
+import { store } from '@/store'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { decorator } from '../index'
+import type { DecorateComponent, PageKey } from '../types'
+
+/** Shows the member and his points in the head of the points mall. */
+export class CreditModule extends ModuleMixin<'credit'> {
+  override async beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
+    if (!store.state.login.isLogin) return
+    const reply = await decorator.getPage('vipCenter').reqUserInfo()
+    if (!succeeded(reply)) return
+    const { avatar, nickname, mobile, credit } = reply.data
+    const textcredit = store.state.setting.systemSetting.credit_text || '积分'
+    const info = { avatar, nickname: nickname || mobile || '-', textcredit, credit }
+    await decorator.getPage(page).setPageInfo({ credit: { info } })
+  }
+}
+
+export const credit = new CreditModule()
