@@ -52,6 +52,19 @@ export const notice = (from: string, to: string): Picture => ({
   pixels: 2,
 })
 
+/** The strong ground at the head of a page; it fades out behind the cards. */
+export const pageGround = (from: string, to: string, more = ''): Picture => ({
+  width: 375,
+  height: 480,
+  svg:
+    rect(0, 0, 375, 480, 0, gradient(90, from, `${to} 1 .72`, `${to} 0`)) +
+    circle(336, 24, 120, white, 'opacity=".08"') +
+    circle(20, 150, 80, white, 'opacity=".06"') +
+    more,
+  pixels: 1.6,
+  on: '#f5f6f8',
+})
+
 /** Leaves of a thing only its light and shade, in the violet grey of what is yet to come. */
 const pale = (thing: string) =>
   `<g filter="${define('<filter id="" color-interpolation-filters="sRGB"><feColorMatrix values=".13 .26 .05 0 .52 .13 .26 .05 0 .51 .1 .2 .04 0 .64 0 0 0 1 0"/></filter>')}">${thing}</g>`

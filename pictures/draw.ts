@@ -171,6 +171,44 @@ export const wheel = () => {
   )
 }
 
+export interface Metal {
+  rim: [string, string]
+  face: [string, string]
+  ribbon: [string, string]
+}
+
+/** A medal, 100 wide, on two ribbons; the number of its level lies on its face, around 0, -10. */
+export const medal = ({ rim, face, ribbon }: Metal) => {
+  const petals = Array.from({ length: 16 }, (_, index) => {
+    const angle = (index * Math.PI) / 8
+    return circle(Math.round(Math.sin(angle) * 360) / 10, Math.round(Math.cos(angle) * 360) / 10, 8, rim[1])
+  })
+  return (
+    path('M-26 14L-34 50-17 43-6 54 4 20Z', gradient(60, ...ribbon)) +
+    path('M26 14L34 50 17 43 6 54-4 20Z', gradient(60, ...ribbon)) +
+    `<g transform="translate(0 -10)">` +
+    `<g filter="${lit({ depth: 3, light: 0.7, shade: 0.22, tint: '#C65A00' })}">${petals.join('')}${circle(0, 0, 38, gradient(60, ...rim))}</g>` +
+    circle(0, 0, 29, gradient(60, ...face)) +
+    '</g>'
+  )
+}
+
+export const metals = {
+  gold: { rim: ['#FFE27A', '#FFB52A'], face: ['#FFC03A', '#FFDC7A'], ribbon: ['#FF8E70', '#EE3A28'] },
+  pale: { rim: ['#FFF3E4', '#FBD9BE'], face: ['#FBDDC6', '#FFEEDF'], ribbon: ['#FFD9CB', '#FBBDA9'] },
+} satisfies Record<string, Metal>
+
+/** A crown in a metal; its front is free for a number. */
+export const crown = (from = '#FFE27A', to = '#FFAA1F', tint = '#B86200') => {
+  const pearls = [-39, 0, 39].map((x) => circle(x, x ? -17 : -31, 6.4, to))
+  const points = path(
+    'M-30 26L-39-15-17-1 0-28 17-1 39-15 30 26Z',
+    gradient(70, from, to),
+    `stroke="${to}" stroke-width="5.4" stroke-linejoin="round"`,
+  )
+  return `<g filter="${lit({ depth: 3.6, light: 0.7, shade: 0.25, tint })}">${points}${pearls.join('')}</g>`
+}
+
 /** Three steps upwards with a flag on the top. */
 export const steps = () => {
   const step = (x: number, height: number, from: string, to: string) =>

@@ -11,6 +11,8 @@ export interface Picture {
   /** Pixels a point: 3 unless the picture is too soft to need them. */
   pixels?: number
   quality?: number
+  /** Grain hides the steps of a palette, and costs bytes: 1 unless the picture looks as smooth with less. */
+  grain?: number
   /** Milliseconds that each frame of an animation stands. */
   delay?: number
   /** The colour on which the picture shows, for the contact sheet. */

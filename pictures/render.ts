@@ -11,9 +11,9 @@ const limit = ({ width, height }: Picture) => (Math.max(width, height) <= 48 ? 5
 const photograph = async (page: Page, { width, height, pixels = 3 }: Picture, svg: string) => {
   const size = { width: Math.round(width * pixels), height: Math.round(height * pixels) }
   await page.setViewportSize(size)
-  await page.setContent(
-    `<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${vectorFile(width, height, svg)}`,
-  )
+  // Stretched over the part of a pixel by which the size was rounded, so that no edge shines through.
+  const drawing = vectorFile(width, height, svg).replace('<svg', '<svg preserveAspectRatio="none"')
+  await page.setContent(`<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${drawing}`)
   return page.screenshot({ omitBackground: true })
 }
 
@@ -21,9 +21,9 @@ const smaller = (one: Buffer, other: Buffer) => (other.length < one.length ? oth
 
 const shrink: Record<string, (image: Sharp, picture: Picture) => Promise<Buffer>> = {
   // Even gradients are smaller in full colour, all else with a palette.
-  png: async (image, { quality = 90 }) =>
+  png: async (image, { quality = 90, grain = 1 }) =>
     smaller(
-      await image.clone().png({ palette: true, quality, effort: 10 }).toBuffer(),
+      await image.clone().png({ palette: true, quality, dither: grain, effort: 10 }).toBuffer(),
       await image.clone().png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer(),
     ),
   jpg: (image, { quality = 80 }) => image.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true }).toBuffer(),

@@ -1,5 +1,6 @@
 import { cloud, sparkle, sprig } from './draw.ts'
-import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect } from './paint.ts'
+import type { Picture } from './family.ts'
+import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect, words } from './paint.ts'
 
 /** Sets a thing on the ground of a stage; `foot` is where the thing ends below its middle. */
 export const stand = (thing: string, x: number, size: number, { turn = 0, foot = 47, mirror = false } = {}) => {
@@ -34,3 +35,21 @@ export const panel = (height: number, colour: string, hero: string) =>
   ) +
   `<ellipse cx="150" cy="153" rx="48" ry="5" fill="${mix(colour, '#40000C', 0.5)}" opacity=".25" filter="${blur(3)}"/>` +
   hero
+
+/** A page with one thing to tell: company on the quiet ground. */
+export const scene = (things: string, width = 160): Picture => ({
+  width,
+  height: width * 0.875,
+  svg: `<g transform="scale(${width / 160})">${stage(things)}</g>`,
+  on: '#fff',
+})
+
+/** The head of a white pop-up, 300 wide: the app goes on below it with a white sheet between x = 8 and 292. */
+export const popupHead = (colour: string, hero: string, title = ''): Picture => ({
+  width: 300,
+  height: title ? 208 : 170,
+  svg: panel(400, colour, hero) + (title && words(title, 150, 184, { size: 22, bold: true })),
+  pixels: 2.5,
+  quality: 85,
+  on: '#6b6d72',
+})

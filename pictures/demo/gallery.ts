@@ -1,18 +1,9 @@
+import * as goods from './goods'
 import { banners } from './banners'
+import { lowBanners } from './lowBanners'
 import { covers, cubes, menu, menuShot } from './cards'
-import { bags } from './goods/bags'
-import { beauty } from './goods/beauty'
-import { care } from './goods/care'
-import { clothes } from './goods/clothes'
-import { drinks } from './goods/drinks'
-import { electronics } from './goods/electronics'
-import { family } from './goods/family'
-import { fresh } from './goods/fresh'
-import { home } from './goods/home'
-import { snacks } from './goods/snacks'
-import { sports } from './goods/sports'
-import { toys } from './goods/toys'
 import { logos, portraits } from './people'
+import { secondViews } from './views'
 import { caption, words as wording } from './words'
 import { photograph, type Shelf, type Shot, type View } from './studio'
 
@@ -24,48 +15,86 @@ export interface Picture {
   draw: (exposures: number) => string
 }
 
-const departments: Record<string, Shelf> = { bags, clothes, electronics, beauty, care, home, fresh, snacks, drinks, sports, toys, family }
-
-/** Further views for the galleries of some goods. */
-const further: Record<string, View[]> = {}
+const departments: Record<string, Shelf> = goods
 
 const dashed = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
 
 const photo = (shot: Shot, width: number, height: number, exposures: number, view?: View) =>
   `<img width="${width}" height="${height}" src="${photograph(shot, { width, height, exposures }, view)}">`
 
-const goods = Object.entries(departments).flatMap(([department, shelf]) => Object.entries(shelf).flatMap(([name, make]): [string, Picture][] => {
-  const path = `goods/${department}-${dashed(name)}`
-  return [
-    [`${path}.jpg`, { width: 600, height: 600, draw: (exposures) => photo(make(), 600, 600, exposures) }],
-    ...(further[name] ?? []).map((view, index): [string, Picture] => [`${path}-${index + 2}.jpg`, { width: 600, height: 600, draw: (exposures) => photo(make(), 600, 600, exposures, view) }]),
-  ]
-}))
+const goodsPictures = Object.entries(departments).flatMap(([department, shelf]) =>
+  Object.entries(shelf).flatMap(([thing, make]) => {
+    const name = `${department}-${dashed(thing)}`
+    const picture = (view?: View): Picture => ({
+      width: 600,
+      height: 600,
+      draw: (exposures) => photo(make(), 600, 600, exposures, view),
+    })
+    const first: [string, Picture] = [`goods/${name}.jpg`, picture()]
+    return secondViews[name]
+      ? [first, [`goods/${name}-2.jpg`, picture(secondViews[name])] satisfies [string, Picture]]
+      : [first]
+  }),
+)
 
-const posters = Object.entries(banners).map(([name, { height, words, scene }]): [string, Picture] => [
-  `banners/${dashed(name)}.jpg`,
-  { width: 750, height, quality: 80, draw: (exposures) => photo(scene(), 750, height, exposures) + wording(words, height) },
-])
+const posters = Object.entries({ ...banners, ...lowBanners }).map(
+  ([name, { height, words, scene }]): [string, Picture] => [
+    `banners/${dashed(name)}.jpg`,
+    {
+      width: 750,
+      height,
+      quality: 80,
+      draw: (exposures) => photo(scene(), 750, height, exposures) + wording(words, height),
+    },
+  ],
+)
 
 const number = (index: number) => String(index + 1).padStart(2, '0')
 
 const menuIcons = Object.entries(menu).map(([name, icon]): [string, Picture] => [
   `menu/${dashed(name)}.png`,
-  { width: 135, height: 135, draw: (exposures) => `<div style="width:135px;height:135px;border-radius:50%;overflow:hidden">${photo(menuShot(icon), 135, 135, exposures)}</div>` },
+  {
+    width: 135,
+    height: 135,
+    draw: (exposures) =>
+      `<div style="width:135px;height:135px;border-radius:50%;overflow:hidden">${photo(menuShot(icon), 135, 135, exposures)}</div>`,
+  },
 ])
 
 const cells = Object.entries(cubes).map(([name, card]): [string, Picture] => [
   `cubes/${dashed(name)}.jpg`,
-  { width: card.width, height: card.height, quality: 82, draw: (exposures) => photo(card.scene(), card.width, card.height, exposures) + caption(card) },
+  {
+    width: card.width,
+    height: card.height,
+    quality: 82,
+    draw: (exposures) => photo(card.scene(), card.width, card.height, exposures) + caption(card),
+  },
 ])
 
-const coverPhotos = Object.entries(covers).map(([name, scene]): [string, Picture] => [`${name}.jpg`, { width: 750, height: 422, draw: (exposures) => photo(scene(), 750, 422, exposures) }])
+const coverPhotos = Object.entries(covers).map(([name, scene]): [string, Picture] => [
+  `${name}.jpg`,
+  { width: 750, height: 422, draw: (exposures) => photo(scene(), 750, 422, exposures) },
+])
 
-const members = portraits.map((portrait, index): [string, Picture] => [`avatars/${number(index)}.png`, { width: 160, height: 160, draw: () => portrait }])
+const members = portraits.map((portrait, index): [string, Picture] => [
+  `avatars/${number(index)}.png`,
+  { width: 160, height: 160, draw: () => portrait },
+])
 
-const signs = logos.map((logo, index): [string, Picture] => [`logos/${number(index)}.png`, { width: 200, height: 200, draw: () => logo }])
+const signs = logos.map((logo, index): [string, Picture] => [
+  `logos/${number(index)}.png`,
+  { width: 200, height: 200, draw: () => logo },
+])
 
-const pictures = Object.fromEntries([...signs, ...members, ...menuIcons, ...posters, ...cells, ...coverPhotos, ...goods])
+const pictures = Object.fromEntries([
+  ...signs,
+  ...members,
+  ...menuIcons,
+  ...posters,
+  ...cells,
+  ...coverPhotos,
+  ...goodsPictures,
+])
 
 export const names = Object.keys(pictures)
 

@@ -1,7 +1,10 @@
 import * as THREE from 'three'
 
 export type Colour = string
-type Pen = CanvasRenderingContext2D
+
+export const sans = '"Noto Sans CJK SC", sans-serif'
+export const serif = '"Noto Serif CJK SC", serif'
+export type Pen = CanvasRenderingContext2D
 
 /** Chance that falls the same at every rendering. */
 export const dice = (seed: number) => () => {
@@ -42,9 +45,18 @@ export const matte = (color: Colour) => solid(color, 0.72)
 export const satin = (color: Colour) => solid(color, 0.42)
 export const gloss = (color: Colour) => solid(color, 0.3, { clearcoat: 0.9, clearcoatRoughness: 0.06 })
 export const metal = (color: Colour, roughness = 0.24) => solid(color, roughness, { metalness: 1 })
+export const gold = () => metal('#ecc48c')
 /** Clear things let the scene behind them through; a darker colour makes tinted glass. */
 export const glass = (color: Colour = '#ffffff', opacity = 0.22) =>
-  solid(color, 0.04, { transparent: true, opacity, clearcoat: 1, clearcoatRoughness: 0.02, side: THREE.DoubleSide, depthWrite: false, envMapIntensity: 1.6 })
+  solid(color, 0.04, {
+    transparent: true,
+    opacity,
+    clearcoat: 1,
+    clearcoatRoughness: 0.02,
+    side: THREE.DoubleSide,
+    depthWrite: false,
+    envMapIntensity: 1.6,
+  })
 
 const weaves = {
   linen: (pen: Pen) => {
@@ -56,26 +68,33 @@ const weaves = {
     }
   },
   knit: (pen: Pen) => {
-    for (let x = 0; x < 8; x++) for (let y = 0; y < 8; y++) for (const side of [-1, 1]) {
-      pen.save()
-      pen.translate(x * 32 + 16 + side * 7, y * 32 + 16)
-      pen.rotate(side * 0.5)
-      const light = pen.createRadialGradient(0, 0, 1, 0, 0, 15)
-      light.addColorStop(0, '#fff')
-      light.addColorStop(1, '#222')
-      pen.fillStyle = light
-      pen.beginPath()
-      pen.ellipse(0, 0, 7, 17, 0, 0, 7)
-      pen.fill()
-      pen.restore()
-    }
+    for (let x = 0; x < 8; x++)
+      for (let y = 0; y < 8; y++)
+        for (const side of [-1, 1]) {
+          pen.save()
+          pen.translate(x * 32 + 16 + side * 7, y * 32 + 16)
+          pen.rotate(side * 0.5)
+          const light = pen.createRadialGradient(0, 0, 1, 0, 0, 15)
+          light.addColorStop(0, '#fff')
+          light.addColorStop(1, '#222')
+          pen.fillStyle = light
+          pen.beginPath()
+          pen.ellipse(0, 0, 7, 17, 0, 0, 7)
+          pen.fill()
+          pen.restore()
+        }
   },
   leather: (pen: Pen) => {
     const chance = dice(3)
     for (let spot = 0; spot < 900; spot++) {
       pen.fillStyle = `rgba(255,255,255,${0.1 + chance() * 0.25})`
       const [x, y] = [chance() * 256, chance() * 256]
-      for (const [dx, dy] of [[0, 0], [-256, 0], [0, -256], [-256, -256]]) {
+      for (const [dx, dy] of [
+        [0, 0],
+        [-256, 0],
+        [0, -256],
+        [-256, -256],
+      ]) {
         pen.beginPath()
         pen.ellipse(x + dx + 6, y + dy + 6, 3 + chance() * 4, 3 + chance() * 3, chance() * 3, 0, 7)
         pen.fill()
@@ -103,7 +122,12 @@ export const cloth = (color: Colour, weave: keyof typeof weaves = 'linen', densi
     weaves[weave](pen)
   })
   const leather = weave === 'leather'
-  return solid(color, leather ? 0.46 : 0.92, { bumpMap: texture(image, [density, density]), bumpScale: depth, clearcoat: leather ? 0.15 : 0, clearcoatRoughness: 0.4 })
+  return solid(color, leather ? 0.46 : 0.92, {
+    bumpMap: texture(image, [density, density]),
+    bumpScale: depth,
+    clearcoat: leather ? 0.15 : 0,
+    clearcoatRoughness: 0.4,
+  })
 }
 
 /** A woven stuff with a repeated pattern. */
@@ -131,7 +155,8 @@ export const wood = (color: Colour, repeat: [number, number] = [1, 1], boards = 
         pen.lineWidth = 0.6 + chance() * 2.6
         pen.beginPath()
         for (let y = 0; y <= 1024; y += 16) {
-          const bulge = Math.exp(-(((y - knot) / size / 2.4) ** 2)) * size * Math.tanh((x - board * width - width / 2) / 26)
+          const bulge =
+            Math.exp(-(((y - knot) / size / 2.4) ** 2)) * size * Math.tanh((x - board * width - width / 2) / 26)
           pen.lineTo(x + bulge * 0.5 + Math.sin(y / 190 + board * 2 + line / 40) * 7, y)
         }
         pen.stroke()
@@ -148,17 +173,33 @@ export const wood = (color: Colour, repeat: [number, number] = [1, 1], boards = 
 
 /** Glazed squares with joints. */
 export const tiles = (color: Colour, joint: Colour, repeat: [number, number], brickwork = false) => {
-  const draw = (face: string, gap: string) => canvas(512, 512, (pen) => {
-    pen.fillStyle = gap
-    pen.fillRect(0, 0, 512, 512)
-    pen.fillStyle = face
-    for (const [x, y, width] of brickwork ? [[0, 0, 512], [-256, 256, 512], [256, 256, 512]] : [[0, 0, 256], [256, 0, 256], [0, 256, 256], [256, 256, 256]]) {
-      pen.beginPath()
-      pen.roundRect(x + 6, y + 6, width - 12, 244, 10)
-      pen.fill()
-    }
+  const draw = (face: string, gap: string) =>
+    canvas(512, 512, (pen) => {
+      pen.fillStyle = gap
+      pen.fillRect(0, 0, 512, 512)
+      pen.fillStyle = face
+      for (const [x, y, width] of brickwork
+        ? [
+            [0, 0, 512],
+            [-256, 256, 512],
+            [256, 256, 512],
+          ]
+        : [
+            [0, 0, 256],
+            [256, 0, 256],
+            [0, 256, 256],
+            [256, 256, 256],
+          ]) {
+        pen.beginPath()
+        pen.roundRect(x + 6, y + 6, width - 12, 244, 10)
+        pen.fill()
+      }
+    })
+  return solid('#ffffff', 0.24, {
+    map: coloured(draw(color, joint), repeat),
+    bumpMap: texture(draw('#fff', '#000'), repeat),
+    bumpScale: 3,
   })
-  return solid('#ffffff', 0.24, { map: coloured(draw(color, joint), repeat), bumpMap: texture(draw('#fff', '#000'), repeat), bumpScale: 3 })
 }
 
 /** Polished stone with veins. */
@@ -172,7 +213,11 @@ export const marble = (color: Colour, vein: string) => {
       pen.beginPath()
       let [x, y] = [chance() * 1400 - 200, -40]
       const slope = 0.4 + chance() * 0.7
-      while (y < 1080) { pen.lineTo(x, y); x += (chance() - 0.5 + slope * 0.4) * 60; y += 14 + chance() * 34 }
+      while (y < 1080) {
+        pen.lineTo(x, y)
+        x += (chance() - 0.5 + slope * 0.4) * 60
+        y += 14 + chance() * 34
+      }
       const width = 1 + chance() * 5
       for (let halo = 1; halo < 5; halo++) {
         pen.globalAlpha = 0.05 + (chance() * 0.12) / halo
@@ -181,83 +226,62 @@ export const marble = (color: Colour, vein: string) => {
       }
     }
   })
-  return solid('#ffffff', 0.2, { map: coloured(image) })
+  return solid('#ffffff', 0.2, { map: coloured(image, [1, 1]) })
 }
 
 /** Chips of several colours in one ground. */
 export const terrazzo = (color: Colour, chips: Colour[], repeat: [number, number]) => {
   const chance = dice(31)
   return solid('#ffffff', 0.4, {
-    map: coloured(canvas(1024, 1024, (pen) => {
-      pen.fillStyle = color
-      pen.fillRect(0, 0, 1024, 1024)
-      for (let chip = 0; chip < 330; chip++) {
-        pen.fillStyle = chips[chip % chips.length]
-        const [x, y, size] = [chance() * 1024, chance() * 1024, 5 + chance() ** 2 * 26]
-        pen.beginPath()
-        for (let corner = 0; corner < 6; corner++) pen.lineTo(x + Math.cos(corner + chance()) * size * (0.6 + chance() * 0.5), y + Math.sin(corner + chance()) * size)
-        pen.fill()
-      }
-    }), repeat),
+    map: coloured(
+      canvas(1024, 1024, (pen) => {
+        pen.fillStyle = color
+        pen.fillRect(0, 0, 1024, 1024)
+        for (let chip = 0; chip < 330; chip++) {
+          pen.fillStyle = chips[chip % chips.length]
+          const [x, y, size] = [chance() * 1024, chance() * 1024, 5 + chance() ** 2 * 26]
+          pen.beginPath()
+          for (let corner = 0; corner < 6; corner++)
+            pen.lineTo(
+              x + Math.cos(corner + chance()) * size * (0.6 + chance() * 0.5),
+              y + Math.sin(corner + chance()) * size,
+            )
+          pen.fill()
+        }
+      }),
+      repeat,
+    ),
   })
 }
 
 /** A drawing as a surface. Size in pixels; `pen` works on a sheet of this size. */
-export const printed = (width: number, height: number, draw: (pen: Pen) => void, roughness = 0.5, more: THREE.MeshPhysicalMaterialParameters = {}) =>
-  solid('#ffffff', roughness, { map: coloured(canvas(width, height, draw)), transparent: true, ...more })
+export const printed = (
+  width: number,
+  height: number,
+  draw: (pen: Pen) => void,
+  roughness = 0.5,
+  more: THREE.MeshPhysicalMaterialParameters = {},
+) => solid('#ffffff', roughness, { map: coloured(canvas(width, height, draw)), transparent: true, ...more })
 
 /** A skin for balls, coloured by the direction in which a point lies from the middle. */
-export const globe = (colourAt: (x: number, y: number, z: number) => [number, number, number], roughness = 0.4, more: THREE.MeshPhysicalMaterialParameters = {}) =>
-  printed(1536, 768, (pen) => {
-    const image = pen.createImageData(1536, 768)
-    for (let row = 0; row < 768; row++) for (let column = 0; column < 1536; column++) {
-      const [around, down] = [(column / 768) * Math.PI, (row / 768) * Math.PI]
-      const colour = colourAt(-Math.cos(around) * Math.sin(down), Math.cos(down), Math.sin(around) * Math.sin(down))
-      image.data.set([...colour, 255], (row * 1536 + column) * 4)
-    }
-    pen.putImageData(image, 0, 0)
-  }, roughness, { transparent: false, ...more })
-
-export interface Label {
-  brand: string
-  /** The name of the goods, the largest line. */
-  name?: string
-  line?: string
-  ground?: Colour
-  ink?: Colour
-  accent?: Colour
-  /** What fills the lower part. */
-  ornament?: (pen: Pen, width: number, height: number) => void
-  serif?: boolean
-}
-
-export const sans = '"Noto Sans CJK SC", sans-serif'
-export const serif = '"Noto Serif CJK SC", serif'
-
-/** The printed front of a packaged thing, in proportion to its width and height. */
-export const label = (width: number, height: number, { brand, name, line, ground, ink = '#333', accent = ink, ornament, serif: old }: Label) => {
-  const [wide, high] = [512, Math.round((512 * height) / width)]
-  const face = old ? serif : sans
-  const fit = (pen: Pen, text: string, size: number, weight: number) => {
-    pen.font = `${weight} ${size}px ${face}`
-    const room = wide * 0.84
-    const taken = pen.measureText(text).width
-    if (taken > room) pen.font = `${weight} ${(size * room) / taken}px ${face}`
-  }
-  return printed(wide, high, (pen) => {
-    if (ground) {
-      pen.fillStyle = ground
-      pen.fillRect(0, 0, wide, high)
-    }
-    ornament?.(pen, wide, high)
-    pen.textAlign = 'center'
-    pen.textBaseline = 'middle'
-    const size = Math.min(wide * 0.2, high * 0.2)
-    pen.fillStyle = accent
-    fit(pen, brand, size * 0.72, 700)
-    pen.fillText(brand, wide / 2, high * 0.2)
-    pen.fillStyle = ink
-    if (name) { fit(pen, name, size * 1.15, 700); pen.fillText(name, wide / 2, high * 0.44) }
-    if (line) { fit(pen, line, size * 0.5, 400); pen.fillText(line, wide / 2, high * 0.62) }
-  })
-}
+export const globe = (
+  colourAt: (x: number, y: number, z: number) => [number, number, number],
+  roughness = 0.4,
+  more: THREE.MeshPhysicalMaterialParameters = {},
+) =>
+  printed(
+    1536,
+    768,
+    (pen) => {
+      const image = pen.createImageData(1536, 768)
+      for (let row = 0; row < 768; row++)
+        for (let column = 0; column < 1536; column++) {
+          const [around, down] = [(column / 768) * Math.PI, (row / 768) * Math.PI]
+          const colour = colourAt(-Math.cos(around) * Math.sin(down), Math.cos(down), Math.sin(around) * Math.sin(down))
+          image.data.set([...colour, 255], (row * 1536 + column) * 4)
+        }
+      pen.putImageData(image, 0, 0)
+    },
+    roughness,
+    { transparent: false, ...more },
+  )

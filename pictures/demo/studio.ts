@@ -20,8 +20,6 @@ export interface Shot {
   place: THREE.Object3D
   goods: THREE.Object3D
   view?: View
-  /** Further views for the gallery. */
-  views?: View[]
   /** The colour that the ground throws back on the goods. */
   bounce?: THREE.ColorRepresentation
   light?: { key?: number; sky?: number; softness?: number; warmth?: number; from?: [number, number, number] }
@@ -53,12 +51,20 @@ renderer.shadowMap.type = THREE.BasicShadowMap
 const surroundings = (() => {
   const room = new THREE.Scene()
   const panel = (light: number, size: [number, number], at: [number, number, number]) => {
-    const window = new THREE.Mesh(new THREE.PlaneGeometry(...size), new THREE.MeshBasicMaterial({ color: new THREE.Color(light, light, light), side: THREE.DoubleSide }))
+    const window = new THREE.Mesh(
+      new THREE.PlaneGeometry(...size),
+      new THREE.MeshBasicMaterial({ color: new THREE.Color(light, light, light), side: THREE.DoubleSide }),
+    )
     window.position.set(...at)
     window.lookAt(0, 0, 0)
     room.add(window)
   }
-  room.add(new THREE.Mesh(new THREE.SphereGeometry(20), new THREE.MeshBasicMaterial({ color: new THREE.Color(0.42, 0.42, 0.44), side: THREE.BackSide })))
+  room.add(
+    new THREE.Mesh(
+      new THREE.SphereGeometry(20),
+      new THREE.MeshBasicMaterial({ color: new THREE.Color(0.42, 0.42, 0.44), side: THREE.BackSide }),
+    ),
+  )
   panel(9, [7, 9], [-10, 7, 6])
   panel(4, [3, 11], [11, 5, 3])
   panel(5, [9, 5], [0, 13, 0])
@@ -67,7 +73,11 @@ const surroundings = (() => {
   return generator.fromScene(room, 0.01).texture
 })()
 
-const copy = (fragmentShader: string, uniforms: Record<string, THREE.IUniform>, options: THREE.ShaderMaterialParameters = {}) => {
+const copy = (
+  fragmentShader: string,
+  uniforms: Record<string, THREE.IUniform>,
+  options: THREE.ShaderMaterialParameters = {},
+) => {
   const material = new THREE.ShaderMaterial({
     uniforms,
     vertexShader: 'varying vec2 place; void main() { place = uv; gl_Position = vec4(position.xy, 0.0, 1.0); }',
@@ -88,7 +98,14 @@ const flat = new THREE.OrthographicCamera()
 const adding = copy(
   'uniform sampler2D exposure; uniform float part; void main() { gl_FragColor = min(texture2D(exposure, place), vec4(12.0)) * part; }',
   { exposure: { value: null }, part: { value: 1 } },
-  { blending: THREE.CustomBlending, blendSrc: THREE.OneFactor, blendDst: THREE.OneFactor, blendEquation: THREE.AddEquation, transparent: true, premultipliedAlpha: true },
+  {
+    blending: THREE.CustomBlending,
+    blendSrc: THREE.OneFactor,
+    blendDst: THREE.OneFactor,
+    blendEquation: THREE.AddEquation,
+    transparent: true,
+    premultipliedAlpha: true,
+  },
 )
 
 // Colours stay true up to near white, only highlights bend over.
@@ -117,10 +134,13 @@ const melted = (things: THREE.Object3D) => {
   things.traverse((part) => {
     if (!(part instanceof THREE.Mesh)) return
     const geometry = (part.geometry as THREE.BufferGeometry).clone().applyMatrix4(part.matrixWorld)
-    for (const name of Object.keys(geometry.attributes)) if (!['position', 'normal', 'uv', 'color'].includes(name)) geometry.deleteAttribute(name)
+    for (const name of Object.keys(geometry.attributes))
+      if (!['position', 'normal', 'uv', 'color'].includes(name)) geometry.deleteAttribute(name)
     // A mirrored thing shows its inside unless its faces turn round too.
     if (part.matrixWorld.determinant() < 0) {
-      const corners = geometry.index ?? geometry.setIndex(Array.from({ length: geometry.getAttribute('position').count }, (_, index) => index)).index!
+      const corners =
+        geometry.index ??
+        geometry.setIndex(Array.from({ length: geometry.getAttribute('position').count }, (_, index) => index)).index!
       for (let corner = 0; corner < corners.count; corner += 3) {
         const first = corners.getX(corner)
         corners.setX(corner, corners.getX(corner + 1))
@@ -133,15 +153,21 @@ const melted = (things: THREE.Object3D) => {
     heap.parts.push(geometry)
     heaps.set(key, heap)
   })
-  return new THREE.Group().add(...[...heaps.values()].map(({ material, prop, parts }) => {
-    const mesh = new THREE.Mesh(mergeGeometries(parts), material)
-    mesh.userData.prop = prop
-    return mesh
-  }))
+  return new THREE.Group().add(
+    ...[...heaps.values()].map(({ material, prop, parts }) => {
+      const mesh = new THREE.Mesh(mergeGeometries(parts), material)
+      mesh.userData.prop = prop
+      return mesh
+    }),
+  )
 }
 
 /** Turns the camera on the goods until they fill their part of the frame. */
-const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { turn = 0, rise = 14, fill = 0.74, room = 1, shift = [0, 0] }: View) => {
+const frameGoods = (
+  camera: THREE.PerspectiveCamera,
+  goods: THREE.Object3D,
+  { turn = 0, rise = 14, fill = 0.74, room = 1, shift = [0, 0] }: View,
+) => {
   const points: THREE.Vector3[] = []
   goods.traverse((part) => {
     if (!(part instanceof THREE.Mesh) || part.userData.prop) return
@@ -159,11 +185,19 @@ const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { tu
     camera.position.copy(aim).addScaledVector(direction, distance)
     camera.lookAt(aim)
     camera.updateMatrixWorld()
-    const seen = new THREE.Box2().setFromPoints(points.map((point) => { const { x, y } = point.clone().project(camera); return new THREE.Vector2(x, y) }))
+    const seen = new THREE.Box2().setFromPoints(
+      points.map((point) => {
+        const { x, y } = point.clone().project(camera)
+        return new THREE.Vector2(x, y)
+      }),
+    )
     const size = seen.getSize(new THREE.Vector2())
     const centre = seen.getCenter(new THREE.Vector2())
     const half = distance * Math.tan(THREE.MathUtils.degToRad(camera.fov / 2))
-    aim.addScaledVector(new THREE.Vector3(1, 0, 0).applyQuaternion(camera.quaternion), (centre.x - shift[0] * 2) * half * camera.aspect)
+    aim.addScaledVector(
+      new THREE.Vector3(1, 0, 0).applyQuaternion(camera.quaternion),
+      (centre.x - shift[0] * 2) * half * camera.aspect,
+    )
     aim.addScaledVector(new THREE.Vector3(0, 1, 0).applyQuaternion(camera.quaternion), (centre.y - shift[1] * 2) * half)
     distance *= Math.max(size.x / 1.14 / room, size.y) / 2 / fill
   }
@@ -173,9 +207,15 @@ const frameGoods = (camera: THREE.PerspectiveCamera, goods: THREE.Object3D, { tu
 }
 
 /** Points that cover a square evenly, however many are taken. */
-const spread = (index: number, seed: number): [number, number] => [(index * 0.7548776662 + seed) % 1, (index * 0.5698402910 + seed * 1.7) % 1]
+const spread = (index: number, seed: number): [number, number] => [
+  (index * 0.7548776662 + seed) % 1,
+  (index * 0.569840291 + seed * 1.7) % 1,
+]
 
-const onDisc = ([u, v]: [number, number]): [number, number] => [Math.sqrt(u) * Math.cos(v * 2 * Math.PI), Math.sqrt(u) * Math.sin(v * 2 * Math.PI)]
+const onDisc = ([u, v]: [number, number]): [number, number] => [
+  Math.sqrt(u) * Math.cos(v * 2 * Math.PI),
+  Math.sqrt(u) * Math.sin(v * 2 * Math.PI),
+]
 
 const lamp = () => {
   const light = new THREE.DirectionalLight('#fff', 1)
@@ -223,12 +263,22 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame,
   top.crossVectors(side, direction)
   for (let index = 0; index < exposures; index++) {
     const [a, b] = onDisc(spread(index, 0.13))
-    sun.position.copy(direction).addScaledVector(side, a * softness).addScaledVector(top, b * softness).normalize().multiplyScalar(16).add(centre)
+    sun.position
+      .copy(direction)
+      .addScaledVector(side, a * softness)
+      .addScaledVector(top, b * softness)
+      .normalize()
+      .multiplyScalar(16)
+      .add(centre)
     sun.intensity = key
     // The sky leans towards the camera, as a studio's front light does.
     const [x, z] = onDisc(spread(index, 0.61))
     const high = Math.sqrt(1 - x * x - z * z)
-    dome.position.set(x, Math.abs(high * 0.72 - z * 0.69) + 0.06, z * 0.72 + high * 0.69).normalize().multiplyScalar(16).add(centre)
+    dome.position
+      .set(x, Math.abs(high * 0.72 - z * 0.69) + 0.06, z * 0.72 + high * 0.69)
+      .normalize()
+      .multiplyScalar(16)
+      .add(centre)
     dome.intensity = sky
     const [lensX, lensY] = onDisc(spread(index, 0.37))
     const opening = view.blur ?? 0.05

@@ -1,9 +1,12 @@
-import type { Words } from './banners'
+import type { Words } from './staging'
 import type { Card } from './cards'
 import { sans, serif } from './materials'
 
 /** The words of a banner, as a page over its photograph. */
-export const words = ({ mark, title, line, button, ink, accent, onAccent = '#fff', serif: old }: Words, height: number) => {
+export const words = (
+  { mark, title, line, button, ink, accent, onAccent = '#fff', serif: old }: Words,
+  height: number,
+) => {
   const size = title.length > 5 ? 49 : title.length > 4 ? 57 : 66
   return `<div style="position:absolute;left:44px;top:0;height:${height}px;display:flex;flex-direction:column;justify-content:center;align-items:flex-start;color:${ink};font-family:${(old ? serif : sans).replaceAll('"', "'")}">
     ${mark ? `<div style="font-size:21px;font-weight:700;letter-spacing:2px;padding:3px 14px 5px;border-radius:20px;border:2px solid ${ink};margin-bottom:14px;opacity:.9">${mark}</div>` : ''}

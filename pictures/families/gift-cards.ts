@@ -3,7 +3,7 @@ import { bag, mark } from '../bag.ts'
 import { heart, heartShape, object, snore, sparkle, stamp } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
 import { cast, circle, clip, colours, gradient, line, lit, mix, path, place, rect, words } from '../paint.ts'
-import { panel, stage, stand } from '../stage.ts'
+import { panel, scene, stand } from '../stage.ts'
 
 const white = '#FFFFFF'
 
@@ -89,7 +89,6 @@ const handing =
   place(object('key'), 230, 112, 48, 8) +
   place(bag('delighted', 'cheer'), 150, 96, 118)
 
-const empty = (scene: string): Picture => ({ width: 160, height: 140, svg: stage(scene), on: '#fff' })
 const seal = (text: string, colour: string): Picture => ({
   width: 64,
   height: 64,
@@ -163,8 +162,8 @@ export const pictures: Pictures = {
   ),
   'activity/gift_card/account_bg.png': note(360, colours.gold, handing),
   'activity/gift_card/account_bg_2.png': note(460, colours.gold, handing),
-  'activity/gift_card/default-page.png': empty(stand(bag('curious'), 54, 76) + standing('pink', 114, 64, 8)),
-  'activity/gift_card/default_log.png': empty(
+  'activity/gift_card/default-page.png': scene(stand(bag('curious'), 54, 76) + standing('pink', 114, 64, 8)),
+  'activity/gift_card/default_log.png': scene(
     stand(bag('asleep'), 54, 76) + standing('blue', 114, 64, 8) + place(snore(), 92, -80, 20),
   ),
   'activity/gift_card/sent.png': seal('已赠送', colours.red),

@@ -3,7 +3,7 @@ import { bag } from '../bag.ts'
 import { coin, confetti, headline, object, redPacket, ribbon, sheet, sparkle, tick } from '../draw.ts'
 import type { Pictures } from '../family.ts'
 import { cast, circle, clip, colours, gradient, path, place, rect } from '../paint.ts'
-import { stage, stand } from '../stage.ts'
+import { scene, stand } from '../stage.ts'
 
 const white = '#FFFFFF'
 
@@ -111,10 +111,7 @@ export const pictures: Pictures = {
       place(sparkle(colours.gold), 131, 26, 9),
     on: '#f65a40',
   },
-  'activity/groups_rebate/empty.png': {
-    width: 160,
-    height: 140,
-    svg: stage(stand(bag('curious'), 54, 76) + stand(redPacket('返'), 115, 60, { turn: 6, foot: 49 })),
-    on: '#fff',
-  },
+  'activity/groups_rebate/empty.png': scene(
+    stand(bag('curious'), 54, 76) + stand(redPacket('返'), 115, 60, { turn: 6, foot: 49 }),
+  ),
 }
