@@ -2,6 +2,7 @@ import type { DesignedPage } from '@/common/decorator/types'
 import type { ShopId } from '../../state'
 import { boutique } from './boutique'
 import { campaignPages } from './campaigns'
+import { activities } from './families/activities'
 import { floating } from './families/floating'
 import { goodsGroups } from './families/goods'
 import { navigation } from './families/navigation'
@@ -14,7 +15,7 @@ import { longPage } from './longPage'
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
-const families = [texts, navigation, pictures, notices, floating, goodsGroups]
+const families = [texts, navigation, pictures, notices, floating, goodsGroups, activities]
 
 const pages = [...families, ...campaignPages, longPage]
 

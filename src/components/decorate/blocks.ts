@@ -1,5 +1,7 @@
 import { defineAsyncComponent, type Component } from 'vue'
+import type { ActivityName } from '@/api/records/activity'
 import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
+import { store } from '@/store'
 
 /** The kinds of designed pages; each draws a set of blocks of its own. */
 export type PageKind = 'common' | 'custom' | 'memberCentre' | 'goodsDetail'
@@ -33,7 +35,17 @@ const template = (load: Load): Component => {
   return component
 }
 
+const activityGoods = template(() => import('./templates/ActivityGoods.vue'))
 const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
+
+const hasEntries = ({ data }: DecorateComponent) => Array.isArray(data) && data.length > 0
+
+/** The goods of an activity, while the shop has that kind of activity. */
+const activityBlock = (component: Component, name: ActivityName): BlockEntry => ({
+  component,
+  loadsData: true,
+  shown: (block) => Boolean(store.state.setting.pluginsPerms[name]) && hasEntries(block),
+})
 
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
@@ -49,9 +61,15 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   goods: {
     component: template(() => import('./templates/Goods.vue')),
     loadsData: true,
-    shown: ({ data }) => Array.isArray(data) && data.length > 0,
+    shown: hasEntries,
   },
   gotop: { component: template(() => import('./templates/Gotop.vue')) },
+  groups: activityBlock(activityGoods, 'groups'),
+  groupsFission: {
+    ...activityBlock(activityGoods, 'groupsFission'),
+    pages: ['common', 'custom', 'goodsDetail'],
+  },
+  groupsRebate: activityBlock(activityGoods, 'groupsRebate'),
   hot_area: { component: template(() => import('./templates/HotArea.vue')) },
   icongroup: { component: template(() => import('./templates/Icongroup.vue')) },
   layer: { component: template(() => import('./templates/Layer.vue')) },
@@ -65,6 +83,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   pictures: { component: template(() => import('./templates/Pictures.vue')), isStatic: true },
   richtext: { component: template(() => import('./templates/Richtext.vue')) },
   search: { component: template(() => import('./templates/Search.vue')), isStatic: true },
+  seckill: activityBlock(activityGoods, 'seckill'),
   tabbar: { component: template(() => import('./templates/Tabbar.vue')) },
   title: { component: template(() => import('./templates/MyTitle.vue')) },
   topmenu: { component: template(() => import('./templates/Topmenu.vue')) },

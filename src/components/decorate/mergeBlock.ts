@@ -6,7 +6,10 @@ import { deepCopy, deepMerge } from '@/common/util/objects'
  * of this one block. Lists are replaced whole, never joined.
  */
 export const mergeBlock = (block: DecorateComponent, pageInfo: PageInfo, loadsData = false): DecorateComponent => {
-  const patch = deepMerge(deepCopy(pageInfo[block.id] ?? {}), pageInfo[block._comIndex_] ?? {}) as Partial<DecorateComponent>
+  const patch = deepMerge(
+    deepCopy(pageInfo[block.id] ?? {}),
+    pageInfo[block._comIndex_] ?? {},
+  ) as Partial<DecorateComponent>
   const merged = deepCopy(block)
   if (merged.data && patch.data) merged.data = patch.data
   if (loadsData) merged.isLoading = !patch.data

@@ -36,7 +36,12 @@ test.each([
   { what: 'an unknown refusal', code: 500001, toast: true },
   { what: 'one that the caller answers', code: 500001, settings: { errorToast: false as const }, toast: false },
   { what: 'one whose caller decides later', code: 500001, settings: { errorToast: () => false }, toast: false },
-  { what: 'a wrong code, whatever the caller says', code: 211216, settings: { errorToast: false as const }, toast: true },
+  {
+    what: 'a wrong code, whatever the caller says',
+    code: 211216,
+    settings: { errorToast: false as const },
+    toast: true,
+  },
   { what: 'a feature that is off', code: -10004, toast: false },
   { what: 'a silent code', code: 333201, toast: false },
   { what: 'a closed chain store in a mall without any', code: 121026, toast: true },

@@ -72,6 +72,11 @@ export interface TeamGoods {
       /** How many goods the activity has. */
       activitygoodscount?: Numeric
       showsales?: Choice
+      /** What those get who don't get the goods of a rebate team. */
+      showreward?: Choice
+      /** In place of the countdown where a team may buy for free. */
+      secTitlename?: string
+      /** Before the price for the team, and before the normal one. */
       pricegrouptext?: string
       showprice?: Choice
       pricetext?: string
@@ -89,9 +94,9 @@ declare module '../types' {
     /** Goods that are cheaper for a team. */
     groups: TeamGoods
     /** Some of the team get the goods, the others a reward. */
-    groupsRebate: TeamGoods & { params: { showreward?: Choice } }
+    groupsRebate: TeamGoods
     /** Some of the team get their money back. */
-    groupsFission: TeamGoods & { params: { secTitlename?: string } }
+    groupsFission: TeamGoods
     /** A flash sale. */
     seckill: {
       params: ActivityParams &

@@ -1,0 +1,109 @@
+import type { ActivityName } from '@/api/records/activity'
+import type { TeamGoods } from '@/common/decorator/kinds/activityGoods'
+import type { DecorateKinds } from '@/common/decorator/types'
+import { block, customPage, heading } from '../page'
+
+/** The running activity of each kind, and the place of its goods in the catalogue: every twentieth. */
+const running: Record<ActivityName, { id: number; place: number }> = {
+  seckill: { id: 11, place: 0 },
+  groups: { id: 21, place: 1 },
+  groupsRebate: { id: 31, place: 2 },
+  groupsFission: { id: 41, place: 3 },
+  presell: { id: 51, place: 4 },
+}
+
+const chosen = (name: ActivityName) => {
+  const { id, place } = running[name]
+  const data = Array.from({ length: 6 }, (_, index) => ({ gid: index * 20 + place + 1, id: index * 20 + place + 1 }))
+  return { activityData: { id }, data }
+}
+
+const box = { margintop: 16, marginleft: 24, marginbottom: 0, topradius: 16, bottomradius: 16 }
+
+const head = {
+  titlecolor: '#ffffff',
+  titleiconcolor: '#ffffff',
+  titlesize: 32,
+  textcolor: '#ffffff',
+  numcolor: '#ff3c29',
+  countbgcolor: '#ffffff',
+  morecolor: '#ffffff',
+}
+
+type Seckill = DecorateKinds['seckill']
+
+export const flashSale = (key: string, listtype: 'scroll' | 'list', params: Partial<Seckill['params']> = {}) => {
+  const { activityData, data } = chosen('seckill')
+  return block('seckill', key, {
+    params: {
+      activityData,
+      activityGoodsType: '1',
+      goodsnum: 6,
+      showacttitle: '1',
+      titletype: 'texticon',
+      titleicon: 'icon-m-miaoshabiaoti',
+      titlename: '限时秒杀',
+      titleweight: 'bold',
+      titlebg: listtype === 'list' ? 'img' : '',
+      bgstyle: 'img',
+      showmore: '1',
+      showprice: '1',
+      showsales: listtype === 'list' ? '1' : '0',
+      showbtn: '1',
+      btntext: '马上抢',
+      ...params,
+    },
+    style: { ...box, ...head, listtype, morecolor: listtype === 'list' ? '#959ba5' : '#ffffff' },
+    data,
+  })
+}
+
+export const teamSale = (
+  kind: 'groups' | 'groupsRebate' | 'groupsFission',
+  key: string,
+  listtype: 'scroll' | 'blocktwo' | 'list',
+  params: Partial<TeamGoods['params']> = {},
+) => {
+  const { activityData, data } = chosen(kind)
+  return block(kind, key, {
+    params: {
+      activityData,
+      activityGoodsType: '1',
+      goodsnum: 4,
+      activitygoodscount: 6,
+      showacttitle: '1',
+      titletype: 'texticon',
+      titleicon: 'icon-m-pintuan1',
+      titlename: '拼团更划算',
+      titleweight: 'bold',
+      titlebg: listtype === 'list' ? 'img' : '',
+      bgstyle: 'img',
+      listtype,
+      showsales: '1',
+      showreward: '1',
+      pricegrouptext: '',
+      showprice: '1',
+      pricetext: '单买',
+      showbtn: '1',
+      btnstyle: '0',
+      btntext: '去拼团',
+      ...params,
+    },
+    style: { ...box, ...head, btncolor: '#ff6f29' },
+    data,
+  })
+}
+
+export const activities = customPage(20, '限时活动', [
+  flashSale('cards', 'scroll', { showtag: '1' }),
+  flashSale('rows', 'list', { goodsnum: 3, showbadge: '1', badgeicon: 'icon-m-shandian' }),
+  teamSale('groups', 'cards', 'scroll', { titletype: 'img', titleimgwidth: 100, showsales: '0' }),
+  teamSale('groups', 'two', 'blocktwo', { btnstyle: '1', showbadge: '1', badgetext: '拼团' }),
+  heading('rebate', '拼中发货，没中有奖'),
+  teamSale('groupsRebate', 'rows', 'list', { goodsnum: 3, titlename: '拼团返利' }),
+  teamSale('groupsFission', 'rows', 'list', {
+    goodsnum: 3,
+    titlename: '拼团免单',
+    secTitlename: '满员就有机会拿回全款',
+  }),
+])

@@ -1,0 +1,64 @@
+import type { ActivityRecord } from '@/api/records/activity'
+import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { isMultiMerchant } from '@/common/util/mall'
+import { media, staticImg } from '@/common/util'
+
+export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
+
+/** What a card shows of its goods. */
+export interface ActivityCard {
+  item: DecorateGoodsItem
+  /** The goods' own activity, where each has one to count down. */
+  activity?: ActivityRecord | null
+  /** How many buy together. */
+  team?: string
+  /** Beside the size of the team; without it that stands before the title. */
+  note?: string
+  /** Who of the team gets the money back. */
+  free?: string
+  price: string
+  normalPrice?: string
+  sales?: string
+}
+
+/** The goods of an activity as their block shows them, whatever its kind. */
+export interface ActivityView {
+  layout?: 'scroll' | 'two' | 'row'
+  cards: ActivityCard[]
+  /** The activity that the head counts down. */
+  activity?: ActivityRecord
+  secondTitle?: string
+  /** Where the way to the rest of the goods stands. */
+  more?: 'head' | 'foot'
+  badge?: { icon?: string; text?: string }
+  /** Before the price. */
+  priceLabel?: string
+  currency: '￥' | '¥'
+  button?: { icon?: string; text?: string }
+  /** The ground of the whole block. */
+  ground?: string
+  colors: Record<string, string | undefined>
+}
+
+export const isOn = (choice: unknown) => Number(choice) === 1
+
+/** The goods to show. Those that are being loaded leave their places. */
+export const shownGoods = ({ data, isLoading, params }: ActivityBlock): DecorateGoodsItem[] => {
+  const most = Number(params.goodsnum) || data.length
+  return isLoading ? Array.from({ length: Math.min(most, 6) }, () => ({ gid: 0 })) : data.slice(0, most)
+}
+
+/** Whether the goods were chosen one by one, each from an activity of its own. */
+export const hasManyActivities = ({ params }: ActivityBlock) =>
+  String(params.activityGoodsType) === '0' && isMultiMerchant()
+
+/** The price in the activity; of goods with options the lowest. */
+export const activityPrice = (activity: ActivityRecord | null | undefined, hasOptions: boolean) =>
+  hasOptions ? activity?.price_range?.min_price : activity?.activity_price
+
+/** A ground that the operator chose; a picture that he did not choose is one of the app's. */
+export const chosenGround = (kind: string | undefined, color = '', picture = '', builtIn: string) => {
+  if (kind === 'color') return color
+  return kind === 'img' ? `url(${JSON.stringify(media(picture) || staticImg(builtIn))}) top / cover` : undefined
+}

@@ -1,0 +1,39 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+import { fullMoney } from '@/common/util'
+import { activityPrice, chosenGround, hasManyActivities, isOn, shownGoods, type ActivityView } from './activityView'
+
+const layouts = { scroll: 'scroll', list: 'row' } as const
+
+/** A flash sale. */
+export const seckillView = (block: DecorateComponent<'seckill'>): ActivityView => {
+  const { params, style } = block
+  const isRow = style.listtype === 'list'
+  return {
+    layout: layouts[style.listtype ?? 'scroll'],
+    cards: shownGoods(block).map((item) => ({
+      item,
+      activity: hasManyActivities(block) ? item.seckillData : undefined,
+      price: fullMoney(activityPrice(item.seckillData, isOn(item.has_option))),
+      normalPrice:
+        isOn(params.showprice) && Number(item.productprice) > 0 ? `¥${fullMoney(item.productprice)}` : undefined,
+      sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
+    })),
+    activity: isOn(params.activityGoodsType) ? params.activeInfo : undefined,
+    more: isOn(params.showmore) ? (isRow ? 'foot' : 'head') : undefined,
+    badge: isOn(params.showbadge) ? { icon: params.badgeicon, text: params.badgetext || '限时秒杀' } : undefined,
+    priceLabel: isOn(params.showtag) ? params.tagtext || '秒杀价' : undefined,
+    currency: '¥',
+    button: isRow && isOn(params.showbtn) ? { text: params.btntext } : undefined,
+    ground: isRow ? undefined : chosenGround(params.bgstyle, style.bgcolor, params.bgimg, 'decorate/seckill/bg.png'),
+    colors: {
+      '--activity-badge': style.badgebgcolor,
+      '--activity-badge-icon': style.badgecolor,
+      '--activity-label': style.tagtextcolor,
+      '--activity-label-ground': isRow ? undefined : style.tagbgcolor,
+      '--activity-label-line': isRow ? style.tagbordercolor : undefined,
+      '--activity-price': style.seckillcolor,
+      '--activity-sales': style.salescolor,
+      '--activity-button': style.btncolor,
+    },
+  }
+}

@@ -1,0 +1,92 @@
+import type { GroupsRebateRecord } from '@/api/records/activity'
+import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { groupMoney } from '@/common/util'
+import { store } from '@/store'
+import {
+  activityPrice,
+  chosenGround,
+  hasManyActivities,
+  isOn,
+  shownGoods,
+  type ActivityCard,
+  type ActivityView,
+} from './activityView'
+
+export type TeamBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission'>
+
+const layouts = { scroll: 'scroll', blocktwo: 'two', list: 'row' } as const
+
+/** The back office's orange stands for a gradient. */
+const shaded = (color?: string) =>
+  color === '#ff6f29' ? 'linear-gradient(114.57deg, #ff8a00 19.05%, #ff4c14 87.67%)' : color
+
+/** What those get who don't get the goods. */
+const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
+  const rules: Partial<GroupsRebateRecord['rules']> = groupsRebateData?.rules ?? {}
+  const balance = rules.rebate_balance?.[id]
+  const credit = rules.rebate_credit?.[id]
+  const money = rules.rebate_red_package?.money
+  const rewards: Partial<Record<string, string | false>> = {
+    1: '返优惠券',
+    2: balance && (String(balance.type) === '1' ? `返余额${balance.value}%` : `返余额￥${balance.value}`),
+    3: credit !== undefined && `返积分${credit}`,
+    4: money !== undefined && `返红包￥${money}`,
+  }
+  return rewards[rules.rebate_type ?? ''] || ''
+}
+
+const freeMembers: Partial<Record<string, string>> = { 1: '全员', 2: '随机' }
+
+const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
+  const { id, params } = block
+  const activity = item[`${id}Data`]
+  const isLadder = id === 'groups' && Number(activity?.inner_type) === 1
+  const hasOptions = Number(item.has_option) !== 0
+  const normalPrice = hasOptions || params.listtype === 'list' ? item.productprice : item.price
+  const sold = isOn(params.showsales) ? `已拼${item.sales ?? 0}件` : undefined
+  const word = store.state.setting.systemSetting.groups_fission?.miandan || '免单'
+  return {
+    item,
+    activity: id === 'groups' && hasManyActivities(block) ? activity : undefined,
+    team: isLadder ? '阶梯团' : `${activity?.rules?.success_num ?? 2}人团`,
+    note: id !== 'groupsRebate' ? sold : isOn(params.showreward) ? rewardOf(item) : undefined,
+    free: id === 'groupsFission' ? `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${word}` : undefined,
+    price: groupMoney(activityPrice(activity, isLadder || hasOptions)),
+    normalPrice:
+      id === 'groups' && isOn(params.showprice) ? `${params.pricetext ?? ''}￥${groupMoney(normalPrice)}` : undefined,
+  }
+}
+
+/** Goods that several shoppers buy together. */
+export const teamView = (block: TeamBlock): ActivityView => {
+  const { id, params, style } = block
+  const cards = shownGoods(block).map((item) => teamCard(item, block))
+  const layout = layouts[params.listtype ?? 'scroll']
+  const hasCountdown = id === 'groupsRebate' || (id === 'groups' && isOn(params.activityGoodsType))
+  // Two cards a row of such a team always lie on the colour.
+  const groundKind = id === 'groupsRebate' && layout === 'two' ? 'color' : params.bgstyle
+  const picture = id === 'groupsRebate' ? 'decorate/groups_rebate/bg.png' : 'decorate/groups/bg.png'
+  return {
+    layout: id === 'groupsFission' && layout !== 'row' ? undefined : layout,
+    cards,
+    activity: hasCountdown ? params.activeInfo : undefined,
+    secondTitle: id === 'groupsFission' ? params.secTitlename : undefined,
+    more: Number(params.activitygoodscount) > cards.length ? 'head' : undefined,
+    badge: isOn(params.showbadge) ? { icon: params.badgeicon, text: params.badgetext } : undefined,
+    priceLabel: params.pricegrouptext,
+    currency: '￥',
+    button: isOn(params.showbtn)
+      ? layout !== 'scroll' && isOn(params.btnstyle)
+        ? { icon: 'icon-m-pintuan1' }
+        : { text: params.btntext }
+      : undefined,
+    ground: layout === 'row' ? undefined : chosenGround(groundKind, style.bgcolor, params.bgimg, picture),
+    colors: {
+      '--activity-badge': shaded(style.badgebgcolor),
+      '--activity-badge-icon': style.badgeiconcolor,
+      '--activity-price': style.pricegroupcolor,
+      '--activity-button': shaded(style.btncolor),
+    },
+  }
+}
