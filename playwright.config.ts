@@ -5,6 +5,7 @@ const port = Number(process.env.TEST_PORT ?? 5180)
 /** Walks the built app against the demo mall, on a phone. */
 export default defineConfig({
   testDir: 'tests',
+  testMatch: '*.test.ts',
   // The demo mall keeps one state for all.
   workers: 1,
   retries: process.env.CI ? 1 : 0,

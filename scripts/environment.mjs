@@ -16,7 +16,9 @@ export const run = (command, parameters, options = {}) => {
 
 /** Installs the packages when the lock file names others than those that are there. */
 export const installPackages = () => {
-  const wanted = createHash('sha256').update(readFileSync(join(root, 'package-lock.json'))).digest('hex')
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex')
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return
   console.log('Installing the packages …')
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
@@ -40,7 +42,10 @@ export const installChromium = () => {
   const rights = process.getuid?.() === 0 ? [] : ['sudo']
   const aptGet = (...parameters) => {
     const [command, ...rest] = [...rights, 'apt-get', ...parameters]
-    run(command, rest, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } })
+    run(command, rest, {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    })
   }
   aptGet('update')
   aptGet('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk')

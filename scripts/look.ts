@@ -21,7 +21,12 @@ const origin = `http://localhost:${process.env.PORT ?? 5173}`
 const file = `screenshots/${path.replace(/^\//, '').replace(/[^\w-]+/g, '_') || 'home'}.png`
 
 const browser = await chromium.launch({ executablePath: installChromium() })
-const page = await browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true })
+const page = await browser.newPage({
+  viewport: { width: 375, height: 812 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+})
 const problems: string[] = []
 page.on('console', (message) => {
   if (['error', 'warning'].includes(message.type())) problems.push(`${message.type()}: ${message.text()}`)

@@ -9,6 +9,7 @@ const steps = [
   ['eslint', '.'],
   ['oxfmt', '--check', '.'],
   ['vitest', 'run'],
+  ['tsx', 'tests/pictures.ts'],
   ['vite', 'build'],
   ['playwright', 'test'],
 ]

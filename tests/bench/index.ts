@@ -12,9 +12,14 @@ const bare = `http://localhost:${port + 1}`
 const longPage = '/pagesCustom/index/index?pageId=60'
 const firstData = '[data-page="/pages/index/index"] .page-box-body img'
 
-const build = (...options: string[]) => spawnSync('npx', ['vite', 'build', '--logLevel', 'error', ...options], { stdio: 'inherit' })
+const build = (...options: string[]) =>
+  spawnSync('npx', ['vite', 'build', '--logLevel', 'error', ...options], { stdio: 'inherit' })
 const serve = (folder: string, at: number) =>
-  spawn('npx', ['tsx', 'demo/serve.ts'], { env: { ...process.env, PORT: String(at), BUILD: folder }, stdio: 'ignore', detached: true })
+  spawn('npx', ['tsx', 'demo/serve.ts'], {
+    env: { ...process.env, PORT: String(at), BUILD: folder },
+    stdio: 'ignore',
+    detached: true,
+  })
 
 const answers = async (address: string) => {
   for (let attempt = 0; attempt < 100; attempt++) {
@@ -124,8 +129,18 @@ try {
   const bareTime = await timeUntil(browser, bare, 'h1')
   const appTime = await timeUntil(browser, app, firstData)
   const results: Measured[] = [
-    { name: `first data (${appTime} ms) over a bare page (${bareTime} ms)`, value: appTime / bareTime, unit: 'times', limit: 2.5 },
-    { name: 'JavaScript until the first data', value: await scriptWeight(browser, app, firstData), unit: 'kB', limit: 150 },
+    {
+      name: `first data (${appTime} ms) over a bare page (${bareTime} ms)`,
+      value: appTime / bareTime,
+      unit: 'times',
+      limit: 2.5,
+    },
+    {
+      name: 'JavaScript until the first data',
+      value: await scriptWeight(browser, app, firstData),
+      unit: 'kB',
+      limit: 150,
+    },
     ...(await visits(browser)),
     await scrolling(browser),
     await designCalls(browser),

@@ -1,7 +1,12 @@
 import type { Browser, CDPSession, Page } from '@playwright/test'
 
 /** A cheap phone on a poor line. */
-const line = { offline: false, latency: 150, downloadThroughput: (1.6 * 1024 * 1024) / 8, uploadThroughput: (1.6 * 1024 * 1024) / 8 }
+const line = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: (1.6 * 1024 * 1024) / 8,
+  uploadThroughput: (1.6 * 1024 * 1024) / 8,
+}
 const slowdown = 4
 
 export interface Measured {
@@ -19,7 +24,12 @@ interface PhoneOptions {
 }
 
 export const openPhone = async (browser: Browser, { slowLine = false, slowProcessor = true }: PhoneOptions = {}) => {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true })
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  })
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')

@@ -1,0 +1,83 @@
+import { expect, test } from './phone'
+
+test('the home page shows its design, and more of it as one scrolls', async ({ phone }) => {
+  await phone.open('/')
+  await expect(phone.title).toHaveText('Tessaro商城')
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
+  await expect(phone.screen.locator('.page-box-footer')).toContainText('购物车')
+  expect(await phone.calls('/apps/diypage/page/get')).toHaveLength(1)
+
+  const goods = async () => (await phone.calls('/goods/list/get-list')).length
+  const first = await goods()
+  const scroller = phone.screen.locator('.page-scroller')
+  await expect(async () => {
+    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+    expect(await goods()).toBeGreaterThan(first)
+  }).toPass()
+})
+
+test('going back finds the page as it was left', async ({ phone, page }) => {
+  await phone.open('/')
+  const scroller = phone.screen.locator('.page-scroller')
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
+  await scroller.evaluate((element) => element.scrollTo(0, 300))
+  await phone.screen.getByText('鞋包').first().click()
+  await expect(page).not.toHaveURL(/pages\/index/)
+  await page.goBack()
+  await phone.isAt('/pages/index/index')
+  await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(300)
+})
+
+test('a double tap opens one page', async ({ phone, page }) => {
+  await phone.open('/')
+  await phone.screen.locator('.page-box-body').getByText('鞋包').dblclick()
+  await expect(page.locator('.page')).toHaveCount(2)
+})
+
+test('an unknown address and a page to come lead on', async ({ phone }) => {
+  for (const path of ['/nowhere', '/pagesOrder/list']) {
+    await phone.open(path)
+    await phone.screen.getByRole('button', { name: '返回' }).click()
+    await phone.isAt('/pages/index/index')
+  }
+})
+
+test('a shopper without a network comes back to his page', async ({ phone, page, context }) => {
+  await phone.open('/')
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
+  await context.setOffline(true)
+  await phone.screen.locator('.page-box-body').getByText('鞋包').click()
+  await phone.isAt('/pagesNotNetwork/index/index')
+  await phone.screen.getByText('重试').click()
+  await phone.isAt('/pagesNotNetwork/index/index')
+  await context.setOffline(false)
+  await page.waitForTimeout(1000)
+  await phone.screen.getByText('重试').click()
+  await phone.isAt('/pages/index/index')
+})
+
+test('an offline start recovers when the network is back', async ({ phone }) => {
+  await phone.order({ path: '*', status: 0, times: 12 })
+  await phone.open('/')
+  await expect(phone.screen).toBeVisible()
+  await expect(async () => {
+    await phone.page.reload()
+    await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible({ timeout: 5000 })
+  }).toPass()
+})
+
+test('a mall that closes says so', async ({ phone }) => {
+  await phone.order({ path: '/apps/diypage/page/get', error: 350000, message: '商城已打烊' })
+  await phone.open('/')
+  await phone.isAt('/pagesOthers/close/close')
+  await expect(phone.screen).toContainText('店铺已打烊')
+})
+
+test('a custom page that is missing or refused offers the way on', async ({ phone }) => {
+  await phone.open('/pagesCustom/index/index?pageId=999')
+  await phone.screen.getByText('去首页').click()
+  await phone.isAt('/pages/index/index')
+  await phone.open('/pagesCustom/index/index?pageId=901')
+  await phone.screen.locator('.page-box-body').getByText('登录', { exact: true }).click()
+  await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
+})

@@ -1,0 +1,87 @@
+import { expect, test } from './phone'
+
+test('a call that needs a login waits for it, over any page', async ({ phone, page }) => {
+  await phone.open('/')
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
+  await phone.screen.getByText('购物车').click()
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.isAt('/pagesLogin/index')
+  await phone.logIn('13800000003')
+  await phone.isAt('/pages/index/index')
+  await phone.screen.getByText('购物车').click()
+  await phone.isAt('/pagesCart/index')
+})
+
+test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
+  await phone.open('/pagesLogin/index')
+  await phone.logIn('13800000002', 'wrong2026')
+  await expect(phone.screen.locator('.tessaro-toast-wrap')).toBeVisible()
+  await phone.isAt('/pagesLogin/index')
+
+  await phone.screen.getByText('短信验证码登录').click()
+  await phone.fill({ 请输入手机号: '13800000002', 请输入图形验证码: '2468' })
+  await phone.screen.getByText('获取验证码').click()
+  await phone.fill({ 请输入短信验证码: '123456' })
+  await phone.submit()
+  await phone.isAt('/pages/index/index')
+})
+
+test('a new member registers and logs in', async ({ phone }) => {
+  const [mobile, password] = ['13900000009', 'abcd1234']
+  await phone.open('/pagesLogin/index')
+  await phone.screen.getByText('注册账号').click()
+  await phone.isAt('/pagesLogin/register')
+  await phone.fill({ 请输入手机号: mobile, 请输入图形验证码: '2468' })
+  await phone.screen.getByText('获取验证码').click()
+  await phone.fill({ 请输入短信验证码: '123456' })
+  await phone.screen.getByText('已阅读并同意').click()
+  await phone.submit()
+  await phone.isAt('/pagesLogin/setPass')
+  const passwords = phone.screen.locator('input')
+  await passwords.nth(0).fill(password)
+  await passwords.nth(1).fill(password)
+  await phone.submit()
+  await expect(phone.page).not.toHaveURL(/setPass/)
+  await phone.open('/pagesLogin/index')
+  await phone.logIn(mobile, password)
+  await phone.isAt('/pages/index/index')
+})
+
+test('a member changes the number without leaving a code behind', async ({ phone }) => {
+  await phone.openAs('13800000002', '/pagesMember/bindTel/index')
+  await phone.fill({ 请输入图形验证码: '2468' })
+  await phone.screen.getByText('获取验证码').click()
+  await phone.fill({ 请输入验证码: '123456' })
+  await phone.submit()
+  await phone.isAt('/pagesMember/bindTel/change')
+  await expect.poll(async () => (await phone.calls('/index/view-record')).length).toBeGreaterThan(2)
+  const views = JSON.stringify(await phone.calls('/index/view-record'))
+  expect(views).toContain('/pagesMember/bindTel/change')
+  expect(views).not.toContain('old_code')
+})
+
+test('a member logs out once, with a new session', async ({ phone }) => {
+  await phone.openAs('13800000001', '/pagesMember/setting/index')
+  const session = () => phone.page.evaluate(() => localStorage.getItem('session-id'))
+  const before = await session()
+  await phone.screen.getByText('退出').dblclick()
+  await phone.isAt('/pages/index/index')
+  expect(await session()).not.toBe(before)
+  await phone.screen.getByText('购物车').click()
+  await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
+})
+
+test('a shop that audits its members lets in who has passed', async ({ phone, page }) => {
+  await page.route('**/mall/index/get-set', async (route) => {
+    const answer = await route.fetch()
+    const settings = (await answer.json()) as { plugins: object }
+    const plugins = { ...settings.plugins, memberAudit: '1' }
+    await route.fulfill({ json: { ...settings, plugins, member_audit_status: '1' } })
+  })
+  await phone.open('/')
+  await phone.isAt('/pagesMemberAudit/index')
+  await phone.submit()
+  await phone.logIn('13800000004')
+  await phone.isAt('/pagesMemberAudit/audit')
+  await expect(phone.screen).toContainText('审核暂未通过')
+})

@@ -1,0 +1,86 @@
+import { expect, test as base, type Page } from '@playwright/test'
+
+export interface Call {
+  method: string
+  path: string
+  headers: Record<string, string>
+  data: Record<string, string>
+}
+
+/** What the demo mall answers next on a path. */
+interface OrderedReply {
+  path: string
+  error?: number
+  message?: string
+  data?: unknown
+  /** 0: the connection breaks. */
+  status?: number
+  delay?: number
+  times?: number
+}
+
+/** The demo mall's tools, and the phone in the shopper's hand. */
+class Phone {
+  constructor(readonly page: Page) {}
+
+  /** The page on top: those below it stay in the document. */
+  get screen() {
+    return this.page.locator('.page:visible')
+  }
+
+  get title() {
+    return this.screen.locator('.navigation-title')
+  }
+
+  open(path: string) {
+    return this.page.goto(path)
+  }
+
+  async isAt(path: string) {
+    await expect(this.page).toHaveURL((url) => url.pathname === path)
+  }
+
+  async fill(fields: Record<string, string>) {
+    for (const [label, value] of Object.entries(fields)) await this.screen.getByLabel(label).fill(value)
+  }
+
+  submit() {
+    return this.screen.locator('.long-btn').click()
+  }
+
+  async logIn(mobile = '13800000001', password = 'mall2026') {
+    await this.fill({ 请输入手机号: mobile, 请输入密码: password })
+    await this.screen.getByText('已阅读并同意').click()
+    await this.submit()
+  }
+
+  /** Starts the app as a member. */
+  async openAs(mobile: string, path: string) {
+    await this.open('/pagesLogin/index')
+    await this.logIn(mobile)
+    await expect(this.page).not.toHaveURL(/pagesLogin/)
+    await this.open(path)
+  }
+
+  async order(reply: OrderedReply) {
+    await this.page.request.post('/mall/demo/reply', { data: reply })
+  }
+
+  async calls(path: string): Promise<Call[]> {
+    const all = (await (await this.page.request.get('/mall/demo/calls')).json()) as Call[]
+    return all.filter((call) => call.path === path)
+  }
+}
+
+/** A test with a mall that starts over and a phone whose console stays free of errors. */
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ page, request }, use) => {
+    await request.post('/mall/demo/reset')
+    const errors: string[] = []
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+    await use(new Phone(page))
+    expect(errors).toEqual([])
+  },
+})
+
+export { expect }
