@@ -19,7 +19,8 @@ export default defineConfig(
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
+          selector:
+            'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
           message: 'Web views of older phones lack it.',
         },
       ],
@@ -30,7 +31,10 @@ export default defineConfig(
       // The compiler knows better.
       'no-undef': 'off',
       'no-unused-vars': 'off',
-      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
       // Pages are named by their place.
       'vue/multi-word-component-names': 'off',
       // The app's own controls carry the names of elements; tags are written in their own case.

@@ -15,7 +15,9 @@ type Call<Definition> = (
 ) => ApiPromise<ReplyOf<Definition>>
 
 type Tables = typeof tables
-export type Api = { readonly [Table in keyof Tables]: { readonly [Name in keyof Tables[Table]]: Call<Tables[Table][Name]> } }
+export type Api = {
+  readonly [Table in keyof Tables]: { readonly [Name in keyof Tables[Table]]: Call<Tables[Table][Name]> }
+}
 
 const callsOf = (moduleName: string, table: EndpointTable) =>
   Object.fromEntries(

@@ -68,7 +68,9 @@ export const openLink = (link: Link, options: LinkOptions = {}) => {
 
   const path = typeof link === 'string' ? link : (link.path ?? '')
   const { pluginsPerms } = store.state.setting
-  const closed = features.find(({ part, switches }) => path.includes(part) && switches.some((name) => !pluginsPerms[name]))
+  const closed = features.find(
+    ({ part, switches }) => path.includes(part) && switches.some((name) => !pluginsPerms[name]),
+  )
   if (closed) return showToast(closed.toast)
 
   if (typeof link === 'object' && link.type === 'customer_service') {

@@ -4,7 +4,10 @@ import { store } from '@/store'
 import type { EntryStep, RouteMeta } from './route'
 
 /** Gives false to cancel the navigation, a path to go there instead, or nothing to go on. */
-type Step = (to: RouteLocationNormalized, from: RouteLocationNormalized) => Promise<false | string | void> | false | string | void
+type Step = (
+  to: RouteLocationNormalized,
+  from: RouteLocationNormalized,
+) => Promise<false | string | void> | false | string | void
 
 export const entrySteps: Record<EntryStep, Step> = {
   decoratedPage: (to, from) => decorator.getPage(to.path).beforeEnter?.(to, from),
@@ -17,6 +20,5 @@ export const entrySteps: Record<EntryStep, Step> = {
     store.commit('login/setModal', true)
     return false
   },
-  writeOffCode: (to) =>
-    store.state.writeOff.info[String(to.query.qrcode)] ? undefined : '/pagesWriteOff/goods/index',
+  writeOffCode: (to) => (store.state.writeOff.info[String(to.query.qrcode)] ? undefined : '/pagesWriteOff/goods/index'),
 }

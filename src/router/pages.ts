@@ -7,7 +7,11 @@ import type { RouteRecord } from './route'
 import { routes } from './routes'
 
 /** The pages by their place: `/pagesLogin/forget` is `src/pagesLogin/forget.vue`. */
-const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '/src/pages[A-Z]*/**/*.vue', '!**/components/**'])
+const files = import.meta.glob<{ default: Component }>([
+  '/src/pages/**/*.vue',
+  '/src/pages[A-Z]*/**/*.vue',
+  '!**/components/**',
+])
 
 const missing = (reason: MissingReason) => asPage({ render: () => h(PageMissing, { reason }) })
 

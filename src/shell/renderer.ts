@@ -5,7 +5,9 @@ const toCss = (value: string) => value.replace(/(-?[\d.]+)rpx\b/g, 'calc($1 * va
 const convert = (style: unknown): unknown => {
   if (typeof style === 'string') return toCss(style)
   if (!style || typeof style !== 'object') return style
-  return Object.fromEntries(Object.entries(style).map(([name, value]) => [name, typeof value === 'string' ? toCss(value) : value]))
+  return Object.fromEntries(
+    Object.entries(style).map(([name, value]) => [name, typeof value === 'string' ? toCss(value) : value]),
+  )
 }
 
 const renderer = createRenderer<Node, Element>({

@@ -11,17 +11,27 @@ export interface StoreModule<State> {
 }
 
 type Kind = 'mutations' | 'actions' | 'getters'
-type Own<Module, Members extends Kind, Prefix extends string> = Module extends Record<Members, infer Functions>
-  ? { [Name in keyof Functions & string as `${Prefix}${Name}`]: Functions[Name] }
-  : object
-type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) extends (member: infer All) => void ? All : never
+type Own<Module, Members extends Kind, Prefix extends string> =
+  Module extends Record<Members, infer Functions>
+    ? { [Name in keyof Functions & string as `${Prefix}${Name}`]: Functions[Name] }
+    : object
+type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) extends (member: infer All) => void
+  ? All
+  : never
 type Nested<Module, Members extends Kind, Prefix extends string> = Module extends { modules: infer Modules }
-  ? Joined<{ [Name in keyof Modules & string]: Members_<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules & string]>
+  ? Joined<
+      { [Name in keyof Modules & string]: Members_<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules &
+        string]
+    >
   : object
 type Members_<Module, Members extends Kind, Prefix extends string = ''> = Own<Module, Members, Prefix> &
   Nested<Module, Members, Prefix>
 
-type StateOf<Module> = (Module extends { state: infer State } ? (State extends () => infer Made ? Made : State) : unknown) &
+type StateOf<Module> = (Module extends { state: infer State }
+  ? State extends () => infer Made
+    ? Made
+    : State
+  : unknown) &
   (Module extends { modules: infer Modules } ? { [Name in keyof Modules]: StateOf<Modules[Name]> } : unknown)
 
 /** The payload may be left out where the member allows it. */
@@ -30,7 +40,10 @@ type Result<Member> = Member extends (...parameters: never[]) => infer Value ? V
 
 /** The store as the app uses it: members by name, with the module before a slash, and with checked payloads. */
 export interface TypedStore<Root> extends Pick<Store<StateOf<Root>>, 'state' | 'replaceState' | 'watch'> {
-  commit<Name extends keyof Members_<Root, 'mutations'>>(name: Name, ...payload: Payload<Members_<Root, 'mutations'>[Name]>): void
+  commit<Name extends keyof Members_<Root, 'mutations'>>(
+    name: Name,
+    ...payload: Payload<Members_<Root, 'mutations'>[Name]>
+  ): void
   dispatch<Name extends keyof Members_<Root, 'actions'>>(
     name: Name,
     ...payload: Payload<Members_<Root, 'actions'>[Name]>

@@ -23,8 +23,10 @@ export interface MemberRecord {
 }
 
 /** An account that holds the mobile number which another one wants to bind. */
-export interface BoundAccount
-  extends Pick<MemberRecord, 'id' | 'mobile' | 'avatar' | 'nickname' | 'level_name' | 'balance' | 'credit'> {
+export interface BoundAccount extends Pick<
+  MemberRecord,
+  'id' | 'mobile' | 'avatar' | 'nickname' | 'level_name' | 'balance' | 'credit'
+> {
   /** Where it was opened: 0 unknown, 10 web page, 20 and 21 WeChat, 30 Douyin. */
   source: Numeric
   create_time: DateTime

@@ -46,7 +46,13 @@ export class ApiPromise<Result> {
   readonly setting: EndpointDef<unknown, unknown> & { data: CallData }
   private readonly outcome: Promise<Result>
 
-  constructor(moduleName: string, apiName: string, endpoint: EndpointDef<unknown, unknown>, data: CallData, settings: RequestSettings) {
+  constructor(
+    moduleName: string,
+    apiName: string,
+    endpoint: EndpointDef<unknown, unknown>,
+    data: CallData,
+    settings: RequestSettings,
+  ) {
     this.setting = { ...endpoint, data: typeof data === 'string' ? data : { ...data } }
     const cache = settings.cache ?? (endpoint.cache || defaultCache)
     const requestInfo: RequestInfo = { moduleName, apiName, data: endpoint, settings: { ...settings, cache } }
@@ -60,7 +66,10 @@ export class ApiPromise<Result> {
     this.outcome.catch(() => {})
   }
 
-  then(onReply?: ((reply: Result) => unknown) | null, onFailure?: ((failure: unknown) => unknown) | null): Promise<Result> {
+  then(
+    onReply?: ((reply: Result) => unknown) | null,
+    onFailure?: ((failure: unknown) => unknown) | null,
+  ): Promise<Result> {
     if (onReply) {
       const handle = (reply: Result) => {
         try {

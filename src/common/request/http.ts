@@ -7,7 +7,10 @@ export const client_type = '40'
 
 const timeout = 60000
 
-export const sessionHeaders = () => ({ 'session-id': localStorage.getItem('session-id') ?? '', 'client-type': client_type })
+export const sessionHeaders = () => ({
+  'session-id': localStorage.getItem('session-id') ?? '',
+  'client-type': client_type,
+})
 
 const shopHeaders = () => {
   const subShop = localStorage.getItem('sub_shop_id')

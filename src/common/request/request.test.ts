@@ -101,7 +101,7 @@ test.each([
   { who: 'another member', id: 2, isBind: true, sent: false },
 ])('a call held for a binding is sent for $who: $sent', async ({ id, isBind, sent }) => {
   httpPost.mockResolvedValue({ error: 0, message: '', success: 1, member_id: 1, bind_method: 2 })
-  const registry = { bind_scene: { get_coupon: '1' } }
+  const registry = { bind_scene: { get_coupon: '1' as const }, h5_login_method: '0' }
   store.commit('setting/setSystemSetting', { registry_settings: registry })
   store.commit('login/setLogin', true)
   store.commit('login/setNeedBind', true)

@@ -19,7 +19,13 @@ type AreaRow = [code: string, name: string, letter: string]
 type CityRow = [code: string, name: string, letter: string, longitude: number, latitude: number, areas: AreaRow[]]
 type ProvinceRow = [code: string, name: string, cities: CityRow[], letter: string]
 
-const toArea = ([code_id, name, letterId]: AreaRow, location: string): Region => ({ code_id, name, letterId, location, list: [] })
+const toArea = ([code_id, name, letterId]: AreaRow, location: string): Region => ({
+  code_id,
+  name,
+  letterId,
+  location,
+  list: [],
+})
 
 const toCity = ([code_id, name, letterId, longitude, latitude, areas]: CityRow): Region => {
   const location = longitude ? `${longitude},${latitude}` : ''
@@ -56,7 +62,13 @@ export const hotCitiesOf = (provinces: Region[]): HotCity[] => {
   return hotCodes.flatMap((code) => cities.filter(({ code_id }) => code_id === code))
 }
 
-const foreign = (code_id: string, list: Region[]): Region => ({ code_id, name: '国外', letterId: 'G', location: '', list })
+const foreign = (code_id: string, list: Region[]): Region => ({
+  code_id,
+  name: '国外',
+  letterId: 'G',
+  location: '',
+  list,
+})
 
 /** Stands for every place outside the country; the shopper writes its address himself. */
 export const abroad = foreign('990000', [foreign('990100', [foreign('990101', [])])])

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { SystemSetting } from '@/api/records/setting'
 import { pagePaths } from '@/shell'
 import { store } from '@/store'
 import { routeInterceptors } from './interceptors'
 
 vi.mock('@/shell', async (actual) => ({ ...(await actual<object>()), pagePaths: vi.fn(() => ['pages/index/index']) }))
 
-const settings = { plugins: { commission: '1' }, recharge_state: '1', withdraw_state: '1' }
+const settings: Partial<SystemSetting> = { plugins: { commission: '1' }, recharge_state: '1', withdraw_state: '1' }
 
 beforeEach(() => {
   store.commit('setting/setCloseStatus', false)
@@ -24,7 +25,7 @@ test('a page that passed once opens for ever, also when the mall closes', async 
   })
 })
 
-test.each([
+test.each<{ path: string; change: Partial<SystemSetting>; leadsTo: string }>([
   { path: '/pagesMember/recharge/index', change: { recharge_state: '0' }, leadsTo: '/pages/index/index' },
   { path: '/pagesMember/record/index', change: { withdraw_state: '0' }, leadsTo: '/pages/index/index' },
   { path: '/pagesCommission/level', change: { plugins: {} }, leadsTo: '/pagesOthers/pluginsInvalid' },

@@ -39,7 +39,8 @@ const withdrawPages = ['/pagesMember/withdraw/index', '/pagesMember/record/index
 const balanceSwitches: Guard = (to) => {
   const { recharge_state, withdraw_state } = store.state.setting.systemSetting
   const isOff =
-    (recharge_state === '0' && rechargePages.includes(to.path)) || (withdraw_state === '0' && withdrawPages.includes(to.path))
+    (recharge_state === '0' && rechargePages.includes(to.path)) ||
+    (withdraw_state === '0' && withdrawPages.includes(to.path))
   return isOff ? homePage : to
 }
 

@@ -1,8 +1,26 @@
 export { cacheSize, clearCache } from './cache'
 export { isPermitted, openAppSettings } from './permissions'
-export { appVersion, bottomInset, call, deviceModel, hideKeyboard, networkType, onResize, platformName, quitApp } from './phone'
+export {
+  appVersion,
+  bottomInset,
+  call,
+  deviceModel,
+  hideKeyboard,
+  networkType,
+  onResize,
+  platformName,
+  quitApp,
+} from './phone'
 export { choosePictures, download, drawPicture, pictureInfo, previewPictures, savePicture } from './pictures'
+export type { PickedPicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'
 export { push, type PushMessage } from './push'
-export { openEnterpriseChat, openOutside, requestPayment, scanCode, weChatAuthorisationCode, type PaymentResult } from './services'
+export {
+  openEnterpriseChat,
+  openOutside,
+  requestPayment,
+  scanCode,
+  weChatAuthorisationCode,
+  type PaymentResult,
+} from './services'
 export { setClipboard, share, type Shared } from './share'

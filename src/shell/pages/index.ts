@@ -1,7 +1,16 @@
 import { topPage, type NavigationBarLook } from './stack'
 
 export { asPage, installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
-export { createPageStack, pageOf, pagePaths, stack, topPage, type NavigationKind, type Page, type PageTarget } from './stack'
+export {
+  createPageStack,
+  pageOf,
+  pagePaths,
+  stack,
+  topPage,
+  type NavigationKind,
+  type Page,
+  type PageTarget,
+} from './stack'
 export { watchNavigation } from './navigation'
 export { default as PageStack } from './PageStack.vue'
 
