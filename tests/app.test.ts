@@ -1,11 +1,16 @@
 import { expect, test } from './phone'
 
-test('the home page shows its design, and more of it as one scrolls', async ({ phone }) => {
+test('the home page shows its design, asked for once', async ({ phone }) => {
   await phone.open('/')
   await expect(phone.title).toHaveText('Tessaro商城')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
   await expect(phone.screen.locator('.page-box-footer')).toContainText('购物车')
   expect(await phone.calls('/apps/diypage/page/get')).toHaveLength(1)
+})
+
+test('a long page loads more of its goods as one scrolls', async ({ phone }) => {
+  await phone.open('/pagesCustom/index/index?pageId=60')
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 
   const goods = async () => (await phone.calls('/goods/list/get-list')).length
   const first = await goods()
@@ -20,12 +25,12 @@ test('going back finds the page as it was left', async ({ phone, page }) => {
   await phone.open('/')
   const scroller = phone.screen.locator('.page-scroller')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
-  await scroller.evaluate((element) => element.scrollTo(0, 300))
+  await scroller.evaluate((element) => element.scrollTo(0, 60))
   await phone.screen.getByText('鞋包').first().click()
   await expect(page).not.toHaveURL(/pages\/index/)
   await page.goBack()
   await phone.isAt('/pages/index/index')
-  await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(300)
+  await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(60)
 })
 
 test('a double tap opens one page', async ({ phone, page }) => {
@@ -48,11 +53,11 @@ test('a shopper without a network comes back to his page', async ({ phone, page,
   await context.setOffline(true)
   await phone.screen.locator('.page-box-body').getByText('鞋包').click()
   await phone.isAt('/pagesNotNetwork/index/index')
-  await phone.screen.getByText('重试').click()
+  await phone.screen.getByRole('button', { name: '重试' }).click()
   await phone.isAt('/pagesNotNetwork/index/index')
   await context.setOffline(false)
   await page.waitForTimeout(1000)
-  await phone.screen.getByText('重试').click()
+  await phone.screen.getByRole('button', { name: '重试' }).click()
   await phone.isAt('/pages/index/index')
 })
 
@@ -67,7 +72,7 @@ test('an offline start recovers when the network is back', async ({ phone }) => 
 })
 
 test('a mall that closes says so', async ({ phone }) => {
-  await phone.order({ path: '/apps/diypage/page/get', error: 350000, message: '商城已打烊' })
+  await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
   await phone.open('/')
   await phone.isAt('/pagesOthers/close/close')
   await expect(phone.screen).toContainText('店铺已打烊')

@@ -37,7 +37,7 @@ test('a new member registers and logs in', async ({ phone }) => {
   await phone.screen.getByText('已阅读并同意').click()
   await phone.submit()
   await phone.isAt('/pagesLogin/setPass')
-  const passwords = phone.screen.locator('input')
+  const passwords = phone.screen.locator('input:visible')
   await passwords.nth(0).fill(password)
   await passwords.nth(1).fill(password)
   await phone.submit()

@@ -72,10 +72,19 @@ class Phone {
   }
 }
 
+/** As if the shopper had seen the advert, the gifts and the unpaid order of this run. */
+const keepPopupsAway = () => {
+  localStorage.setItem('advsCloseTime', String(Date.now()))
+  const kept = JSON.parse(sessionStorage.getItem('store_') ?? '{}') as object
+  sessionStorage.setItem('store_', JSON.stringify({ ...kept, showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
+}
+
 /** A test with a mall that starts over and a phone whose console stays free of errors. */
-export const test = base.extend<{ phone: Phone }>({
-  phone: async ({ page, request }, use) => {
+export const test = base.extend<{ phone: Phone; popups: boolean }>({
+  popups: [false, { option: true }],
+  phone: async ({ page, request, popups }, use) => {
     await request.post('/mall/demo/reset')
+    if (!popups) await page.addInitScript(keepPopupsAway)
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
     await use(new Phone(page))
