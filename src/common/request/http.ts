@@ -1,4 +1,3 @@
-import axios, { isAxiosError, type AxiosRequestConfig } from 'axios'
 import { localStorage, sessionStorage } from '@/shell'
 import { config } from '@/static/settings'
 import type { TransportFailure } from './types'
@@ -28,44 +27,52 @@ const callHeaders = () => {
   return { ...shopHeaders(), ...(inviter ? { 'inviter-id': inviter } : {}) }
 }
 
-/** Booleans would go out as the texts "true" and "false", which the back end both takes for set. */
-const formValue = (value: unknown): unknown => {
-  if (typeof value === 'boolean') return Number(value)
-  if (Array.isArray(value)) return value.map(formValue)
-  if (value && typeof value === 'object')
-    return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, formValue(entry)]))
-  return value
-}
-
-const formType = 'application/x-www-form-urlencoded;charset=UTF-8'
-
-const client = axios.create({
-  timeout,
-  formSerializer: { indexes: true },
-  headers: { 'content-type': formType },
-})
-
-/** The page frame shows the message to the shopper. */
-const failureOf = (error: unknown): TransportFailure => ({
-  message: '网络不给力，请稍后再试',
-  status: isAxiosError(error) ? (error.response?.status ?? 0) : 0,
-})
-
-const send = async (request: AxiosRequestConfig): Promise<unknown> => {
-  try {
-    return (await client.request<unknown>(request)).data
-  } catch (error) {
-    const failure = failureOf(error)
-    const reason = error instanceof Error ? error.message : error
-    console.log('A call got no answer', request.url?.split('?')[0], reason)
-    throw failure
+/** One field of a form body; what lists and records hold is named `goods[0][goods_id]`. */
+const writeField = (form: URLSearchParams, name: string, value: unknown) => {
+  if (value === undefined) return
+  if (value && typeof value === 'object') {
+    for (const [key, entry] of Object.entries(value)) writeField(form, `${name}[${key}]`, entry)
+  } else {
+    // Booleans would go out as the texts "true" and "false", which the back end both takes for set.
+    form.append(name, typeof value === 'boolean' ? String(Number(value)) : String(value ?? ''))
   }
 }
 
-export const httpGet = (url: string) => send({ method: 'get', url, headers: callHeaders() })
+const formBody = (data: Record<string, unknown>) => {
+  const form = new URLSearchParams()
+  for (const [name, value] of Object.entries(data)) writeField(form, name, value)
+  return form
+}
+
+const readBody = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+/** The page frame shows the message of a failure to the shopper. */
+const send = async (url: string, request: RequestInit): Promise<unknown> => {
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), timeout)
+  let status = 0
+  try {
+    const answer = await fetch(url, { ...request, signal: controller.signal })
+    if (answer.ok) return readBody(await answer.text())
+    status = answer.status
+  } catch (error) {
+    console.log('A call got no answer', url.split('?')[0], error instanceof Error ? error.message : error)
+  } finally {
+    clearTimeout(timer)
+  }
+  throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
+}
+
+export const httpGet = (url: string) => send(url, { headers: callHeaders() })
 
 export const httpPost = (url: string, data: Record<string, unknown>) =>
-  send({ method: 'post', url, data: formValue(data), headers: callHeaders() })
+  send(url, { method: 'POST', body: formBody(data), headers: callHeaders() })
 
 /** Sends one local file; `fields` go along in the form. */
 export const httpUpload = async (
@@ -81,5 +88,5 @@ export const httpUpload = async (
   const data = new FormData()
   for (const [name, value] of Object.entries(fields)) data.append(name, String(value))
   data.append(file.field, content, file.path.split(/[#/]/).pop())
-  return send({ method: 'post', url, data, headers: { ...headers, 'content-type': 'multipart/form-data' } })
+  return send(url, { method: 'POST', body: data, headers })
 }
