@@ -30,6 +30,8 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
     isMobile: true,
     hasTouch: true,
   })
+  // tsx names functions by a helper that the page lacks.
+  await context.addInitScript('globalThis.__name = (named) => named')
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')
