@@ -27,3 +27,17 @@ it('shows a page in steps, and asks for the data of what shows', () => {
   list.reloadData()
   expect(asked.mock.calls[0][0]).toHaveLength(5)
 })
+
+it('holds lower blocks back also below one whose settings say nothing of its height', () => {
+  const steps: number[] = []
+  const list = new LazyLoadList((shown) => steps.push(shown.length), 20)
+  const bare = (id: 'notice' | 'icongroup' | 'merchgroup') =>
+    ({ id, _comIndex_: id, params: {}, style: {}, data: [{}] }) as unknown as DecorateComponent
+  list.getMore([
+    bare('notice'),
+    bare('icongroup'),
+    bare('merchgroup'),
+    ...Array.from({ length: 9 }, (_, at) => blank(at)),
+  ])
+  expect(steps).toEqual([5])
+})

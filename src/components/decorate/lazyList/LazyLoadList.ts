@@ -72,7 +72,7 @@ export class LazyLoadList implements ListLoader {
     let sum = 0
     for (let index = start; index < this.pageList.length; index++) {
       sum += blockHeight(this.pageList[index], pageInfo)
-      if (sum < height || Number.isNaN(sum)) continue
+      if (sum < height) continue
       if (!start) this.heldHeight = sum
       return index + 1
     }

@@ -4,8 +4,6 @@ import type { DecorateComponent } from '@/common/decorator/types'
 interface Measured {
   /** A number of `style`; missing or unreadable counts as 0. */
   style(name: string): number
-  /** A number of `style` taken as it is: without it the block has no estimate, and everything below it shows. */
-  exact(name: string): number
   text(group: 'style' | 'params', name: string): string
   param(name: string): number
   items: Record<string, unknown>[]
@@ -14,7 +12,6 @@ interface Measured {
 type Height = number | ((block: Measured) => number)
 
 const margins = ({ style }: Measured) => style('margintop') + style('marginbottom')
-const exactMargins = ({ exact }: Measured) => exact('margintop') + exact('marginbottom')
 const rows = (count: number, columns: number) => Math.ceil(count / columns)
 
 const goodsRows: Record<string, { scrolling: number; list: (count: number) => number }> = {
@@ -52,7 +49,7 @@ const groupGoods =
     if (!items.length) return 0
     const type = text('params', 'listtype')
     const cards = type === 'scroll' ? 0 : type === 'list' ? 252 * items.length : row * rows(items.length, 2)
-    return cards + exactMargins(block)
+    return cards + margins(block)
   }
 
 const cubeColumns: Record<string, number> = { cell_two: 2, cell_three: 3 }
@@ -72,20 +69,20 @@ export const blockHeights: Record<string, Height> = {
   liver: 120,
   credit: 494,
   followpublicaccount: 84,
-  notice: (block) => Math.min(66, 66 + exactMargins(block)),
+  notice: 66,
   banner: ({ style }) => (style('imgheight') > 0 ? style('imgheight') : 284),
-  title: ({ exact }) => 80 + 2 * exact('paddingtop'),
-  search: ({ exact }) => 60 + 2 * exact('paddingtop'),
-  line: ({ exact }) => exact('height') + 2 * exact('padding'),
-  blank: ({ exact }) => exact('height'),
+  title: ({ style }) => 80 + 2 * style('paddingtop'),
+  search: ({ style }) => 60 + 2 * style('paddingtop'),
+  line: ({ style }) => style('height') + 2 * style('padding'),
+  blank: ({ style }) => style('height'),
   menu: ({ items, style }) => (style('pagenum') === 2 ? 346 : 173) + (items.length > style('rownum') ? 30 : 0),
-  menu2: ({ exact }) => 80 + exact('margintop'),
+  menu2: ({ style }) => 80 + style('margintop'),
   picture({ items, style }) {
     const width = 750 - 2 * style('paddingleft')
     const heights = items.map(({ imgheight }) => Math.min((Number(imgheight) * width) / 750 || 0, 423))
     return heights.reduce((sum, height) => sum + height + 2 * style('paddingtop'), 0)
   },
-  pictures: ({ exact }) => 292 + 2 * exact('paddingtop'),
+  pictures: ({ style }) => 292 + 2 * style('paddingtop'),
   goods(block) {
     const look = goodsRows[block.text('params', 'liststyle') || block.text('style', 'liststyle')]
     if (!look) return 0
@@ -100,19 +97,19 @@ export const blockHeights: Record<string, Height> = {
   commission_sharecode: (block) => 96 + margins(block),
   blockgroup: ({ items, param }) => 232 * rows(items.length, param('rownum')),
   detail_comment: ({ items }) => Math.max(192, 180 * items.length + 60),
-  merchgroup: (block) => block.items.length * (364 + block.exact('betweenmargin')) + exactMargins(block),
+  merchgroup: (block) => block.items.length * (364 + block.style('betweenmargin')) + margins(block),
   coupon: ({ items, param }) => (items.length ? 224 * rows(items.length, param('num_row')) + 26 : 0),
   tabbar: ({ items, style }) => 80 * (style('showtype') === 1 ? 1 : Math.min(rows(items.length, 4), 2)),
   diyform: ({ items }) => items.reduce((sum, field) => sum + formField(field), 0),
   hot_area(block) {
     const { style } = block
     if (!(style('imgheight') > 0)) return 0
-    return ((750 - 2 * style('marginleft')) * style('imgheight')) / style('imgwidth') + exactMargins(block)
+    return ((750 - 2 * style('marginleft')) * style('imgheight')) / style('imgwidth') + margins(block)
   },
-  cube({ exact, param, text }) {
+  cube({ style, param, text }) {
     const columns = cubeColumns[text('params', 'cubestyle')]
     if (!columns) return 750
-    const cell = (750 - 2 * exact('marginleft') - exact('margininside') * (columns - 1)) / columns
+    const cell = (750 - 2 * style('marginleft') - style('margininside') * (columns - 1)) / columns
     return Math.trunc((param('imgheight') * cell) / param('imgwidth'))
   },
   presell(block) {
@@ -120,23 +117,23 @@ export const blockHeights: Record<string, Height> = {
     if (type === 'block three') return 152 + margins(block) + 448 * rows(block.items.length, 3)
     return type === 'list' ? 312 * block.items.length + margins(block) : 0
   },
-  merchshopentrance: (block) => 128 + exactMargins(block),
+  merchshopentrance: (block) => 128 + margins(block),
   merchantInfo: ({ param }) => (param('styletype') === 1 ? 372 : 432),
   seckill(block) {
     if (!block.items.length) return 0
     const isScrolling = block.text('style', 'listtype') === 'scroll'
-    return (isScrolling ? 474 : 80 + 272 * block.items.length) + exactMargins(block)
+    return (isScrolling ? 474 : 80 + 272 * block.items.length) + margins(block)
   },
   groups: groupGoods(596),
   groupsRebate: groupGoods(598),
-  groupsFission: (block) => (block.items.length ? 252 * block.items.length + exactMargins(block) : 0),
-  chainswitch: (block) => 70 + exactMargins(block),
-  chainlist: (block) => block.items.length * (126 + block.exact('betweenmargin')) + exactMargins(block),
-  detail_chainInfo: (block) => 60 + exactMargins(block),
+  groupsFission: (block) => (block.items.length ? 252 * block.items.length + margins(block) : 0),
+  chainswitch: (block) => 70 + margins(block),
+  chainlist: (block) => block.items.length * (126 + block.style('betweenmargin')) + margins(block),
+  detail_chainInfo: (block) => 60 + margins(block),
   article(block) {
     const count = block.items.length
-    if (block.text('style', 'listtype') === '0') return 130 * count + exactMargins(block)
-    return 230 * (count % 2 ? (count + 1) / 2 : count) + exactMargins(block)
+    if (block.text('style', 'listtype') === '0') return 130 * count + margins(block)
+    return 230 * (count % 2 ? (count + 1) / 2 : count) + margins(block)
   },
 }
 
@@ -169,7 +166,6 @@ const measure = (block: DecorateComponent, pageInfo: LoadedEntries): Measured =>
   const items = loaded.has(block.id) ? (pageInfo[block._comIndex_]?.data ?? block.data) : block.data
   return {
     style: (name) => Number(groups.style[name]) || 0,
-    exact: (name) => Number(groups.style[name]),
     param: (name) => Number(groups.params[name]),
     text: (group, name) => String(groups[group][name] ?? ''),
     items: Array.isArray(items) ? items : Object.values(items ?? {}),
@@ -190,5 +186,7 @@ export const blockHeight = (block: DecorateComponent, pageInfo: LoadedEntries): 
     console.error(`请完善组件：${id}`)
     return 0
   }
-  return typeof height === 'number' ? height : height(measure(block, pageInfo))
+  const reckoned = typeof height === 'number' ? height : height(measure(block, pageInfo))
+  // One block that can't be reckoned must not let all below it show at once.
+  return Number.isFinite(reckoned) ? reckoned : 0
 }
