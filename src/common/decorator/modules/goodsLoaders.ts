@@ -15,16 +15,18 @@ const orders = [
 /** The answer of a points mall without such items. */
 const noCreditGoods = 520006
 
-type Source = (params: GoodsGroup['params'], count: number) => GoodsQuery | '' | 0 | undefined
+type Source = (params: GoodsGroup['params'], count?: number) => GoodsQuery | '' | 0 | undefined
 
 const marked =
   (mark: 'is_new' | 'is_hot' | 'is_recommand'): Source =>
   (_, pagesize) => ({ [mark]: 1, pagesize })
 
+export const limitOf = ({ goodsnum }: GoodsGroup['params']) => Number(goodsnum) || undefined
+
 /** By `goodsdata`, where the goods are not chosen one by one: nothing while the operator has named no source. */
 const sources: Partial<Record<string, Source>> = {
-  1: ({ cateid, goodsnum }) => cateid && { category_id: cateid, pagesize: Number(goodsnum) },
-  2: ({ groupid, goodsnum }) => groupid && { group_id: groupid, pagesize: Number(goodsnum) },
+  1: (params) => params.cateid && { category_id: params.cateid, pagesize: limitOf(params) },
+  2: (params) => params.groupid && { group_id: params.groupid, pagesize: limitOf(params) },
   3: marked('is_new'),
   4: marked('is_hot'),
   5: marked('is_recommand'),
@@ -35,11 +37,12 @@ const sources: Partial<Record<string, Source>> = {
 
 /** Asks for the goods that the operator wants in the group; `count` is how many new, hot or recommended ones. */
 export const goodsQuery = ({ params, data }: GoodsGroup, count = data.length): GoodsQuery | undefined => {
-  if (params.goodsdata === '0') {
+  const goodsdata = String(params.goodsdata)
+  if (goodsdata === '0') {
     const id = data.flatMap(({ gid }) => gid || [])
     return id.length ? { id, sort: '', by: '', page: 1, pagesize: id.length, get_activity: 1 } : undefined
   }
-  const source = sources[params.goodsdata ?? '']
+  const source = sources[goodsdata]
   const wanted = source ? source(params, count) : {}
   return wanted
     ? { label_field: '', ...(orders[Number(params.goodssort)] ?? orders[0]), page: 1, ...wanted, get_activity: 1 }
@@ -100,8 +103,8 @@ const loadCreditGoods = async ({ params, data }: GoodsGroup) => {
 
 /** The cards of a group; nothing when the back end gives no answer that counts. */
 export const loadGoods = async (group: GoodsGroup): Promise<DecorateGoodsItem[] | undefined> => {
-  if (String(group.params.goodstype) === '1') return loadCreditGoods(group)
-  const query = group.data.length ? goodsQuery(group) : undefined
-  if (!query) return []
-  return (await loadNormalGoods(query)) ?? []
+  const goodstype = String(group.params.goodstype)
+  if (goodstype === '1') return loadCreditGoods(group)
+  const query = goodstype === '0' && group.data.length ? goodsQuery(group) : undefined
+  return (query && (await loadNormalGoods(query))) ?? []
 }

@@ -1,6 +1,6 @@
 import { ModuleMixin } from '../base/ModuleMixin'
 import type { DecorateComponent, PageKey } from '../types'
-import { goodsQuery, loadNormalGoods } from './goodsLoaders'
+import { goodsQuery, limitOf, loadNormalGoods } from './goodsLoaders'
 
 type Tabbar = DecorateComponent<'tabbar'>
 
@@ -14,7 +14,7 @@ export class TabbarModule extends ModuleMixin<'tabbar'> {
   async getTabGoods(block: Tabbar, page: PageKey, current = 0) {
     void this.updateBlock(block, page, { params: { current } })
     const group = block.data[current]?.goods
-    const query = group && goodsQuery(group, Number(group.params.goodsnum))
+    const query = group && goodsQuery(group, limitOf(group.params))
     const goods = query && (await loadNormalGoods(query).catch(() => undefined))
     const data = (this.changesOf(block, page)?.data ?? block.data).map((tab, index) =>
       index === current

@@ -28,7 +28,8 @@ it('shows a page in steps, and asks for the data of what shows', () => {
   expect(asked.mock.calls[0][0]).toHaveLength(5)
 })
 
-it('holds lower blocks back also below one whose settings say nothing of its height', () => {
+it('holds lower blocks back also below one whose design says nothing of its height', () => {
+  vi.spyOn(decorator, 'onGetMorePageList').mockReturnValue()
   const steps: number[] = []
   const list = new LazyLoadList((shown) => steps.push(shown.length), 20)
   const bare = (id: 'notice' | 'icongroup' | 'merchgroup') =>
