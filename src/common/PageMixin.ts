@@ -2,7 +2,7 @@ import { defineComponent } from 'vue'
 import { decorator } from '@/common/decorator'
 import { createQueryParams, media, secretQueryKeys } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
-import type { RouteMeta } from '@/router/route'
+import { homePage, type RouteMeta } from '@/router/route'
 import { hideLoading, sessionStorage, stopPullDownRefresh } from '@/shell'
 import { store } from '@/store'
 
@@ -51,7 +51,7 @@ export const CommonPageMixin = defineComponent({
   onShareToChat() {
     const { needLogin, bindSence } = this.$Route.meta as RouteMeta
     // A receiver could not open these pages.
-    const path = needLogin || bindSence ? '/pages/index/index' : this.$Route.path
+    const path = needLogin || bindSence ? homePage : this.$Route.path
     return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }
   },
   onShareToTimeline() {

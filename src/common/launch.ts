@@ -1,4 +1,5 @@
 import { api } from '@/api'
+import { homePage } from '@/router/route'
 import { localStorage, networkType, onResize } from '@/shell'
 import { store } from '@/store'
 
@@ -6,7 +7,7 @@ let stopResize: (() => void) | undefined
 
 /** The visit, the screen's safe area and the login: what a start tells and asks. */
 const greet = async () => {
-  api.loginApi.viewRecord({ page: '/pages/index/index' })
+  api.loginApi.viewRecord({ page: homePage })
   store.commit('getDeviceSet')
   stopResize ??= onResize(() => store.commit('getDeviceSet'))
   await store.dispatch('login/checkLogin').catch(() => undefined)

@@ -1,5 +1,6 @@
 import { resetSession } from '@/common/request/getSessionId'
 import { router } from '@/router'
+import { homePage } from '@/router/route'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 
@@ -8,5 +9,5 @@ export const logOut = async () => {
   const session = await Promise.resolve(resetSession()).catch(() => undefined)
   if (!session) return showToast('退出失败，请稍后再试')
   store.commit('login/setLogin', false)
-  return router.replaceAll('/pages/index/index')
+  return router.replaceAll(homePage)
 }

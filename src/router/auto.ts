@@ -4,7 +4,7 @@ import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, ty
 import { store } from '@/store'
 import { config } from '@/static/settings'
 import type { PluginsPerms } from '@/api/records/setting'
-import { pageStack, router } from './index'
+import { pageRouter, pageStack, router } from './index'
 
 /** A page path, a phone number, a mini-program link or any web link; a record may ask for the customer service. */
 export type Link = string | (Partial<PageTarget> & { type?: string }) | null | undefined
@@ -46,8 +46,7 @@ const openText = (link: string, { wxappid }: LinkOptions) => {
 
 const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> => {
   const open = pagePaths().length
-  // The engine keeps dots out of the keys of the bottom menu's pages.
-  const isTab = path.replaceAll('.', '^') in store.state.decorate.tabbarPages
+  const isTab = path in store.state.decorate.tabbarPages
   if (isTab && !Object.keys(query ?? {}).length) return open > 1 ? 'replaceAll' : 'replace'
   return open >= maximumPages ? 'replace' : 'push'
 }
@@ -57,7 +56,7 @@ const openPage = (page: PageTarget) => {
   if (page.path !== current.path) {
     void loadDecoratePage(page.path, page.query)
     void pageStack[kindOf(page)](page)
-  } else if (!deepCompare(page.query ?? {}, { ...current.query })) {
+  } else if (!deepCompare(pageRouter.resolve(page).query, { ...current.query })) {
     void pageStack.replace(page)
   }
 }
@@ -77,7 +76,7 @@ export const openLink = (link: Link, options: LinkOptions = {}) => {
     if (!store.state.login.isLogin) store.commit('login/setModal', true)
     return
   }
-  const target = analyseWapPath(typeof link === 'string' ? link : { path, query: link.query })
+  const target = analyseWapPath(typeof link === 'object' && link.query ? { path, query: link.query } : path)
   if (typeof target === 'string') return openText(target, options)
   if (target.path === '/pages/liver/liver') {
     return openLiver({ liverId: String(target.query?.liverId ?? ''), broadId: String(target.query?.broadId ?? '') })

@@ -12,13 +12,13 @@ import { store } from '@/store'
 import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
 import { pageStack } from './index'
+import { homePage } from './route'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
 import { whiteBlankRoute } from './whiteList'
 
 type Route = RouteLocationNormalized
 
-const homePage = '/pages/index/index'
 const noNetworkPage = '/pagesNotNetwork/index/index'
 const chainShopList = '/pagesChainShop/list/index'
 
@@ -59,7 +59,7 @@ const decide = async (to: Route, from: Route): Promise<NavigationGuardReturn> =>
 export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
   const isOffline = (await beforeEachHelper.getNetworkType().catch(() => 'unknown')) === 'none'
   store.commit('network/setNetworkStatus', isOffline)
-  if (isOffline && to.path !== noNetworkPage) {
+  if (isOffline && to.path !== noNetworkPage && !pageStack.isReturning()) {
     return redirectTo({ path: noNetworkPage, query: { fullPath: to.path }, NAVTYPE: 'push' })
   }
   if (!keepMerchant.includes(from.path)) localStorage.setItem('sub_shop_info', '0')
@@ -79,7 +79,8 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
   void routeHooks.validateVerifyPerm(to)
-  void routeHooks.isCommission(to)
+  // Whoever goes back from the application would be sent there again.
+  if (!pageStack.isReturning()) void routeHooks.isCommission(to)
   routeHooks.viewRecord(to)
   decorator.setCurPagePath(to)
   decorator.getPage(from.path).onUnload(1, to, from)

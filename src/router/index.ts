@@ -1,9 +1,10 @@
 import { createRouter, createWebHistory } from 'vue-router'
-import { createPageStack, watchNavigation } from '@/shell'
+import { createPageStack, pagePaths, watchNavigation } from '@/shell'
 import { openLink, type Link, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
 import { createNavigator, type Target } from './interceptors'
 import { pageRoutes } from './pages'
+import { homePage } from './route'
 
 export type { Target } from './interceptors'
 
@@ -26,7 +27,11 @@ export const router = {
   replace: (target: Target) => navigator.open('replace', target),
   /** Closes all pages and opens the target. */
   replaceAll: (target: Target) => navigator.open('replaceAll', target),
-  back: (pages = 1) => pageStack.back(pages),
+  /** Goes back; from a page that was opened alone, home. */
+  back(pages = 1) {
+    const isAlone = pagePaths().length === 1 && pageRouter.currentRoute.value.path !== homePage
+    return isAlone ? navigator.open('replaceAll', homePage) : pageStack.back(pages)
+  },
   /** Opens any link that an operator or a page may hold. */
   auto: (link: Link, options?: LinkOptions) => openLink(link, options),
   init: () => navigator.forget(),

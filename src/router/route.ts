@@ -1,3 +1,5 @@
+export const homePage = '/pages/index/index'
+
 export interface RouteMeta {
   title?: string
   needLogin?: boolean

@@ -20,6 +20,9 @@ interface PageView {
 
 const verifyToastTime = 3000
 
+/** It asks for the status itself. */
+const commissionCentre = '/pagesCommission/index/index'
+
 const publicQuery = (query: AppRoute['query']) =>
   Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
 
@@ -76,6 +79,7 @@ class RouteHooks {
     if (!store.state.commissionSet.commissionSetting && store.state.setting.pluginsPerms.commission) {
       void store.dispatch('commissionSet/getCommissionSetting').catch(() => undefined)
     }
+    if (path === commissionCentre) return
     const failure = await store.dispatch('commissionSet/getCommissionStatus').then(
       () => undefined,
       (reason: unknown) => reason,

@@ -1,11 +1,11 @@
 import type { ChannelStatus, SystemSetting } from '@/api/records/setting'
 import { localStorage, networkType, showToast } from '@/shell'
 import { store } from '@/store'
+import { homePage } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
 export const auditIndex = '/pagesMemberAudit/index'
 const auditPage = '/pagesMemberAudit/audit'
-const homePage = '/pages/index/index'
 
 /** What the steps before a page opens know; filled once for the run. */
 class BeforeEachHelper {

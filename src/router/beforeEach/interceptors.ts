@@ -2,7 +2,7 @@ import { deepCopy, hasBindBySence } from '@/common/util'
 import { pagePaths } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'
-import type { RouteMeta } from '../route'
+import { homePage, type RouteMeta } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
 type GuardedRoute = Redirect & { meta?: RouteMeta }
@@ -11,7 +11,6 @@ type GuardedRoute = Redirect & { meta?: RouteMeta }
 type Guard = (to: GuardedRoute) => GuardedRoute | undefined
 
 const closePage = '/pagesOthers/close/close'
-const homePage: GuardedRoute = { path: '/pages/index/index', NAVTYPE: 'replace' }
 
 const askForLogin = () => {
   store.commit('login/setModal', true)
@@ -41,7 +40,7 @@ const balanceSwitches: Guard = (to) => {
   const isOff =
     (recharge_state === '0' && rechargePages.includes(to.path)) ||
     (withdraw_state === '0' && withdrawPages.includes(to.path))
-  return isOff ? homePage : to
+  return isOff ? { path: homePage, NAVTYPE: 'replace' } : to
 }
 
 const loginAndBinding: Guard = (to) => {

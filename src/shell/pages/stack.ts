@@ -102,34 +102,34 @@ export const createPageStack = (router: Router) => {
   router.afterEach((route, _from, failure) => {
     // A newer navigation has taken over, and `kind` is already its own.
     if (isNavigationFailure(failure, NavigationFailureType.cancelled)) return
-    const how = kind
+    const [how, back] = [kind, returning()]
     kind = 'push'
     if (failure) return
-    settled = arrange(how, route).catch((error) => console.error('The page stack could not follow', error))
+    settled = arrange(how, back, route).catch((error) => console.error('The page stack could not follow', error))
   })
 
-  const arrange = async (how: NavigationKind, route: RouteLocationNormalizedLoaded) => {
+  /** The open page to which the navigation in progress goes back. */
+  const returning = () => (kind === 'back' ? stack.find((page) => page.position === position()) : undefined)
+
+  const arrange = async (how: NavigationKind, back: Page | undefined, route: RouteLocationNormalizedLoaded) => {
     const at = position()
     const before = topPage()
-    const returning = how === 'back' ? stack.findIndex((page) => page.position === at) : -1
-    if (returning >= 0) {
-      stack.splice(returning + 1)
-      // After all after-hooks, and after the pages that leave are gone.
-      await nextTick()
-      if (topPage() !== before) callHook(topPage()?.screen, 'onShow')
-    } else if (how === 'push' || (how === 'back' && before && at > before.position)) {
-      callHook(before?.screen, 'onHide')
-      stack.push(open(route, at))
-    } else {
-      const first = stack[0]?.position ?? at
-      stack.splice(how === 'replace' ? -1 : 0)
-      await nextTick()
-      const page = open(route, at)
-      stack.push(page)
-      if (how === 'replaceAll') {
-        await rewind(first, route.fullPath)
-        page.position = position()
-      }
+    const first = stack[0]?.position ?? at
+    // The browser's history has forgotten the pages that stood here and beyond.
+    const kept = how === 'replaceAll' ? [] : stack.filter((page) => page === back || page.position < at)
+    if (kept.length === stack.length && !back) callHook(before?.screen, 'onHide')
+    stack.splice(kept.length)
+    // After all after-hooks, and after the pages that leave are gone.
+    await nextTick()
+    if (back) {
+      if (back !== before) callHook(back.screen, 'onShow')
+      return
+    }
+    const page = open(route, at)
+    stack.push(page)
+    if (how === 'replaceAll') {
+      await rewind(first, route.fullPath)
+      page.position = position()
     }
   }
 
@@ -150,6 +150,7 @@ export const createPageStack = (router: Router) => {
     redirectAs: (how: NavigationKind) => {
       kind = how
     },
+    isReturning: () => Boolean(returning()),
     /** Goes back; with a single page open there is nowhere to go. */
     async back(pages = 1) {
       await settled

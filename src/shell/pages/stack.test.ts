@@ -1,0 +1,52 @@
+// @vitest-environment jsdom
+import { expect, it, vi } from 'vitest'
+import { createRouter, createWebHistory } from 'vue-router'
+import { createPageStack, pagePaths, stack } from './stack'
+
+const component = { render: () => null }
+const router = createRouter({ history: createWebHistory(), routes: [{ path: '/:name', component }] })
+const pages = createPageStack(router)
+
+const opened = async (...paths: string[]) => {
+  await vi.waitFor(() => expect(pagePaths()).toEqual(paths))
+  expect(stack.map(({ position }) => position)).toEqual(paths.map((_, index) => stack[0].position + index))
+  expect(window.history.state.position).toBe(stack[paths.length - 1].position)
+}
+
+it('keeps step with the browser, also when a way back leads elsewhere', async () => {
+  await pages.push({ path: '/home' })
+  await pages.push({ path: '/list' })
+  await pages.push({ path: '/goods' })
+  await opened('home', 'list', 'goods')
+  const list = stack[1]
+  window.history.back()
+  await opened('home', 'list')
+  expect(stack[1]).toBe(list)
+  window.history.forward()
+  await opened('home', 'list', 'goods')
+
+  const stop = router.beforeEach(({ path }) => {
+    if (path !== '/list') return true
+    pages.redirectAs('replace')
+    return { path: '/closed', replace: true }
+  })
+  await pages.back()
+  await opened('home', 'closed')
+  stop()
+
+  await pages.push({ path: '/goods' })
+  await pages.replaceAll({ path: '/login' })
+  await opened('login')
+})
+
+it('tells the way back to an open page from every other', async () => {
+  const returns: boolean[] = []
+  const stop = router.beforeEach(() => {
+    returns.push(pages.isReturning())
+  })
+  await pages.push({ path: '/home' })
+  await pages.back()
+  await pages.replace({ path: '/home' })
+  expect(returns).toEqual([false, true, false])
+  stop()
+})
