@@ -56,8 +56,7 @@ export const loading = {
   },
   actions: {
     async getLoadState(_: unknown, record: LookRecord & { nocache?: boolean }): Promise<void> {
-      const fallback: Partial<LoadingLook> = { color: '#f5f5f5', style: 1, type: 0 }
-      const { color = '#f5f5f5', style = 0, type = 0 } = record.mobile_loading ?? fallback
+      const { color = '#f5f5f5', style = 0, type = 0 }: Partial<LoadingLook> = record.mobile_loading ?? { style: 1 }
       if (!record.nocache) {
         localStorage.setItem('loading', JSON.stringify(record))
         return

@@ -23,7 +23,7 @@ const stored = (path: string, kind?: Kind) => {
 
 /** The address of one uploaded file. */
 export const tomedia = (path: string, kind?: Kind): string => {
-  if (isWhole.test(path)) return path
+  if (!path || isWhole.test(path)) return path
   return path.startsWith('/') ? config.public_url + path.slice(1) : stored(path, kind)
 }
 

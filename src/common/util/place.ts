@@ -36,7 +36,8 @@ export const getCity = async ({ lng, lat }: { lng: number | string; lat: number 
     .catch(() => undefined)
   if (!reply || !succeeded(reply)) return -1
   const { province = '', city = '', district = '', adcode } = reply.addressComponent ?? {}
-  const cities = [{ name: province }, { name: city }, { code: adcode, name: district }]
+  // A city that is its own province comes as an empty list.
+  const cities = [{ name: province }, { name: String(city) }, { code: adcode, name: String(district) }]
   store.commit('setting/setShowCity', cities)
   return cities
 }

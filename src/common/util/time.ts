@@ -25,7 +25,7 @@ export function countDown(
   withDays: false,
 ): [Digits, Digits, Digits] | false
 export function countDown(end = 0, seconds: number | false = false, withDays = true) {
-  const left = Math.trunc(seconds || end - Math.floor(Date.now() / 1000))
+  const left = Math.trunc(seconds === false ? end - Math.floor(Date.now() / 1000) : seconds)
   if (!(left > 0)) return false
   const days = Math.floor(left / 86400)
   const hours = Math.floor(left / 3600) - days * 24
@@ -35,7 +35,7 @@ export function countDown(end = 0, seconds: number | false = false, withDays = t
 
 /** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; a text is taken for written already. */
 export const formatDate = (date?: Date | string | null, pattern = 'yyyy-MM-dd') => {
-  if (!date || typeof date === 'string') return date || ''
+  if (!(date instanceof Date)) return date ?? ''
   const parts: Record<string, number> = {
     y: date.getFullYear(),
     M: date.getMonth() + 1,
