@@ -1,3 +1,4 @@
+import { store } from '@/store'
 import { decorator } from '../index'
 import type { BlockKind, BlockPatch, DecorateComponent, PageInfo, PageKey } from '../types'
 
@@ -5,6 +6,12 @@ import type { BlockKind, BlockPatch, DecorateComponent, PageInfo, PageKey } from
 export abstract class ModuleMixin<Kind extends BlockKind> {
   /** Runs when a page is about to show the block. The list shows further blocks where the loaded data leaves room. */
   beforeCreate?(block: DecorateComponent<Kind>, page: PageKey): void | Promise<void>
+
+  /** Whether the shopper is logged in; right after the start the app has to ask. */
+  protected async isMember() {
+    if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
+    return Boolean(store.state.login.isLogin)
+  }
 
   /** Lays what was loaded over that one block. */
   protected updateBlock(block: DecorateComponent<Kind>, page: PageKey, change: BlockPatch<Kind>) {

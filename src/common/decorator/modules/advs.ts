@@ -25,19 +25,18 @@ export class AdvsModule extends ModuleMixin<'advs'> {
   }
 
   setShow(show: boolean | null) {
+    clearInterval(this.timer)
     this.dataSetter.updateState({ show })
   }
 
   /** The shopper or the countdown closes the advert. */
   hideAdvs() {
-    clearInterval(this.timer)
     localStorage.setItem(closeTimeKey, String(Date.now()))
     this.setShow(false)
   }
 
   /** A full-screen advert may close by itself. */
   private countDown({ shudown_time, style }: DecorateComponent<'advs'>) {
-    clearInterval(this.timer)
     const seconds = Number(shudown_time)
     this.dataSetter.updateState({ leftTime: seconds })
     if (!(seconds > 0) || style !== 'default') return

@@ -7,7 +7,7 @@ import type { DecorateComponent, PageKey } from '../types'
 /** Shows the member and his points in the head of the points mall. */
 export class CreditModule extends ModuleMixin<'credit'> {
   override async beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
-    if (!store.state.login.isLogin) return
+    if (!(await this.isMember())) return
     const reply = await decorator.getPage('vipCenter').reqUserInfo()
     if (!succeeded(reply)) return
     const { avatar, nickname, mobile, credit } = reply.data

@@ -13,7 +13,8 @@ export class DanmuModule extends ModuleMixin<'danmu'> {
   }
 
   private async getDanmu({ params, data }: DecorateComponent<'danmu'>) {
-    const { datatype = '', starttime, endtime } = params
+    const { starttime, endtime } = params
+    const datatype = String(params.datatype ?? '')
     if (datatype === ownEntries) return data
     const span = datatype === '0' ? { start_second: starttime, end_second: endtime } : {}
     const reply = await api.decorateApi

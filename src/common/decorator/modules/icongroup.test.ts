@@ -4,9 +4,9 @@ import { decorator } from '@/common/decorator'
 import { store } from '@/store'
 import type { DecorateComponent } from '../types'
 
-const { getTotal } = vi.hoisted(() => ({ getTotal: vi.fn() }))
+const { getTotal, checkLogin } = vi.hoisted(() => ({ getTotal: vi.fn(), checkLogin: vi.fn() }))
 vi.mock('@/api', () => ({
-  api: { orderApi: { getTotal }, goodApi: { getCartNum: vi.fn() } },
+  api: { orderApi: { getTotal }, loginApi: { checkLogin } },
   succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
@@ -23,21 +23,17 @@ const group = (key: string): DecorateComponent<'icongroup'> => ({
   ],
 })
 
-it('counts the orders of whoever is logged in, on every group of icons', async () => {
-  const module = decorator.getModule('icongroup')
-  const counts = async () => {
-    await vi.waitFor(() => expect(decorator.getPage(12).data.pageInfo.second?.data).toBeTruthy())
-    const { first, second } = decorator.getPage(12).data.pageInfo
-    return [first, second].map((patch) => (patch?.data as Record<string, unknown>[])[0][unpaid])
+it('counts the orders of whoever is logged in', async () => {
+  const count = async (key: string) => {
+    await decorator.getModule('icongroup').beforeCreate(group(key), 12)
+    const icons = decorator.getPage(12).data.pageInfo[key]?.data as Record<string, unknown>[]
+    return icons[0][unpaid]
   }
   getTotal.mockResolvedValue({ error: 0, wait_pay: '3' })
+  // Right after the start nobody knows yet.
+  checkLogin.mockResolvedValue({ error: 0, success: 1 })
+  expect(await count('first')).toBe('3')
+  expect(await count('second')).toBe('3')
   store.commit('login/setLogin', false)
-  await Promise.all([module.beforeCreate(group('first'), 12), module.beforeCreate(group('second'), 12)])
-  expect(await counts()).toEqual([0, 0])
-  expect(getTotal).not.toHaveBeenCalled()
-
-  store.commit('login/setLogin', true)
-  await vi.waitFor(async () => expect(await counts()).toEqual(['3', '3']))
-  store.commit('login/setLogin', false)
-  await vi.waitFor(async () => expect(await counts()).toEqual([0, 0]))
+  expect(await count('first')).toBe(0)
 })

@@ -1,6 +1,5 @@
 import { api, succeeded } from '@/api'
 import type { OrderTotals } from '@/api/records/order'
-import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import type { DecorateComponent, PageKey } from '../types'
 
@@ -15,27 +14,14 @@ const countOf: Partial<Record<string, keyof OrderTotals>> = {
 
 /** Writes the numbers of orders on the icons that lead to them. */
 export class IcongroupModule extends ModuleMixin<'icongroup'> {
-  /** The icon groups shown so far, each with the way to count anew. */
-  private readonly shown = new Map<string, () => void>()
-
-  override beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
-    const count = () => this.getOrderNum(block, page)
-    if (!this.shown.size) {
-      store.watch(
-        ({ login }) => login.isLogin,
-        () => this.shown.forEach((countAgain) => countAgain()),
-      )
-    }
-    this.shown.set(block._comIndex_, () => count().catch(() => undefined))
-    return count()
-  }
-
-  private async getOrderNum(block: DecorateComponent<'icongroup'>, page: PageKey) {
-    const reply = store.state.login.isLogin ? await api.orderApi.getTotal({}, { cache: 5000 }) : undefined
+  override async beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
+    if (!block.data.some(({ linkurl = '' }) => countOf[linkurl])) return
+    const reply = (await this.isMember()) ? await api.orderApi.getTotal({}, { cache: 5000 }) : undefined
     const totals = reply && succeeded(reply) ? reply : undefined
     const data = block.data.map((icon) => {
-      const total = countOf[icon.linkurl ?? '']
-      return total ? { ...icon, [icon.linkurl ?? '']: totals?.[total] ?? 0 } : icon
+      const { linkurl = '' } = icon
+      const total = countOf[linkurl]
+      return total ? { ...icon, [linkurl]: totals?.[total] ?? 0 } : icon
     })
     await this.updateBlock(block, page, { data })
   }

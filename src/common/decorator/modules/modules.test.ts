@@ -39,7 +39,7 @@ describe('blocks about to show', () => {
     await vi.advanceTimersByTimeAsync(0)
     const { notice_1, notice_2 } = decorator.getPage(20).data.pageInfo
     expect(notice_1).toEqual({ data: [{ id: 1, title: '上新', linkurl: '' }] })
-    expect(notice_2).toBeUndefined()
+    expect(notice_2).toEqual({ data: [] })
     expect(loader.checkPageList).toHaveBeenCalledOnce()
   })
 })

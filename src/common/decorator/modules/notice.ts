@@ -7,6 +7,8 @@ export class NoticeModule extends ModuleMixin<'notice'> {
   override async beforeCreate(block: DecorateComponent<'notice'>, page: PageKey) {
     const { noticedata, noticenum } = block.params
     if (Number(noticedata)) return
+    // The lines in the design are samples.
+    await this.fillBlock(block, page)
     const reply = await api.decorateApi.getNotice({ limit: noticenum || 5 })
     const notices = succeeded(reply) ? reply.list : []
     await this.updateBlock(block, page, { data: notices.map(({ id, link, title }) => ({ id, linkurl: link, title })) })
