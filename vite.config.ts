@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { demoMall } from './build/demoMall.ts'
 import { iconPlugin } from './build/icons.ts'
 import { rpxStyles } from './build/rpx.ts'
+import { startFiles } from './build/startFiles.ts'
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
@@ -19,19 +20,12 @@ const lazyPackages = [
   'leaflet',
 ]
 
-/** The blocks of designed pages come in one file: a page would wait for a dozen small ones. The form is a heavy one. */
-const blocks = {
-  name: 'blocks',
-  test: /components\/(decorate\/templates\/(?!Diyform)|Carousel)|embla-carousel/,
-  includeDependenciesRecursively: false,
-}
-
 export default defineConfig({
   // Pictures stand at the root of the web build, where the app asks for them.
   publicDir: 'src/static/images',
   cacheDir: process.env.VITE_CACHE ?? 'node_modules/.vite',
   resolve: { alias: { '@': path('./src') } },
-  plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall()],
+  plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles()],
   // Known ahead, or the first visit of a page that needs one reloads the app.
   optimizeDeps: { include: lazyPackages },
   css: { postcss: { plugins: [rpxStyles] } },
@@ -40,6 +34,5 @@ export default defineConfig({
   build: {
     // Web views of older phones.
     target: ['chrome87', 'ios16'],
-    rolldownOptions: { output: { codeSplitting: { groups: [blocks] } } },
   },
 })
