@@ -2,6 +2,7 @@ import { define } from './definitions.ts'
 import { headline } from './draw.ts'
 import type { Picture } from './family.ts'
 import { circle, colours, gradient, mix, rect, words } from './paint.ts'
+import { onDisc } from './stage.ts'
 
 /** What the pages and blocks of all activities share. */
 
@@ -69,13 +70,6 @@ export const pageGround = (from: string, to: string, more = ''): Picture => ({
 const pale = (thing: string) =>
   `<g filter="${define('<filter id="" color-interpolation-filters="sRGB"><feColorMatrix values=".13 .26 .05 0 .52 .13 .26 .05 0 .51 .1 .2 .04 0 .64 0 0 0 1 0"/></filter>')}">${thing}</g>`
 
-/** A step of an activity's course, 48 wide, on a soft disc that suits every theme. */
-export const step = (thing: string, isAhead = false): Picture => ({
-  width: 48,
-  height: 48,
-  svg:
-    circle(24, 24, 24, isAhead ? gradient(90, '#F6F5FA', '#E9E7F1') : gradient(90, '#FFF0E6', '#FFDCCB')) +
-    (isAhead ? pale(thing) : thing),
-  quality: 70,
-  on: '#fff',
-})
+/** A step of an activity's course. */
+export const step = (thing: string, isAhead = false) =>
+  isAhead ? onDisc(pale(thing), '#F6F5FA', '#E9E7F1') : onDisc(thing)

@@ -125,6 +125,11 @@ export const tick = (from = '#7CE0A3', to = '#22B45E') =>
   `<g filter="${lit({ depth: 4, light: 0.6, tint: '#0B5A30' })}">${circle(0, 0, 46, gradient(60, from, to))}</g>` +
   line('M-20 2L-6 16 22-13', '#fff', 11)
 
+/** A round mark that something was turned down. */
+export const cross = () =>
+  `<g filter="${lit({ depth: 4, light: 0.6 })}">${circle(0, 0, 46, gradient(60, '#FF9A80', '#F23A27'))}</g>` +
+  line('M-15-15L15 15M15-15L-15 15', '#fff', 11)
+
 /** A new moon. */
 export const moon = () => path('M14-46A48 48 0 1 0 46 22 40 40 0 0 1 14-46Z', gradient(60, '#FFE9A3', '#FFC54A'))
 

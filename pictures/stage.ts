@@ -53,3 +53,12 @@ export const popupHead = (colour: string, hero: string, title = ''): Picture => 
   quality: 85,
   on: '#6b6d72',
 })
+
+/** A thing in a list or a row, 48 wide, on a soft disc that suits every theme. */
+export const onDisc = (thing: string, from = '#FFF0E6', to = '#FFDCCB'): Picture => ({
+  width: 48,
+  height: 48,
+  svg: circle(24, 24, 24, gradient(90, from, to)) + thing,
+  quality: 70,
+  on: '#fff',
+})

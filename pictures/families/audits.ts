@@ -1,13 +1,8 @@
 import { bag } from '../bag.ts'
-import { confetti, object, sheet, shop, tick } from '../draw.ts'
+import { confetti, cross, object, sheet, shop, tick } from '../draw.ts'
 import type { Pictures } from '../family.ts'
-import { circle, gradient, line, lit, place } from '../paint.ts'
+import { place } from '../paint.ts'
 import { scene, stand } from '../stage.ts'
-
-/** A round mark that something was turned down. */
-const cross =
-  `<g filter="${lit({ depth: 4, light: 0.6 })}">${circle(0, 0, 46, gradient(60, '#FF9A80', '#F23A27'))}</g>` +
-  line('M-15-15L15 15M15-15L-15 15', '#fff', 11)
 
 const application = (mark = '') => stand(sheet() + mark, 116, 62, { turn: 5, foot: 49 })
 
@@ -21,7 +16,7 @@ export const pictures: Pictures = {
     stand(bag('happy', 'wave'), 56, 76) + stand(object('hourglass-not-done'), 116, 58),
     200,
   ),
-  'commission/audit-refuse.png': scene(stand(bag('sorry'), 56, 76) + application(place(cross, 28, 34, 44)), 200),
+  'commission/audit-refuse.png': scene(stand(bag('sorry'), 56, 76) + application(place(cross(), 28, 34, 44)), 200),
   'commission/audit-success.png': scene(
     place(confetti(), 80, -62, 116) + stand(bag('delighted', 'cheer'), 56, 76) + application(place(tick(), 28, 34, 44)),
     200,
