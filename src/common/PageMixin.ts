@@ -36,8 +36,8 @@ export const CommonPageMixin = defineComponent({
       page.reset?.()
     },
     /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
-    $_shareQuery() {
-      const query: Record<string, unknown> = { ...this.$Route.query }
+    $_shareQuery(changes: Record<string, unknown> = {}) {
+      const query: Record<string, unknown> = { ...this.$Route.query, ...changes }
       for (const key of secretQueryKeys) delete query[key]
       const { id } = store.state.login.userInfo
       if (id) query.inviter_id = id
