@@ -2,7 +2,7 @@ import { codeOf } from '../codes'
 import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
 import { posters } from '../seed/designs/posters'
-import { trialForm } from '../seed/forms'
+import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
 import { vary } from '../vary'
 
@@ -43,11 +43,15 @@ export const decorate = replies('decorateApi', {
     data: { content: JSON.stringify(posters.commission), url: codeOf(origin, `/?inviter_id=${hashedId(member)}`) },
   }),
 
-  getFormDetail({ state, shopper }) {
-    const sent = state.formAnswers.filter(({ member_id }) => member_id === shopper?.id).length
+  getFormDetail({ data, state, shopper }) {
+    const { id = '' } = data
+    if (!forms[id]) return {}
+    const sent = state.formAnswers.filter(
+      ({ member_id, form_id }) => member_id === shopper?.id && form_id === id,
+    ).length
     return {
       data: {
-        content: JSON.stringify(trialForm),
+        content: JSON.stringify(forms[id]),
         is_member_submit_number: sent >= mostAnswers ? '1' : '0',
         is_submit_number: '0',
       },

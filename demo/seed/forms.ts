@@ -1,23 +1,47 @@
-import type { FormField } from '@/api/records/form'
+import type { FormField, FormParams } from '@/api/records/form'
+import { pickUpPoints } from './pickUpPoints'
 
-const field = (
-  id: FormField['id'],
-  title: string,
-  required: boolean,
-  more: Partial<FormField['params']> = {},
-  options?: string[],
-) => ({
+const field = (id: FormField['id'], title: string, required: boolean, more: FormParams = {}, options?: string[]) => ({
   id,
   _sortId: `${id}_${title}`,
   data: options?.map((name) => ({ name })),
   params: { title, required: required ? 1 : 0, value: '', ...more },
 })
 
-/** A form that operators put on designed pages. */
-export const trialForm: FormField[] = [
+const start = (tip: string) => ({ value: '', status: 2, tip })
+
+const trial: FormField[] = [
   field('singlelinetext', '您的称呼', true, { tip: '请输入您的称呼' }),
   field('telephone', '联系电话', true, { tip: '请输入手机号码' }),
   field('radios', '想试用的商品', true, {}, ['洗发水', '精华液', '咖啡豆']),
   field('city', '所在城市', false, { status: 0 }),
   field('multilinetext', '想说的话', false, { tip: '选填' }),
 ]
+
+/** Every kind of field once. */
+const visit: FormField[] = [
+  field('singlelinetext', '您的称呼', true, { tip: '请输入您的称呼' }),
+  field('telephone', '联系电话', true, { tip: '手机或座机' }),
+  field('identity', '身份证号', false, { tip: '选填', explain: '仅用于入场核验' }),
+  field('city', '所在地区', true, { status: 1, tip: '请选择省市区' }),
+  field(
+    'selector',
+    '到访门店',
+    true,
+    { tip: '请选择自提点' },
+    pickUpPoints().map(({ title }) => title),
+  ),
+  field('datepicker', '到店日期', true, { status: 0 }),
+  field('timer', '到店时间', true, { status: 2, tip: '请选择时间' }),
+  field('radios', '体验项目', true, {}, ['手冲咖啡课', '皮具保养', '肤质检测']),
+  field('checkboxes', '感兴趣的品类', true, {}, ['鞋包', '美妆', '数码', '家居']),
+  field('pictures', '带上您的作品', true, { maxNumber: '3', explain: '最多三张，到店可免费打印' }),
+  field('datetime', '回电时间', false, { status: 2, tip: '请选择回电时间' }),
+  field('daterange', '可改期的日子', false, { start: start('最早哪天'), end: start('最晚哪天') }),
+  field('timerange', '方便接听的时段', false, { start: start('从几点起'), end: start('到几点止') }),
+  field('datetimerange', '寄存物品', false, { start: start('何时存入'), end: start('何时取走') }),
+  field('multilinetext', '备注', false, { tip: '还想告诉我们什么' }),
+]
+
+/** The forms that operators put on designed pages, by id. */
+export const forms: Record<string, FormField[]> = { 1: trial, 2: visit }

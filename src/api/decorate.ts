@@ -33,7 +33,7 @@ export const decorateApi = {
   }),
   saveSettingForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
   /** Sends the form of a designed page, with the page's name. */
-  saveDiyForm: post<Pick<FormSubmission, 'form_id' | 'content'> & { location: string }>('/apps/diyform/page/submit', {
+  saveDiyForm: post<Pick<FormSubmission, 'form_id' | 'content'> & { location?: string }>('/apps/diyform/page/submit', {
     needLogin: true,
     bindSence: 'submit_form',
   }),

@@ -4,6 +4,7 @@ import { boutique } from './boutique'
 import { campaignPages } from './campaigns'
 import { activities } from './families/activities'
 import { floating } from './families/floating'
+import { forms } from './families/forms'
 import { goodsGroups } from './families/goods'
 import { navigation } from './families/navigation'
 import { notices } from './families/notices'
@@ -15,7 +16,7 @@ import { longPage } from './longPage'
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
-const families = [texts, navigation, pictures, notices, floating, goodsGroups, activities]
+const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities]
 
 const pages = [...families, ...campaignPages, longPage]
 

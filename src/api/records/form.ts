@@ -18,10 +18,27 @@ export type FormFieldKind =
   | 'datetimerange'
 
 /** One end of a range of days or times. */
-export interface FormRangeEnd {
-  value: string
-  status: Numeric
-  tip: string
+export type FormRangeEnd = Pick<FormParams, 'value' | 'status' | 'tip'>
+
+export interface FormParams {
+  title?: string
+  required?: unknown
+  explain?: string
+  tip?: string
+  /** The answer: a list for ticked options and pictures; regions and ranges keep theirs in fields of their own. */
+  value?: string | string[]
+  /**
+   * Dates and times: 0 starts with the present moment, 2 stays empty until a choice.
+   * Regions: 0 province and city, 1 also the area, 2 the province alone.
+   */
+  status?: Numeric
+  province?: string
+  city?: string
+  area?: string
+  start?: FormRangeEnd
+  end?: FormRangeEnd
+  /** Most pictures. */
+  maxNumber?: Numeric
 }
 
 export interface FormField {
@@ -30,26 +47,7 @@ export interface FormField {
   _sortId: string
   /** The options to choose from. */
   data?: { name: string }[]
-  params: {
-    title: string
-    required: unknown
-    explain?: string
-    tip?: string
-    /** The answer: a list for ticked options and pictures; regions and ranges keep theirs in fields of their own. */
-    value?: string | string[]
-    /**
-     * Dates and times: 0 starts with the present moment, 2 stays empty until a choice.
-     * Regions: 0 province and city, 1 also the area, 2 the province alone.
-     */
-    status?: Numeric
-    province?: string
-    city?: string
-    area?: string
-    start?: FormRangeEnd
-    end?: FormRangeEnd
-    /** Most pictures. */
-    maxNumber?: Numeric
-  }
+  params: FormParams
 }
 
 /** A form as the back end sends it; the content holds the list of its fields. */

@@ -55,6 +55,11 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   cube: { component: template(() => import('./templates/Cube.vue')) },
   customer: { component: template(() => import('./templates/Customer.vue')) },
   danmu: { component: template(() => import('./templates/Danmu.vue')) },
+  diyform: {
+    component: template(() => import('./templates/Diyform.vue')),
+    loadsData: true,
+    shown: () => Boolean(store.state.setting.pluginsPerms.diyform),
+  },
   diymenu: { component: template(() => import('./templates/Diymenu.vue')) },
   fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
   followbar: { component: template(() => import('./templates/Followbar.vue')) },

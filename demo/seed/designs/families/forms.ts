@@ -1,0 +1,13 @@
+import { block, customPage } from '../page'
+
+export const forms = customPage(9, '门店体验预约', [
+  block('title', 'forms', {
+    params: { title: '预约到店体验', showTitle: '1', secondTitle: '填写信息，我们会在一天内与您确认', showmore: '0' },
+    style: { paddingtop: 24, paddingleft: 8, textalign: 'left', titlesize: 36, secondcolor: '#959ba5' },
+  }),
+  block('diyform', 'visit', {
+    params: { formid: 2, btntext: '提交预约', event: '0' },
+    style: { margintop: 0, marginleft: 24, marginbottom: 24, topradius: 24, bottomradius: 24 },
+    data: [],
+  }),
+])

@@ -1,0 +1,42 @@
+import type { Id } from '@/api/records/common'
+import type { FormField, FormSubmission } from '@/api/records/form'
+import { multipleUpload } from '@/common/util'
+import { hideLoading, showLoading } from '@/shell'
+import { formChecker } from './formChecker'
+
+/** A picture that is still on the phone. */
+const isLocal = (path: string) => /^(blob:)?https?:\/\/|file:\/\/\/|_doc\//.test(path)
+
+const listOf = ({ value }: FormField['params']) => (Array.isArray(value) ? value : [])
+
+/** Uploads a field's new pictures and puts their stored paths in their places. */
+const storePictures = async ({ params }: FormField) => {
+  const local = listOf(params).filter(isLocal)
+  if (!local.length) return
+  showLoading('上传中')
+  try {
+    const stored = await multipleUpload(local)
+    params.value = listOf(params).map((path) => stored[local.indexOf(path)] ?? path)
+  } finally {
+    hideLoading()
+  }
+}
+
+const checkAll = async (fields: FormField[]) => {
+  for (const field of fields) {
+    if (!formChecker(field)) return false
+    if (field.id === 'pictures') await storePictures(field)
+  }
+  return true
+}
+
+/**
+ * Makes a filled form ready to be sent. Where something is wrong the shopper is told, and the promise never settles:
+ * hold no loading indicator over it.
+ */
+export const validDiyForm = async ({ id, content }: { id: Id; content: FormField[] }) => {
+  // Who refuses an upload has said why.
+  const isRight = await checkAll(content).catch(() => false)
+  if (!isRight) return new Promise<never>(() => {})
+  return { form_id: id, content: JSON.stringify(content) } satisfies FormSubmission
+}
