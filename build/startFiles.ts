@@ -1,84 +1,75 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
+type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given: never[]) => unknown>>[1]
+
 /** Blocks that few designs have and that weigh much. */
 const heavyBlocks = /Diyform/
 
-const source = (name: string) => new RegExp(`/src/${name}$`)
-const entry = source('main\\.ts')
-const homePage = source('pages/index/index\\.vue')
-const blockTable = source('components/decorate/blocks\\.ts')
+const blockTable = /\/src\/components\/decorate\/blocks\.ts$/
 
-type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given: never[]) => unknown>>[1]
+/** The files of a start with the modules that they grow from; what several need goes to the first. */
+const roots: Record<string, (ids: string[], context: Context) => string[]> = {
+  start: (ids) => ids.filter((id) => /\/src\/start\.ts$/.test(id)),
+  app: (ids) => ids.filter((id) => /\/src\/(main\.ts|pages\/index\/index\.vue)$/.test(id)),
+  blocks: (ids, context) =>
+    ids
+      .filter((id) => blockTable.test(id))
+      .flatMap((id) => context.getModuleInfo(id)?.dynamicallyImportedIds ?? [])
+      .filter((id) => !heavyBlocks.test(id)),
+}
 
 /** The modules, and all that they import at once. */
-const withImports = (roots: readonly string[], context: Context) => {
+const withImports = (ids: string[], context: Context) => {
   const found = new Set<string>()
   const visit = (id: string) => {
     if (found.has(id)) return
     found.add(id)
     context.getModuleInfo(id)?.importedIds.forEach(visit)
   }
-  roots.forEach(visit)
+  ids.forEach(visit)
   return found
 }
 
-/**
- * The app's start comes in two files, one for the home page and one for the blocks of designed pages, which the
- * document asks for together: on a slow line every further file costs a round trip.
- */
+/** The app's start comes in few files, which the document asks for together: each later one costs a round trip. */
 export const startFiles = (): Plugin => {
-  let files: Map<string, Set<string>> | undefined
-
-  const gather = (context: Context, ids: readonly string[]) => {
-    const find = (name: RegExp) => ids.filter((id) => name.test(id))
-    const blocks = find(blockTable).flatMap((id) => context.getModuleInfo(id)?.dynamicallyImportedIds ?? [])
-    return new Map([
-      ['start', withImports([...find(entry), ...find(homePage)], context)],
-      [
-        'blocks',
-        withImports(
-          blocks.filter((id) => !heavyBlocks.test(id)),
-          context,
-        ),
-      ],
-    ])
-  }
   const modules: string[] = []
-  // What both files need goes to the first.
-  const group = (file: string, priority: number): Rolldown.CodeSplittingGroup => ({
+  const members = new Map<string, Set<string>>()
+
+  const group = (file: string, index: number): Rolldown.CodeSplittingGroup => ({
     debugName: file,
-    priority,
+    priority: 10 - index,
     name(id, context) {
-      files ??= gather(context, modules)
-      return files.get(file)?.has(id) ? file : undefined
+      if (!members.has(file)) members.set(file, withImports(roots[file](modules, context), context))
+      return members.get(file)?.has(id) ? file : undefined
     },
   })
+  const groups = Object.keys(roots).map(group)
 
   return {
     name: 'start-files',
     apply: 'build',
+    config: () => ({ build: { rolldownOptions: { output: { codeSplitting: { groups } } } } }),
     buildStart() {
       modules.length = 0
-      files = undefined
+      members.clear()
     },
-    moduleParsed({ id }) {
-      modules.push(id)
-    },
-    config: () => ({
-      build: { rolldownOptions: { output: { codeSplitting: { groups: [group('start', 2), group('blocks', 1)] } } } },
-    }),
+    moduleParsed: ({ id }) => void modules.push(id),
     transformIndexHtml: {
       order: 'post',
-      handler(_html, { bundle = {} }) {
-        const blocks = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === 'blocks')
-        if (blocks?.type !== 'chunk') return
-        const styles = [...(blocks.viteMetadata?.importedCss ?? [])]
+      handler(html, { bundle = {} }) {
         const link = (rel: string, file: string): HtmlTagDescriptor => ({
           tag: 'link',
           attrs: { rel, crossorigin: true, href: `/${file}` },
           injectTo: 'head',
         })
-        return [link('modulepreload', blocks.fileName), ...styles.map((file) => link('stylesheet', file))]
+        const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
+        const files = chunks.filter(({ name }) => roots[name])
+        const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
+        const styles = new Set(files.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
+        return [
+          ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file)),
+          ...[...styles].map((file) => link('stylesheet', file)),
+        ]
       },
     },
   }

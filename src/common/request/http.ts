@@ -1,5 +1,6 @@
-import { localStorage, sessionStorage } from '@/shell'
+import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
+import { takeReply } from './ahead'
 import type { TransportFailure } from './types'
 
 export const client_type = '40'
@@ -69,10 +70,11 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
 }
 
-export const httpGet = (url: string) => send(url, { headers: callHeaders() })
+export const httpGet = (url: string, session?: string) =>
+  takeReply(url) ?? send(url, { headers: { ...callHeaders(), ...(session ? { 'session-id': session } : {}) } })
 
 export const httpPost = (url: string, data: Record<string, unknown>) =>
-  send(url, { method: 'POST', body: formBody(data), headers: callHeaders() })
+  takeReply(url) ?? send(url, { method: 'POST', body: formBody(data), headers: callHeaders() })
 
 /** Sends one local file; `fields` go along in the form. */
 export const httpUpload = async (

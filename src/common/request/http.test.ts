@@ -1,0 +1,28 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from 'vitest'
+import { httpGet, httpPost } from './http'
+
+test('writes lists, records and booleans as the back end reads them', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"error":0}'))
+  const order = { id: 7, remark: null, coupon: undefined, isGift: false, goods: [{ goods_id: '5' }, { goods_id: 6 }] }
+  expect(await httpPost('/order', order)).toEqual({ error: 0 })
+  expect(Object.fromEntries(fetched.mock.calls[0][1]?.body as URLSearchParams)).toEqual({
+    id: '7',
+    remark: '',
+    isGift: '0',
+    'goods[0][goods_id]': '5',
+    'goods[1][goods_id]': '6',
+  })
+})
+
+test.each([
+  { what: 'a broken connection', give: () => Promise.reject(new TypeError('Failed to fetch')), status: 0 },
+  {
+    what: 'an answer of the server alone',
+    give: () => Promise.resolve(new Response('', { status: 502 })),
+    status: 502,
+  },
+])('$what fails without naming the request', async ({ give, status }) => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation(give)
+  await expect(httpGet('/goods?code=1')).rejects.toEqual({ message: '网络不给力，请稍后再试', status })
+})
