@@ -7,7 +7,7 @@ let stopResize: (() => void) | undefined
 
 /** The visit, the screen's safe area and the login: what a start tells and asks. */
 const greet = async () => {
-  api.loginApi.viewRecord({ page: homePage })
+  api.loginApi.viewRecord({ page: homePage }, { errorToast: false })
   store.commit('getDeviceSet')
   stopResize ??= onResize(() => store.commit('getDeviceSet'))
   await store.dispatch('login/checkLogin').catch(() => undefined)

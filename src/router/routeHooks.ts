@@ -98,7 +98,7 @@ class RouteHooks {
     if (shop) record.sub_shop_id = String(shop)
     if (deepCompare(record, this.lastPageData)) return
     this.lastPageData = record
-    api.loginApi.viewRecord({ ...record })
+    api.loginApi.viewRecord({ ...record }, { errorToast: false })
   }
 
   /** Shows the login request on a page that needs a login or a binding, and hides it on every other. */

@@ -170,11 +170,14 @@ const mutations = {
 /** What one successful settings reply changes, in this order. */
 const applySettings = (settings: SystemSetting) => {
   const { plugins } = settings
-  void store.dispatch('setting/getLoginImg', settings.login_auth_setting)
-  void store.dispatch('setting/getLoadingImg', settings.basic?.loading)
-  void store.dispatch('setting/getGiftCardSetting', plugins)
-  void store.dispatch('setting/getDropSetting', plugins)
-  void store.dispatch('setting/getWareSetting', plugins)
+  const loads = [
+    store.dispatch('setting/getLoginImg', settings.login_auth_setting),
+    store.dispatch('setting/getLoadingImg', settings.basic?.loading),
+    store.dispatch('setting/getGiftCardSetting', plugins),
+    store.dispatch('setting/getDropSetting', plugins),
+    store.dispatch('setting/getWareSetting', plugins),
+  ]
+  for (const load of loads) load.catch((failure) => console.log('Some settings could not be loaded', failure))
   store.commit('setting/setComment', settings.show_comment)
   store.commit('setting/setSystemSetting', settings)
   store.commit('setting/setIsMerchant', settings)
