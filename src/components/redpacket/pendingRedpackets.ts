@@ -14,7 +14,7 @@ const activityTypes: Partial<Record<number, string>> = {
 /** A red packet as its pop-up takes it. */
 export const redpacketOf = ({ id, scene, money, expire_time, extend }: RedPacket) => ({
   activityType: activityTypes[Number(scene)] ?? '',
-  activityData: { id, money, expire_time, blessing: extend.blessing },
+  activityData: { id, money, expire_time, blessing: extend?.blessing ?? '' },
 })
 
 export type RedpacketPopupData = ReturnType<typeof redpacketOf>['activityData']

@@ -21,7 +21,7 @@ export const readReward = (
   { popup_type, coupon_info, credit, balance }: RewardRecord,
   titles: { credit: string; balance: string },
 ): RewardPopupData => ({
-  popup_type,
+  popup_type: String(popup_type),
   couponList: coupon_info ?? [],
   credit: { title: titles.credit, number: Number(credit) || '' },
   balance: { title: titles.balance, number: Number(balance) || '' },
