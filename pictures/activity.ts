@@ -1,7 +1,7 @@
 import { define } from './definitions.ts'
-import { headline } from './draw.ts'
+import { headline, sparkle } from './draw.ts'
 import type { Picture } from './family.ts'
-import { circle, colours, gradient, mix, rect, words } from './paint.ts'
+import { circle, colours, gradient, mix, path, place, rect, words } from './paint.ts'
 import { onDisc } from './stage.ts'
 
 /** What the pages and blocks of all activities share. */
@@ -64,6 +64,21 @@ export const pageGround = (from: string, to: string, more = ''): Picture => ({
     more,
   pixels: 1.6,
   on: '#f5f6f8',
+})
+
+/** The head of a white card; its heading lies in the middle, up to 140 wide. */
+export const cardHeading = (from: string): Picture => ({
+  width: 351,
+  height: 48,
+  svg:
+    path('M12 0H339a12 12 0 0 1 12 12V48H0V12A12 12 0 0 1 12 0Z', gradient(90, from, white)) +
+    [-1, 1]
+      .map((side) => {
+        const x = (away: number) => 175.5 + side * away
+        return rect(x(111) - 19, 23, 38, 2, 1, '#FFB59C') + place(sparkle(colours.coral), x(82), 24, 12)
+      })
+      .join(''),
+  on: '#F65A40',
 })
 
 /** Leaves of a thing only its light and shade, in the violet grey of what is yet to come. */

@@ -27,7 +27,8 @@ const shrink: Record<string, (image: Sharp, picture: Picture) => Promise<Buffer>
       await image.clone().png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer(),
     ),
   jpg: (image, { quality = 80 }) => image.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true }).toBuffer(),
-  gif: (image, { delay = 100 }) => image.gif({ delay, loop: 0, effort: 10 }).toBuffer(),
+  gif: (image, { svg, delay = 100 }) =>
+    image.gif({ delay: [svg].flat().map(() => delay), loop: 0, effort: 10 }).toBuffer(),
 }
 
 const render = async (page: Page, name: string, picture: Picture) => {

@@ -1,4 +1,4 @@
-import { pageGround, step } from '../activity.ts'
+import { cardHeading, pageGround, step } from '../activity.ts'
 import { bag } from '../bag.ts'
 import { coin, confetti, headline, medal, metals, object, ribbon, sheet, shop, sparkle } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
@@ -84,20 +84,7 @@ export const pictures: Pictures = {
       place(sparkle(white), 16, 16, 22),
     on: coral,
   },
-  // The heading of a card lies in the middle, up to 140 wide.
-  'commission/performanceAward/continer.png': {
-    width: 351,
-    height: 48,
-    svg:
-      path('M12 0H339a12 12 0 0 1 12 12V48H0V12A12 12 0 0 1 12 0Z', gradient(90, '#FFE6D6', white)) +
-      [-1, 1]
-        .map((side) => {
-          const x = (away: number) => 175.5 + side * away
-          return rect(x(111) - 19, 23, 38, 2, 1, '#FFB59C') + place(sparkle(colours.coral), x(82), 24, 12)
-        })
-        .join(''),
-    on: coral,
-  },
+  'commission/performanceAward/continer.png': cardHeading('#FFE6D6'),
   'commission/performanceAward/Group1109.png': {
     width: 24,
     height: 24,
