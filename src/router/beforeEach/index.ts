@@ -63,11 +63,12 @@ class BeforeEachHelper {
     if (isAudited && !isLogin && to.path !== '/pagesLogin/dealWechat') {
       return to.path === auditIndex || to.meta?.noAudit ? undefined : { path: auditIndex }
     }
+    // The home page opens, and leads on to the audit page by itself.
+    if (to.path === homePage) store.commit('setting/setForceToaudit', isLogin && isPending)
     if (isLogin && isPending && to.path !== '/pagesMember/bindTel/change') {
       if (to.path === auditPage) return undefined
       if (to.path !== homePage) return { path: auditPage }
       store.commit('loading/setLoadState', false)
-      store.commit('setting/setForceToaudit', true)
       return undefined
     }
     if (to.path === auditIndex) return { path: homePage, NAVTYPE: 'replace' }
