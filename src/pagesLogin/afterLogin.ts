@@ -5,7 +5,8 @@ import { localStorage, pagePaths } from '@/shell'
 import { store } from '@/store'
 
 const homePage = '/pages/index/index'
-const guestPage = 'pagesMemberAudit/index'
+/** A member has no business there. */
+const guestPages = ['pagesLogin/index', 'pagesMemberAudit/index']
 const auditPassed = 211304
 
 /**
@@ -20,11 +21,11 @@ export const checkAuditAfterLogin = async (goOn: () => unknown) => {
   return error === auditPassed ? router.replaceAll(homePage) : goOn()
 }
 
-/** Back to the page that asked for the login; the one that receives guests has nothing more to say. */
+/** Back to the page that asked for the login, unless the shopper has left before the answer came. */
 export const leaveLogin = () => {
-  const pages = pagePaths()
-  const below = pages[pages.length - 2]
-  return below && below !== guestPage ? router.back() : router.replaceAll(homePage)
+  const [top, below] = pagePaths().reverse()
+  if (!guestPages.includes(top)) return undefined
+  return below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage)
 }
 
 export const loadMember = async () => {

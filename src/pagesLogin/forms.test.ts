@@ -13,7 +13,7 @@ vi.mock('@/api', () => ({
 }))
 vi.mock('@/common/request/getSessionId', () => ({ getSessionId: () => undefined }))
 vi.mock('@/common/util', () => ({ getUrl: (path: string) => path, media: String, staticImg: String }))
-vi.mock('@/shell', () => ({ hideKeyboard: () => {}, localStorage, pagePaths: () => ['a', 'b'] }))
+vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: () => {}, localStorage, pagePaths: () => ['a', 'b'] }))
 
 const Btn = {
   props: ['disabled'],

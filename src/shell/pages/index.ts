@@ -3,6 +3,7 @@ import { topPage, type NavigationBarLook } from './stack'
 export { asPage, installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
 export {
   createPageStack,
+  isOnScreen,
   pageOf,
   pagePaths,
   stack,

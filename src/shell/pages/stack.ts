@@ -49,6 +49,12 @@ export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Pag
   return undefined
 }
 
+/** Whether the component's page is on screen: an answer may come when the shopper has long gone on. */
+export const isOnScreen = (component: Pick<ComponentPublicInstance, '$parent'>) => {
+  const page = pageOf(component)
+  return page !== undefined && page === topPage()
+}
+
 export const setRefreshing = (page: Page, active: boolean) => {
   page.refreshing.active = active
 }
