@@ -74,7 +74,7 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
       return
     }
     showLoading()
-    const reply = await this.getCustomPage(pageId).catch(() => undefined)
+    const reply = await this.getCustomPage(pageId, forceRefresh).catch(() => undefined)
     // A tab chosen since then has the indicator.
     if (key === this.data.topmenuActive) {
       hideLoading()
@@ -83,27 +83,29 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
     if (reply) this.setTab(key, reply)
   }
 
-  private getCustomPage(pageId?: string) {
+  private getCustomPage(pageId: string | undefined, asksAnew: boolean) {
     const { lat, lng } = store.state.setting.locationPosition
-    return api.decorateApi.decorateNewIndex(pageId ? { type: '0', id: pageId, lat, lng } : { type: '10', lat, lng })
+    const page = pageId ? { type: '0', id: pageId, lat, lng } : { type: '10', lat, lng }
+    return api.decorateApi.decorateNewIndex(page, asksAnew ? { cache: 1 } : {})
   }
 
   private setTab(key: number, reply: DecoratePage) {
     const error = Number(reply.error)
-    if (isRefusal(error)) {
+    if (error && !isRefusal(error)) return
+    this.backgrounds[key] = reply.page?.common?.background_color
+    if (key === this.data.topmenuActive) this.setPageBackground(this.backgrounds[key])
+    if (error) {
       const needsLogin = error === refusal.needsLogin
       if (needsLogin) store.commit('login/setModal', true)
       void this.setPageInfo({ notice_modules: { content: '登录', type: 'login', showBtn: needsLogin } })
       this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], key)
-    } else if (!error) {
-      if (!reply.page) {
-        showToast('当前页面不存在')
-        if (key) return void this.turnTab({ key: 0 })
-      }
-      this.backgrounds[key] = reply.page?.common?.background_color
-      if (key === this.data.topmenuActive) this.setPageBackground(this.backgrounds[key])
-      this.setPageList(createPageList(reply), key)
+      return
     }
+    if (!reply.page) {
+      showToast('当前页面不存在')
+      if (key) return void this.turnTab({ key: 0 })
+    }
+    this.setPageList(createPageList(reply), key)
   }
 
   /** A tab keeps the home page's top menu and bars in place of its own top blocks. */
