@@ -1,6 +1,6 @@
 import { store } from '@/store'
 import { decorateState } from '@/store/decorate/states'
-import { getDecorateModel, type ModelRequest } from '@/store/decorate/tools/getDecorateModel'
+import { forgetDesigns, getDecorateModel, type ModelRequest } from '@/store/decorate/tools/getDecorateModel'
 import type { PageMixin } from './base/PageMixin'
 import { DataSetter } from './DataSetter'
 import { EventBus } from './eventBus'
@@ -121,6 +121,7 @@ export class Decorator extends EventBus {
 
   /** The next to look at the pages is someone else. */
   private forgetMember() {
+    forgetDesigns()
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
     void this.getModule('diymenu').getCartNum()
   }

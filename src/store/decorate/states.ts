@@ -56,6 +56,8 @@ export const customPageState = () => ({
   ...pageState(),
   /** Whether a custom page shows the bottom menu, by page id. */
   showMenu: {} as Record<string, boolean>,
+  /** The page asked for last, when the shop has no such page. */
+  missingId: '',
 })
 
 export const merchantPageState = () => ({

@@ -7,6 +7,7 @@ import { DataSetter, type SubStore } from '../DataSetter'
 import { decorator } from '../index'
 import { mergePageInfo } from '../pageInfo'
 import { setPageBottomHeight, setPageTopHeight } from '../pageList'
+import { designIdOf } from '../parameters'
 import type { DecorateComponent, PageInfo, PageSettings, PageType } from '../types'
 
 interface PageConfig {
@@ -71,8 +72,14 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     // By then a page that is being opened is on screen.
     setTimeout(() => {
       const given = title.length > longestTitle ? `${title.slice(0, longestTitle)}…` : title
-      const shown = given || this.data.pageSettings.title || this._config.title
-      if (shown && this._config.routes.includes(topPage()?.route.path ?? '')) setNavigationBar({ title: shown })
+      const { pageType, routes, title: fallback } = this._config
+      const { pageSettings, designId } = this.data
+      const route = topPage()?.route
+      if (!route || !routes.includes(route.path)) return
+      // The settings may still be those of another page of the type.
+      const designed = designIdOf(pageType, route.query) === designId ? pageSettings.title : ''
+      const shown = given || designed || fallback
+      if (shown) setNavigationBar({ title: shown })
     })
   }
 
@@ -83,9 +90,9 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
   }
 
   setPageLoading(loading: boolean) {
-    if (loading === this.data.pageLoading) return
     this.data.pageLoading = loading
-    this.setData(['pageLoading'])
+    // At once: the screen that opens next looks at it.
+    this.setData(['pageLoading'], true)
   }
 
   /** Lays changes of the running page over its blocks. */

@@ -1,6 +1,7 @@
 import { defineComponent, markRaw } from 'vue'
 import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
+import { deepCompare } from '@/common/util/objects'
 import { pageOf } from '@/shell'
 import { store } from '@/store'
 import { loadBlocks } from '../blocks'
@@ -68,7 +69,11 @@ export const LazyListMixin = defineComponent({
   },
   onLoad() {
     this.scrollTop = 0
-    this.$watch(() => this.$_designedList(), this.$_restartList)
+    this.$watch(
+      () => this.$_designedList(),
+      // The same design come anew leaves the shopper where he is.
+      (list, before) => deepCompare(list, before) || this.$_restartList(),
+    )
     this.$watch(
       () => store.state.login.isLogin,
       (_isLogin, was) => was !== null && this.listLoader?.reloadData(),

@@ -84,13 +84,28 @@ describe('custom pages', () => {
     expect(calls).toHaveLength(2)
   })
 
+  it('show again at once what was seen, whatever becomes of the new load', async () => {
+    void openCustom('8')
+    await calls[0].answer('eighth', { title: '八' })
+    void openCustom('9')
+    await calls[1].answer('ninth', { title: '九' })
+    void openCustom('8')
+    await calls[2].fail()
+    expect(shown()).toMatchObject({
+      designId: '8',
+      pageList: [{ _comIndex_: 'eighth' }],
+      pageSettings: { title: '八' },
+      pageLoading: false,
+    })
+  })
+
   it('end their loading when the page is missing, and leave the held blocks to their owner', async () => {
     void openCustom('6')
     await calls[0].answer('sixth', { params: { showmenu: '1' } })
     void openCustom('7')
     await calls[1].missing()
     expect(showToast).toHaveBeenCalledWith('当前页面不存在')
-    expect(shown()).toMatchObject({ designId: '6', pageLoading: false, showMenu: { 6: false } })
+    expect(shown()).toMatchObject({ designId: '6', missingId: '7', pageLoading: false, showMenu: { 6: false } })
   })
 
   it.each([

@@ -44,6 +44,10 @@ const running = new Map<string, Promise<DecoratePage | undefined>>()
 const wanted = new Map<PageType, string>()
 const held = new Map<PageType, { key: string; since: number }>()
 
+/** The designs shown to this shopper: a page to which he comes back works while its design is asked for anew. */
+const seen = new Map<string, DecoratePage>()
+export const forgetDesigns = () => seen.clear()
+
 const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
   [refusal.needsLogin]: { content: '登录', type: 'login', showBtn: true },
   [refusal.noPermission]: { content: '去首页', type: 'toIndex', showBtn: true },
@@ -74,6 +78,7 @@ const show = ({ type, id }: Design, reply: DecoratePage) => {
     page.setPageList([refusalNotice(error)])
   } else if (!error && !reply.page) {
     showToast('当前页面不存在')
+    if (type === 0) decorator.getPage('custom').setData({ missingId: id })
   } else if (reply.page) {
     const { common } = reply.page
     page.setData({ designId: id })
@@ -95,11 +100,14 @@ const load = async (design: Design, key: string, force: boolean) => {
     if (wanted.get(type) === key) {
       if (Number(reply.error)) held.delete(type)
       else held.set(type, { key, since: Date.now() })
+      if (reply.page) seen.set(key, reply)
+      else seen.delete(key)
       show(design, reply)
     }
     return reply
-  } catch {
-    // The request road has told the page frame; the next visit asks again.
+  } catch (error) {
+    console.log('A design could not be shown', error)
+    // The next visit asks again.
     held.delete(type)
     return undefined
   } finally {
@@ -138,6 +146,8 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
   const isHeld = last?.key === key && (!manyDesigns.includes(type) || Date.now() - last.since < visitTime)
   if (isHeld && !forceRefresh) return type === 'merchant' ? undefined : refreshMenu()
 
+  const known = seen.get(key)
+  if (known && last?.key !== key && !running.has(key)) show(design, known)
   const request = running.get(key) ?? load(design, key, forceRefresh)
   running.set(key, request)
   return request
