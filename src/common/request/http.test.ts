@@ -22,6 +22,11 @@ test.each([
     give: () => Promise.resolve(new Response('', { status: 502 })),
     status: 502,
   },
+  {
+    what: 'the page of a foreign network',
+    give: () => Promise.resolve(new Response('<html>登录无线网络</html>')),
+    status: 200,
+  },
 ])('$what fails without naming the request', async ({ give, status }) => {
   vi.spyOn(globalThis, 'fetch').mockImplementation(give)
   await expect(httpGet('/goods?code=1')).rejects.toEqual({ message: '网络不给力，请稍后再试', status })

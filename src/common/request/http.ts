@@ -7,15 +7,11 @@ export const client_type = '40'
 
 const timeout = 60000
 
-export const sessionHeaders = () => ({
-  'session-id': localStorage.getItem('session-id') ?? '',
-  'client-type': client_type,
-})
-
 const shopHeaders = () => {
   const subShop = localStorage.getItem('sub_shop_id')
   return {
-    ...sessionHeaders(),
+    'session-id': localStorage.getItem('session-id') ?? '',
+    'client-type': client_type,
     'shop-id': String(config.shop_id ?? ''),
     ...(subShop ? { 'sub-shop-id': subShop } : {}),
   }
@@ -45,14 +41,6 @@ const formBody = (data: Record<string, unknown>) => {
   return form
 }
 
-const readBody = (text: string): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return text
-  }
-}
-
 /** The page frame shows the message of a failure to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
   const controller = new AbortController()
@@ -60,8 +48,10 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   let status = 0
   try {
     const answer = await fetch(url, { ...request, signal: controller.signal })
-    if (answer.ok) return readBody(await answer.text())
     status = answer.status
+    const reply: unknown = answer.ok && (await answer.json())
+    // Whatever stands between the phone and the mall may answer in its place.
+    if (reply && typeof reply === 'object') return reply
   } catch (error) {
     console.log('A call got no answer', url.split('?')[0], error instanceof Error ? error.message : error)
   } finally {
