@@ -3,7 +3,7 @@ import { decorator } from '@/common/decorator'
 import { createQueryParams, media, secretQueryKeys } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/router/route'
-import { hideLoading, sessionStorage, stopPullDownRefresh } from '@/shell'
+import { hideLoading, pageOf, sessionStorage, stopPullDownRefresh } from '@/shell'
 import { store } from '@/store'
 
 /** A value that an HTTP header can carry; anything else would make every later call fail. */
@@ -17,6 +17,7 @@ export const CommonPageMixin = defineComponent({
   data: () => ({
     /** How often the skeleton state has ended since the page was made. */
     loadingFlg: 0,
+    createdAt: Date.now(),
   }),
   computed: {
     isSkeleton: (): boolean => store.getters['loading/isSkeleton'],
@@ -28,6 +29,9 @@ export const CommonPageMixin = defineComponent({
     isSkeleton(shows: boolean) {
       if (!shows) this.loadingFlg++
     },
+  },
+  mounted() {
+    console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {
     $_pullRefresh() {
@@ -69,7 +73,9 @@ export const CommonPageMixin = defineComponent({
     decorator.getModule('gotop').restore(page)
   },
   onHide() {
-    void decorator.getPage(this.$Route.path).setPageInfo({ gotop: { show: false } })
+    // The current route is the next page's by now.
+    const path = pageOf(this)?.route.path ?? ''
+    void decorator.getPage(path).setPageInfo({ gotop: { show: false } })
     stopPullDownRefresh()
   },
   onPageScroll(event) {

@@ -74,6 +74,9 @@ export const asPage = (screen: Component) =>
     beforeMount() {
       const page = this.hostPage as Page
       page.screen = this as ComponentPublicInstance
+      // Nobody would want a link to the others, such as the login.
+      const isShared = page.window.quitsApp || page.route.meta.customShareInfo
+      page.bar.canShare = Boolean(isShared) && hasHook(page.screen, 'onShareToChat')
       callHook(page.screen, 'onLoad', page.route.query)
       callHook(page.screen, 'onShow')
     },

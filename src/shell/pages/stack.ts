@@ -10,6 +10,7 @@ export interface NavigationBarLook {
   frontColor: string
   /** The shopper may not leave for the home page from here. */
   homeHidden: boolean
+  canShare: boolean
 }
 
 export interface Page {
@@ -76,6 +77,7 @@ const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
       backgroundColor: window.barColor ?? '#fff',
       frontColor: window.barText === 'white' ? '#ffffff' : '#000000',
       homeHidden: false,
+      canShare: false,
     }),
     refreshing: reactive({ active: false }),
   }
