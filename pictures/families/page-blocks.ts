@@ -208,6 +208,7 @@ export const pictures: Pictures = {
 
   'decorate/shop_top_bg.png': head('#FF8A6B', '#F23A2A'),
   'decorate/merchant-info-bgimg.png': head('#FFA765', '#F2552E'),
+  'chain-shop-bg.png': head('#FFB868', '#F58A3A'),
   'decorate/page_bg_img.png': {
     width: 375,
     height: 667,

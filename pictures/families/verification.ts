@@ -35,7 +35,7 @@ const badge = () =>
   rect(-14, -50, 28, 18, 7, gradient(60, colours.coral, colours.red)) +
   circle(0, -8, 17, gradient(60, '#FFC56B', '#FF8A1F')) +
   circle(0, -13, 5.6, white) +
-  path('M-10 2C-9-4-5-5.500 0-5.500S9-4 10 2A17 17 0 0 1-10 2Z', white) +
+  path('M-10 2C-9-4-5-5.5 0-5.5S9-4 10 2A17 17 0 0 1-10 2Z', white) +
   rect(-22, 18, 44, 7, 3.5, '#C3C9DC') +
   rect(-15, 31, 30, 6, 3, '#D9DDEA')
 
@@ -78,7 +78,7 @@ export const pictures: Pictures = {
   'verify/verify_avatar.png': sign(
     circle(10, 6.2, 4, gradient(60, colours.coral, colours.red)) +
       path(
-        'M2.6 17.400C2.600 13.600 6 11.800 10 11.800s7.400 1.800 7.400 5.600a1 1 0 0 1-1 1H3.600a1 1 0 0 1-1-1Z',
+        'M2.6 17.4C2.6 13.6 6 11.8 10 11.8s7.4 1.8 7.4 5.6a1 1 0 0 1-1 1H3.6a1 1 0 0 1-1-1Z',
         gradient(60, colours.coral, colours.red),
       ),
   ),
