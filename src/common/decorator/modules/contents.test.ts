@@ -80,3 +80,20 @@ it('gives comments the built-in look only where the operator has designed none',
     style: { usercolor: '#123456', levelcolor: '#f2dcac' },
   })
 })
+
+it('plays one video at a time', () => {
+  const videos = ['first', 'second'].map((key) => ({
+    componentData: { id: 'video', _comIndex_: key, params: { videourl: 'a.mp4' }, style: {} } as const,
+    playing: 0 as const,
+    player: { click: vi.fn(), pause: vi.fn() },
+    getPlayer() {
+      return this.player
+    },
+  }))
+  const [first, second] = videos
+  for (const video of videos) decorator.getModule('video').clickVideo(video)
+  expect(videos.map(({ playing }) => playing)).toEqual([0, 1])
+  expect(first.player.pause).toHaveBeenCalledOnce()
+  expect(second.player.click).toHaveBeenCalledOnce()
+  expect(second.player.pause).not.toHaveBeenCalled()
+})
