@@ -7,6 +7,7 @@ export {
   deviceModel,
   hideKeyboard,
   networkType,
+  onBackButton,
   onResize,
   platformName,
   quitApp,

@@ -52,6 +52,12 @@ export const quitApp = async () => {
   await App.exitApp().catch(() => undefined)
 }
 
+/** The phone's own back button; in a browser it is the browser's. */
+export const onBackButton = async (listener: () => void) => {
+  const { App } = await import('@capacitor/app')
+  await App.addListener('backButton', listener)
+}
+
 export const call = (number: string) => {
   window.location.href = `tel:${encodeURIComponent(number)}`
 }
