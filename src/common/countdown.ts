@@ -30,7 +30,7 @@ export const onSecond = (listener: () => void) => {
   }
 }
 
-/** A time text of the back end, or whole seconds since the epoch. */
+/** A time text of the back end, or whole seconds since the epoch as number or text. */
 type End = string | number | null | undefined
 
 export interface TimeLeft {
@@ -41,7 +41,7 @@ export interface TimeLeft {
   seconds: string
 }
 
-const secondsOf = (end: End) => (typeof end === 'number' ? end : Math.floor((readTime(end)?.getTime() ?? 0) / 1000))
+const secondsOf = (end: End) => Number(end) || Math.floor((readTime(String(end ?? ''))?.getTime() ?? 0) / 1000)
 
 const timeLeft = (end: number): TimeLeft | undefined => {
   const parts = countDown(end)

@@ -3,7 +3,8 @@ import { succeeded, type ApiResult, type Success } from '@/api'
 import { deepCompare } from '@/common/util/objects'
 
 interface Rows<Item> {
-  list: Item[]
+  /** Some replies have none when it would be empty. */
+  list: Item[] | null
   /** Items on all pages. */
   total?: number | string
   /** Items on a full page. */
@@ -53,7 +54,8 @@ const create = <Item, Reply, Query extends unknown[]>(
       state.failed = true
       return
     }
-    const { list, total, page_size = 1 } = rowsOf(reply)
+    const { list: rows, total, page_size = 1 } = rowsOf(reply)
+    const list = rows ?? []
     state.reply = reply
     state.list = page === 1 ? list : [...state.list, ...list]
     state.ended =

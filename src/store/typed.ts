@@ -20,11 +20,11 @@ type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) e
   : never
 type Nested<Module, Members extends Kind, Prefix extends string> = Module extends { modules: infer Modules }
   ? Joined<
-      { [Name in keyof Modules & string]: Members_<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules &
+      { [Name in keyof Modules & string]: MembersOf<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules &
         string]
     >
   : object
-type Members_<Module, Members extends Kind, Prefix extends string = ''> = Own<Module, Members, Prefix> &
+type MembersOf<Module, Members extends Kind, Prefix extends string = ''> = Own<Module, Members, Prefix> &
   Nested<Module, Members, Prefix>
 
 type StateOf<Module> = (Module extends { state: infer State }
@@ -40,14 +40,14 @@ type Result<Member> = Member extends (...parameters: never[]) => infer Value ? V
 
 /** The store as the app uses it: members by name, with the module before a slash, and with checked payloads. */
 export interface TypedStore<Root> extends Pick<Store<StateOf<Root>>, 'state' | 'replaceState' | 'watch'> {
-  commit<Name extends keyof Members_<Root, 'mutations'>>(
+  commit<Name extends keyof MembersOf<Root, 'mutations'>>(
     name: Name,
-    ...payload: Payload<Members_<Root, 'mutations'>[Name]>
+    ...payload: Payload<MembersOf<Root, 'mutations'>[Name]>
   ): void
-  dispatch<Name extends keyof Members_<Root, 'actions'>>(
+  dispatch<Name extends keyof MembersOf<Root, 'actions'>>(
     name: Name,
-    ...payload: Payload<Members_<Root, 'actions'>[Name]>
-  ): Promise<Awaited<Result<Members_<Root, 'actions'>[Name]>>>
-  readonly getters: { readonly [Name in keyof Members_<Root, 'getters'>]: Result<Members_<Root, 'getters'>[Name]> }
+    ...payload: Payload<MembersOf<Root, 'actions'>[Name]>
+  ): Promise<Awaited<Result<MembersOf<Root, 'actions'>[Name]>>>
+  readonly getters: { readonly [Name in keyof MembersOf<Root, 'getters'>]: Result<MembersOf<Root, 'getters'>[Name]> }
   subscribe: Store<StateOf<Root>>['subscribe']
 }
