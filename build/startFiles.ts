@@ -57,18 +57,19 @@ export const startFiles = (): Plugin => {
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle = {} }) {
-        const link = (rel: string, file: string): HtmlTagDescriptor => ({
+        const link = (rel: string, file: string, injectTo: HtmlTagDescriptor['injectTo']): HtmlTagDescriptor => ({
           tag: 'link',
           attrs: { rel, crossorigin: true, href: `/${file}` },
-          injectTo: 'head',
+          injectTo,
         })
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
         const files = chunks.filter(({ name }) => roots[name])
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
         const styles = new Set(files.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [
-          ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file)),
-          ...[...styles].map((file) => link('stylesheet', file)),
+          ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file, 'head')),
+          // At the end of the body: the splash is drawn without them.
+          ...[...styles].map((file) => link('stylesheet', file, 'body')),
         ]
       },
     },

@@ -2,6 +2,7 @@ import 'virtual:icons.css'
 import '@/tessaroLib/styles/index.css'
 import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
+import { dropReplies } from '@/common/request/ahead'
 import PageBox from '@/components/decorate/PageBox.vue'
 import LoadingBox from '@/components/loading/LoadingBox.vue'
 import PageLoading from '@/components/loading/PageLoading.vue'
@@ -29,6 +30,10 @@ for (const [name, component] of Object.entries(globalComponents)) app.component(
 
 app.use(pageRouter)
 app.mount(document.querySelector('#app')!)
+void pageRouter.isReady().then(() => {
+  document.querySelector('#splash')?.remove()
+  dropReplies()
+})
 
 declare module 'vue' {
   interface GlobalComponents {

@@ -7,9 +7,7 @@ const sessionUrl = `${config.base_url}/member/index/get-session-id`
 const settingsUrl = `${config.base_url}/index/get-set`
 const homeUrl = `${config.base_url}/apps/diypage/page/get`
 
-/** A new shopper's session; an old one is at hand. */
-const openSession = async () => {
-  if (localStorage.getItem('session-id')) return undefined
+const newSession = async () => {
   const reply = httpPost(sessionUrl, { cache: 100 })
   keepReply(sessionUrl, reply)
   const { data } = (await reply) as { data?: { 'session-id'?: string } }
@@ -17,8 +15,8 @@ const openSession = async () => {
 }
 
 const loadHome = async () => {
-  const session = await openSession()
-  if (!['/', '/pages/index/index'].includes(location.pathname) || location.search) return
+  const session = localStorage.getItem('session-id') || (await newSession())
+  if (!session || !['/', '/pages/index/index'].includes(location.pathname) || location.search) return
   const [lat, lng] = [localStorage.getItem('lat') ?? '', localStorage.getItem('lng') ?? '']
   const url = `${homeUrl}?type=10&lat=${lat}&lng=${lng}&`
   keepReply(url, httpGet(url, session))

@@ -13,3 +13,6 @@ export const takeReply = (address: string) => {
   replies.delete(address)
   return reply
 }
+
+/** What the first page did not take is out of date for every later one. */
+export const dropReplies = () => replies.clear()
