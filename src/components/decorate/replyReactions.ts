@@ -39,6 +39,24 @@ const leaveWithoutPermission = (message: string) => {
   }, leaveDelay)
 }
 
+/** One for the app as well: a second request would wait in vain for the first. */
+let renewing = false
+
+const memberDeleted = async () => {
+  if (renewing) return
+  renewing = true
+  try {
+    if (await resetSession()) {
+      store.commit('login/setLogin', false)
+      store.commit('login/setBind', false)
+    }
+  } catch (failure) {
+    console.log('No new session after the member was deleted', failure)
+  } finally {
+    renewing = false
+  }
+}
+
 const chooseAnotherChainShop = () => {
   localStorage.setItem('sub_shop_id', '')
   localStorage.setItem('noChainShop', '1')
@@ -54,7 +72,6 @@ const otherError = (code: unknown, message: string, reply: RecordedReply) => {
 /** The app's central answer to what the back end refuses, one for each page frame. */
 export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions) => {
   let skipping = false
-  let renewing = false
 
   /** Leaves for a state page after a moment, unless it is there already. */
   const leaveFor = (path: string, code: unknown, prepare?: () => void) => {
@@ -67,21 +84,6 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
       }
       skipping = false
     }, redirectDelay)
-  }
-
-  const memberDeleted = async () => {
-    if (renewing) return
-    renewing = true
-    try {
-      if (await resetSession()) {
-        store.commit('login/setLogin', false)
-        store.commit('login/setBind', false)
-      }
-    } catch (failure) {
-      console.log('No new session after the member was deleted', failure)
-    } finally {
-      renewing = false
-    }
   }
 
   return (reply: RecordedReply) => {
