@@ -53,7 +53,15 @@ export const flashSale = (key: string, listtype: 'scroll' | 'list', params: Part
       btntext: '马上抢',
       ...params,
     },
-    style: { ...box, ...head, listtype, morecolor: listtype === 'list' ? '#959ba5' : '#ffffff' },
+    style: {
+      ...box,
+      ...head,
+      listtype,
+      morecolor: listtype === 'list' ? '#959ba5' : '#ffffff',
+      tagtextcolor: '#ff3c29',
+      tagbgcolor: '#fff0ee',
+      tagbordercolor: '#ff3c29',
+    },
     data,
   })
 }
@@ -76,8 +84,8 @@ export const teamSale = (
       titleicon: 'icon-m-pintuan1',
       titlename: '拼团更划算',
       titleweight: 'bold',
-      titlebg: listtype === 'list' ? 'img' : '',
-      bgstyle: 'img',
+      titlebg: listtype === 'scroll' ? '' : 'img',
+      bgstyle: listtype === 'scroll' ? 'img' : 'color',
       listtype,
       showsales: '1',
       showreward: '1',
@@ -89,14 +97,14 @@ export const teamSale = (
       btntext: '去拼团',
       ...params,
     },
-    style: { ...box, ...head, btncolor: '#ff6f29' },
+    style: { ...box, ...head, btncolor: '#ff6f29', bgcolor: '#ffe3e0' },
     data,
   })
 }
 
 export const activities = customPage(20, '限时活动', [
   flashSale('cards', 'scroll', { showtag: '1' }),
-  flashSale('rows', 'list', { goodsnum: 3, showbadge: '1', badgeicon: 'icon-m-shandian' }),
+  flashSale('rows', 'list', { goodsnum: 3, showtag: '1', showbadge: '1', badgeicon: 'icon-m-shandian' }),
   teamSale('groups', 'cards', 'scroll', { titletype: 'img', titleimgwidth: 100, showsales: '0' }),
   teamSale('groups', 'two', 'blocktwo', { btnstyle: '1', showbadge: '1', badgetext: '拼团' }),
   heading('rebate', '拼中发货，没中有奖'),

@@ -3,6 +3,7 @@ import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { isMultiMerchant } from '@/common/util/mall'
 import { media, staticImg } from '@/common/util'
+import { cssUrl } from '../boxStyle'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 
@@ -18,19 +19,22 @@ export interface ActivityCard {
   /** Who of the team gets the money back. */
   free?: string
   price: string
+  /** What the goods costs outside the activity. */
   normalPrice?: string
   sales?: string
 }
 
 /** The goods of an activity as their block shows them, whatever its kind. */
 export interface ActivityView {
+  /** Cards in a row that scrolls sideways, two side by side, or one below the other; absent: the head alone. */
   layout?: 'scroll' | 'two' | 'row'
   cards: ActivityCard[]
   /** The activity that the head counts down. */
   activity?: ActivityRecord
   secondTitle?: string
-  /** Where the way to the rest of the goods stands. */
+  /** Where the way to the rest of the goods stands, and what it tells the page that it opens. */
   more?: 'head' | 'foot'
+  moreQuery: object
   badge?: { icon?: string; text?: string }
   /** Before the price. */
   priceLabel?: string
@@ -41,17 +45,21 @@ export interface ActivityView {
   colors: Record<string, string | undefined>
 }
 
-export const isOn = (choice: unknown) => Number(choice) === 1
-
 /** The goods to show. Those that are being loaded leave their places. */
 export const shownGoods = ({ data, isLoading, params }: ActivityBlock): DecorateGoodsItem[] => {
-  const most = Number(params.goodsnum) || data.length
-  return isLoading ? Array.from({ length: Math.min(most, 6) }, () => ({ gid: 0 })) : data.slice(0, most)
+  const goods = data.slice(0, Number(params.goodsnum) || data.length)
+  return isLoading ? goods.map(() => ({ gid: 0 })) : goods
 }
 
 /** Whether the goods were chosen one by one, each from an activity of its own. */
 export const hasManyActivities = ({ params }: ActivityBlock) =>
   String(params.activityGoodsType) === '0' && isMultiMerchant()
+
+/** Goods chosen one by one are named all, not only those shown. */
+export const moreQuery = (block: ActivityBlock) =>
+  hasManyActivities(block)
+    ? { goodsID: block.data.map(({ id }) => id).join(), type: 'goods' }
+    : { id: block.params.activityData?.id, type: 'activity' }
 
 /** The price in the activity; of goods with options the lowest. */
 export const activityPrice = (activity: ActivityRecord | null | undefined, hasOptions: boolean) =>
@@ -60,5 +68,5 @@ export const activityPrice = (activity: ActivityRecord | null | undefined, hasOp
 /** A ground that the operator chose; a picture that he did not choose is one of the app's. */
 export const chosenGround = (kind: string | undefined, color = '', picture = '', builtIn: string) => {
   if (kind === 'color') return color
-  return kind === 'img' ? `url(${JSON.stringify(media(picture) || staticImg(builtIn))}) top / cover` : undefined
+  return kind === 'img' ? `${cssUrl(media(picture) || staticImg(builtIn))} top / cover` : undefined
 }

@@ -1,38 +1,51 @@
 import type { DecorateComponent } from '@/common/decorator/types'
 import { fullMoney } from '@/common/util'
-import { activityPrice, chosenGround, hasManyActivities, isOn, shownGoods, type ActivityView } from './activityView'
+import { isOn } from '../isOn'
+import {
+  activityPrice,
+  chosenGround,
+  hasManyActivities,
+  moreQuery,
+  shownGoods,
+  type ActivityView,
+} from './activityView'
 
 const layouts = { scroll: 'scroll', list: 'row' } as const
 
 /** A flash sale. */
 export const seckillView = (block: DecorateComponent<'seckill'>): ActivityView => {
   const { params, style } = block
-  const isRow = style.listtype === 'list'
+  const layout = style.listtype && layouts[style.listtype]
+  const isRow = layout === 'row'
+  const hasCountdowns = hasManyActivities(block)
   return {
-    layout: layouts[style.listtype ?? 'scroll'],
+    layout,
     cards: shownGoods(block).map((item) => ({
       item,
-      activity: hasManyActivities(block) ? item.seckillData : undefined,
+      activity: hasCountdowns ? item.seckillData : undefined,
       price: fullMoney(activityPrice(item.seckillData, isOn(item.has_option))),
       normalPrice:
         isOn(params.showprice) && Number(item.productprice) > 0 ? `¥${fullMoney(item.productprice)}` : undefined,
       sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
     })),
     activity: isOn(params.activityGoodsType) ? params.activeInfo : undefined,
-    more: isOn(params.showmore) ? (isRow ? 'foot' : 'head') : undefined,
+    more: isOn(params.showmore) && layout ? (isRow ? 'foot' : 'head') : undefined,
+    moreQuery: moreQuery(block),
     badge: isOn(params.showbadge) ? { icon: params.badgeicon, text: params.badgetext || '限时秒杀' } : undefined,
-    priceLabel: isOn(params.showtag) ? params.tagtext || '秒杀价' : undefined,
+    // In a list the countdown of the goods takes the tag's place.
+    priceLabel: isOn(params.showtag) && !(isRow && hasCountdowns) ? params.tagtext || '秒杀价' : undefined,
     currency: '¥',
     button: isRow && isOn(params.showbtn) ? { text: params.btntext } : undefined,
     ground: isRow ? undefined : chosenGround(params.bgstyle, style.bgcolor, params.bgimg, 'decorate/seckill/bg.png'),
     colors: {
+      '--goods-price': style.seckillcolor,
+      '--goods-struck': style.pricecolor,
+      '--goods-sales': style.salescolor,
       '--activity-badge': style.badgebgcolor,
       '--activity-badge-icon': style.badgecolor,
       '--activity-label': style.tagtextcolor,
       '--activity-label-ground': isRow ? undefined : style.tagbgcolor,
       '--activity-label-line': isRow ? style.tagbordercolor : undefined,
-      '--activity-price': style.seckillcolor,
-      '--activity-sales': style.salescolor,
       '--activity-button': style.btncolor,
     },
   }

@@ -3,17 +3,18 @@ import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { groupMoney } from '@/common/util'
 import { store } from '@/store'
+import { isOn } from '../isOn'
 import {
   activityPrice,
   chosenGround,
   hasManyActivities,
-  isOn,
+  moreQuery,
   shownGoods,
   type ActivityCard,
   type ActivityView,
 } from './activityView'
 
-export type TeamBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission'>
+type TeamBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission'>
 
 const layouts = { scroll: 'scroll', blocktwo: 'two', list: 'row' } as const
 
@@ -29,7 +30,7 @@ const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
   const money = rules.rebate_red_package?.money
   const rewards: Partial<Record<string, string | false>> = {
     1: '返优惠券',
-    2: balance && (String(balance.type) === '1' ? `返余额${balance.value}%` : `返余额￥${balance.value}`),
+    2: balance && (isOn(balance.type) ? `返余额${balance.value}%` : `返余额￥${balance.value}`),
     3: credit !== undefined && `返积分${credit}`,
     4: money !== undefined && `返红包￥${money}`,
   }
@@ -41,7 +42,7 @@ const freeMembers: Partial<Record<string, string>> = { 1: '全员', 2: '随机' 
 const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   const { id, params } = block
   const activity = item[`${id}Data`]
-  const isLadder = id === 'groups' && Number(activity?.inner_type) === 1
+  const isLadder = id === 'groups' && isOn(activity?.inner_type)
   const hasOptions = Number(item.has_option) !== 0
   const normalPrice = hasOptions || params.listtype === 'list' ? item.productprice : item.price
   const sold = isOn(params.showsales) ? `已拼${item.sales ?? 0}件` : undefined
@@ -49,7 +50,7 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   return {
     item,
     activity: id === 'groups' && hasManyActivities(block) ? activity : undefined,
-    team: isLadder ? '阶梯团' : `${activity?.rules?.success_num ?? 2}人团`,
+    team: isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`,
     note: id !== 'groupsRebate' ? sold : isOn(params.showreward) ? rewardOf(item) : undefined,
     free: id === 'groupsFission' ? `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${word}` : undefined,
     price: groupMoney(activityPrice(activity, isLadder || hasOptions)),
@@ -58,34 +59,39 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   }
 }
 
+/** A picture lies under a row that scrolls alone. */
+const groundOf = ({ id, params, style }: TeamBlock) => {
+  const { listtype, bgstyle, bgimg } = params
+  const isRebate = id === 'groupsRebate'
+  if (listtype === 'list') return undefined
+  if (listtype !== 'scroll') return isRebate || bgstyle === 'color' ? style.bgcolor : undefined
+  return chosenGround(bgstyle, style.bgcolor, bgimg, `decorate/${isRebate ? 'groups_rebate' : 'groups'}/bg.png`)
+}
+
 /** Goods that several shoppers buy together. */
 export const teamView = (block: TeamBlock): ActivityView => {
   const { id, params, style } = block
   const cards = shownGoods(block).map((item) => teamCard(item, block))
-  const layout = layouts[params.listtype ?? 'scroll']
+  const layout = params.listtype && layouts[params.listtype]
   const hasCountdown = id === 'groupsRebate' || (id === 'groups' && isOn(params.activityGoodsType))
-  // Two cards a row of such a team always lie on the colour.
-  const groundKind = id === 'groupsRebate' && layout === 'two' ? 'color' : params.bgstyle
-  const picture = id === 'groupsRebate' ? 'decorate/groups_rebate/bg.png' : 'decorate/groups/bg.png'
+  const button = layout !== 'scroll' && isOn(params.btnstyle) ? { icon: 'icon-m-pintuan1' } : { text: params.btntext }
   return {
     layout: id === 'groupsFission' && layout !== 'row' ? undefined : layout,
     cards,
     activity: hasCountdown ? params.activeInfo : undefined,
     secondTitle: id === 'groupsFission' ? params.secTitlename : undefined,
     more: Number(params.activitygoodscount) > cards.length ? 'head' : undefined,
+    moreQuery: id === 'groups' ? moreQuery(block) : { id: params.activityData?.id },
     badge: isOn(params.showbadge) ? { icon: params.badgeicon, text: params.badgetext } : undefined,
     priceLabel: params.pricegrouptext,
     currency: '￥',
-    button: isOn(params.showbtn)
-      ? layout !== 'scroll' && isOn(params.btnstyle)
-        ? { icon: 'icon-m-pintuan1' }
-        : { text: params.btntext }
-      : undefined,
-    ground: layout === 'row' ? undefined : chosenGround(groundKind, style.bgcolor, params.bgimg, picture),
+    button: isOn(params.showbtn) ? button : undefined,
+    ground: groundOf(block),
     colors: {
+      '--goods-price': style.pricegroupcolor,
+      '--goods-struck': style.pricecolor,
       '--activity-badge': shaded(style.badgebgcolor),
       '--activity-badge-icon': style.badgeiconcolor,
-      '--activity-price': style.pricegroupcolor,
       '--activity-button': shaded(style.btncolor),
     },
   }

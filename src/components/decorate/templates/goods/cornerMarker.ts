@@ -1,5 +1,6 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import { media, px2rpx, staticImg } from '@/common/util'
+import { cssUrl } from '../boxStyle'
 
 /** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
 export interface CornerMarker {
@@ -24,7 +25,7 @@ const texts: Partial<Record<string, string>> = {
 export const cornerMarker = ({ params, style }: Pick<GoodsGroup, 'params' | 'style'>): CornerMarker | undefined => {
   if (Number(params.showicon) === 1) {
     const { iconstyle: shape, goodsicon = '' } = style
-    const look = shape && { backgroundImage: `url(${staticImg(shapes[shape])})` }
+    const look = shape && { backgroundImage: cssUrl(staticImg(shapes[shape])) }
     return { text: texts[goodsicon] ?? params.customicontext, shape, look }
   }
   if (Number(params.showicon) !== 2 || !params.goodsiconsrc) return undefined

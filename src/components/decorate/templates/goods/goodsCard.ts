@@ -1,6 +1,6 @@
-import type { Numeric } from '@/api/records/common'
 import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
 import { goodsMoney, media, splitWritten, staticImg } from '@/common/util'
+import { isOn } from '../isOn'
 
 type Group = Pick<GoodsGroup, 'params' | 'style'>
 
@@ -32,8 +32,6 @@ export interface GoodsCard {
   isSoldOut: boolean
 }
 
-const isOn = (choice?: Numeric) => Number(choice) === 1
-
 /** The sales of these activities have a button of their own on the page of the goods. */
 const activitiesWithButton = ['presell', 'seckill', 'groups', 'groupsRebate'] as const
 
@@ -43,7 +41,9 @@ const couponPicture = ({ coupon_sale_type }: DecorateGoodsItem, liststyle = '') 
 }
 
 const struckPriceOf = (item: DecorateGoodsItem, credit: string) => {
-  if (item.act_type !== '1') return Number(item.productprice) >= 0 ? `￥${goodsMoney(item.productprice)}` : ''
+  if (item.act_type !== '1') {
+    return Number.parseFloat(String(item.productprice)) >= 0 ? `￥${goodsMoney(item.productprice)}` : ''
+  }
   const points = item.shop_coupon_credit
   return Number(points) > 0 ? `${points}${credit}￥${goodsMoney(item.shop_coupon_balance)}` : ''
 }
@@ -62,7 +62,7 @@ const pricesOf = (item: DecorateGoodsItem, { params }: Group, { credit }: ShopWo
 }
 
 const commissionOf = ({ commission }: DecorateGoodsItem, { params, style }: Group, shop: ShopWords) => {
-  if (!shop.hasCommission || params.commisionstyle === '-1' || !(Number(commission) > 0)) return undefined
+  if (!shop.hasCommission || Number(params.commisionstyle) === -1 || !(Number(commission) > 0)) return undefined
   const label = style.liststyle === 'block three' ? '' : params.commisiontext || '预计佣金'
   return `${label}￥${goodsMoney(commission)}`
 }
@@ -78,7 +78,7 @@ export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords
     title: item.title,
     subtitle: item.sub_title,
     ...(isSoldByButton
-      ? { priceText: (item.ext_field?.buy_button_settings ?? item.buy_button_settings)?.price_text ?? '' }
+      ? { priceText: item.ext_field?.buy_button_settings?.price_text || item.buy_button_settings?.price_text }
       : {
           ...pricesOf(item, group, shop),
           sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
