@@ -61,7 +61,8 @@ export class Decorator extends EventBus {
   initStatus() {
     if (this.isSetUp) return
     this.isSetUp = true
-    // The store may remember a layer from before a reload.
+    // After a reload the store shows the pages as they were, but for an open layer.
+    for (const page of Object.values<PageMixin>(pages)) page.restore()
     this.setMaskStatus(false)
     this.getModule('advs').setShow(null)
     this.getPage('index').setTopmenuActive(0)

@@ -49,6 +49,13 @@ describe('page objects', () => {
     visit()
     expect(onShow).toHaveBeenCalledTimes(2)
   })
+
+  it('go on from what the store has kept over a reload', () => {
+    const pageInfo = { gotop: { params: { gotopheight: 300 } } }
+    store.commit('decorate/goodDetailPage/updateState', { pageInfo })
+    decorator.initStatus()
+    expect(decorator.getPage('goodDetail').data.pageInfo).toEqual(pageInfo)
+  })
 })
 
 describe('what a page publishes', () => {

@@ -63,6 +63,11 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
   /** The router has left the page. */
   onUnload(..._routes: unknown[]) {}
 
+  /** Takes over what the store shows. */
+  restore() {
+    Object.assign(this.data, deepCopy(store.state.decorate[this._config.store]))
+  }
+
   setData(change: (keyof State)[] | Partial<State>, now = false) {
     this.dataSetter.updateState(change, now)
   }
