@@ -26,14 +26,15 @@ export const pendingRedpackets = shallowReactive({
   activityData: undefined as RedpacketPopupData | undefined,
 })
 
-/** Looks again; a guest has none. */
+/** Looks again; a guest has none, and without an answer nothing changes. */
 export const loadPendingRedpackets = async () => {
   const { login } = store.state
   // A stored answer would offer a packet that was just opened.
   const reply = login.isLogin
     ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, { cache: 100 }).catch(() => undefined)
-    : undefined
-  const list = (login.isLogin && reply?.list) || []
+    : { list: [] }
+  if (!reply) return
+  const list = (login.isLogin && reply.list) || []
   pendingRedpackets.redpackNum = list.length
   if (list.length) Object.assign(pendingRedpackets, redpacketOf(list[0]))
 }
