@@ -11,9 +11,6 @@ const needsLogin = 321000
 /** Custom pages that are open to members alone, and to some members alone. */
 const refusedPages: Record<string, number> = { 901: needsLogin, 902: 321001 }
 
-/** How often one member may send the form. */
-const mostAnswers = 3
-
 export const decorate = replies('decorateApi', {
   /** A shop's page of the wanted type; one that nobody designed has no `page`. A custom page without an id is the front page. */
   decorateNewIndex({ data, state, shopper }) {
@@ -43,17 +40,15 @@ export const decorate = replies('decorateApi', {
     data: { content: JSON.stringify(posters.commission), url: codeOf(origin, `/?inviter_id=${hashedId(member)}`) },
   }),
 
-  getFormDetail({ data, state, shopper }) {
-    const { id = '' } = data
-    if (!forms[id]) return {}
-    const sent = state.formAnswers.filter(
-      ({ member_id, form_id }) => member_id === shopper?.id && form_id === id,
-    ).length
+  getFormDetail({ data: { id = '' }, state, shopper }) {
+    const form = forms[id]
+    if (!form) return {}
+    const hasSent = state.formAnswers.some(({ member_id, form_id }) => member_id === shopper?.id && form_id === id)
     return {
       data: {
-        content: JSON.stringify(forms[id]),
-        is_member_submit_number: sent >= mostAnswers ? '1' : '0',
-        is_submit_number: '0',
+        content: JSON.stringify(form.fields),
+        is_member_submit_number: form.once && hasSent ? '1' : '0',
+        is_submit_number: form.once ? '1' : '0',
       },
     }
   },

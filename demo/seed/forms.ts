@@ -43,5 +43,11 @@ const visit: FormField[] = [
   field('multilinetext', '备注', false, { tip: '还想告诉我们什么' }),
 ]
 
+interface Form {
+  fields: FormField[]
+  /** Each member may send it once. */
+  once: boolean
+}
+
 /** The forms that operators put on designed pages, by id. */
-export const forms: Record<string, FormField[]> = { 1: trial, 2: visit }
+export const forms: Record<string, Form> = { 1: { fields: trial, once: true }, 2: { fields: visit, once: false } }

@@ -37,7 +37,7 @@ export const decorateApi = {
     needLogin: true,
     bindSence: 'submit_form',
   }),
-  /** "1" in the reply: this member, or the form itself, takes no more answers. */
+  /** The fields of a form; whether members may send it so often only, and whether this one has. */
   getFormDetail: get<
     { id: Id },
     { data?: { content: JsonText; is_member_submit_number: Flag; is_submit_number: Flag } }

@@ -1,4 +1,4 @@
-import { block, customPage } from '../page'
+import { block, customPage, heading } from '../page'
 
 export const forms = customPage(9, '门店体验预约', [
   block('title', 'forms', {
@@ -8,6 +8,12 @@ export const forms = customPage(9, '门店体验预约', [
   block('diyform', 'visit', {
     params: { formid: 2, btntext: '提交预约', event: '0' },
     style: { margintop: 0, marginleft: 24, marginbottom: 24, topradius: 24, bottomradius: 24 },
+    data: [],
+  }),
+  heading('trial', '免费试用，每人一次'),
+  block('diyform', 'trial', {
+    params: { formid: 1, event: '1', linkurl: '' },
+    style: { margintop: 0, marginleft: 24, marginbottom: 24, topradius: 24, bottomradius: 24, btncolor: '#1f2329' },
     data: [],
   }),
 ])
