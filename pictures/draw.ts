@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module'
-import { cast, circle, clip, colours, gradient, line, lit, mix, path, place, rect, words } from './paint.ts'
+import { cast, circle, clip, colours, glow, gradient, line, lit, mix, path, place, rect, words } from './paint.ts'
 
 /** Things of the shop, each drawn 100 wide around its middle and put in place with `place`. */
 
@@ -132,6 +132,20 @@ export const cross = () =>
 
 /** A new moon. */
 export const moon = () => path('M14-46A48 48 0 1 0 46 22 40 40 0 0 1 14-46Z', gradient(60, '#FFE9A3', '#FFC54A'))
+
+/** Twelve rays of light around 0, 0 that grow faint towards their ends. */
+export const rays = (radius: number, tint: string, strength = 0.7) => {
+  const wedge = (index: number) => {
+    const edge = (turn: number) =>
+      [Math.sin(turn), -Math.cos(turn)].map((part) => Math.round(part * radius * 10) / 10).join(' ')
+    const middle = (index * Math.PI) / 6
+    return `M0 0L${edge(middle - 0.13)} ${edge(middle + 0.13)}Z`
+  }
+  return clip(
+    `<path d="${Array.from({ length: 12 }, (_, index) => wedge(index)).join('')}"/>`,
+    circle(0, 0, radius, glow(0.5, 0.5, 0.5, `${tint} ${strength}`, `${tint} ${strength * 0.55} .5`, `${tint} 0`)),
+  )
+}
 
 /** Paper that rains after a success, in a field 100 wide times its spread. */
 export const confetti = (spread = 1) => {

@@ -1,7 +1,7 @@
 import { pageGround } from '../activity.ts'
-import { confetti, crown, sparkle } from '../draw.ts'
+import { confetti, crown, rays, sparkle } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
-import { blur, cast, glow, gradient, mix, path, place, rect, words } from '../paint.ts'
+import { blur, cast, gradient, mix, path, place, rect, words } from '../paint.ts'
 
 const white = '#FFFFFF'
 
@@ -49,14 +49,7 @@ const shadow = (width: number, colour: string): Picture => ({
 
 /** Light that spreads behind the winners, 375 × 300. */
 const light = (tint: string) =>
-  `<g transform="translate(187.5 150)">` +
-  [-105, -75, -45, -15, 15, 45, 75, 105]
-    .map(
-      (turn) =>
-        `<path d="M0 0L-30-190H30Z" fill="${glow(0.5, 1, 1, `${tint} .6`, `${tint} 0`)}" transform="rotate(${turn})"/>`,
-    )
-    .join('') +
-  '</g>' +
+  `<g transform="translate(187.5 150)">${rays(190, tint, 0.5)}</g>` +
   place(confetti(3), 187.5, 140) +
   place(sparkle(tint), 40, 84, 16) +
   place(sparkle(tint), 338, 70, 12)
@@ -81,5 +74,8 @@ export const pictures: Pictures = {
   'member/bg1-1.png': shine('#FFF3C4'),
   'member/bg2.png': pageGround('#FF7F8E', '#FF6A4D'),
   'member/bg2-2.png': shine('#FFE0D4'),
-  'commission/bg.png': pageGround('#FF8A6B', '#F4482F', `<g transform="translate(0 88)">${light('#FFE0B0')}</g>`),
+  'commission/bg.png': {
+    ...pageGround('#FF8A6B', '#F4482F', `<g transform="translate(0 88)">${light('#FFE0B0')}</g>`),
+    pixels: 1.4,
+  },
 }

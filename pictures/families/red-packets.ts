@@ -1,7 +1,7 @@
 import { bag } from '../bag.ts'
-import { coin, redPacket, sparkle } from '../draw.ts'
+import { coin, rays, redPacket, sparkle } from '../draw.ts'
 import type { Pictures } from '../family.ts'
-import { cast, circle, clip, colours, glow, gradient, line, path, place, rect } from '../paint.ts'
+import { cast, circle, clip, colours, gradient, line, path, place, rect } from '../paint.ts'
 import { stand } from '../stage.ts'
 
 const white = '#FFFFFF'
@@ -28,9 +28,6 @@ const opened =
   `<g filter="${cast({ y: -3, soft: 5, opacity: 0.35 })}">${path('M10 262Q140 332 270 262V362a18 18 0 0 1-18 18H28a18 18 0 0 1-18-18Z', gradient(90, '#FF7A5C', '#EE3325'))}</g>` +
   line('M12 266Q140 334 268 266', '#FFC27A', 1.5, 'opacity=".8"')
 
-const ray = (index: number) =>
-  `<path d="M0 0L-30-240H30Z" fill="${glow(0.5, 1, 1, '#FFE08A .8', '#FFD15C .7 .5', '#FFC53D 0')}" transform="rotate(${index * 30})"/>`
-
 export const pictures: Pictures = {
   'activity/groups_rebate/redpacketClose.png': { width: 280, height: 380, svg: closed, pixels: 2.5, on: '#55565c' },
   'activity/groups_rebate/redpacketBack.png': { width: 280, height: 380, svg: opened, pixels: 2.5, on: '#55565c' },
@@ -39,7 +36,7 @@ export const pictures: Pictures = {
     width: 480,
     height: 480,
     svg:
-      `<g transform="translate(240 240)">${Array.from({ length: 12 }, (_, index) => ray(index)).join('')}` +
+      `<g transform="translate(240 240)">${rays(240, '#FFDF80', 0.95)}` +
       Array.from(
         { length: 6 },
         (_, index) =>
