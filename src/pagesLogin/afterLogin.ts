@@ -1,10 +1,10 @@
 import { api, succeeded } from '@/api'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
+import { homePage } from '@/router/route'
 import { localStorage, pagePaths } from '@/shell'
 import { store } from '@/store'
 
-const homePage = '/pages/index/index'
 /** A member has no business there. */
 const guestPages = ['pagesLogin/index', 'pagesMemberAudit/index']
 const auditPassed = 211304

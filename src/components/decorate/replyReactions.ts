@@ -2,12 +2,12 @@ import { resetSession } from '@/common/request/getSessionId'
 import { utils } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
+import { homePage } from '@/router/route'
 import { localStorage, pagePaths, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
 import { messageTargets } from '@/tessaroLib'
 
-const homePage = '/pages/index/index'
 const redirectDelay = 1000
 const leaveDelay = 1500
 
