@@ -54,6 +54,11 @@ export const startFiles = (): Plugin => {
       members.clear()
     },
     moduleParsed: ({ id }) => void modules.push(id),
+    transform: {
+      filter: { id: /vite\/preload-helper/ },
+      // Styles that come later count more than the start's, which stand at the end of the body.
+      handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
+    },
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle = {} }) {
