@@ -5,7 +5,17 @@ import { store } from '@/store'
 
 let stopResize: (() => void) | undefined
 
-/** The visit, the screen's safe area and the login: what a start tells and asks. */
+/** What the app learns and tells beside the login. */
+const ask = () => {
+  const calls = [
+    store.dispatch('setting/getAppSettings'),
+    store.dispatch('member/checkUpdate'),
+    store.dispatch('clientid/setClientid'),
+  ]
+  for (const call of calls) call.catch((error) => console.log('A start step failed', error))
+}
+
+/** The visit, the screen's safe area and the login. */
 const greet = async () => {
   api.loginApi.viewRecord({ page: homePage }, { errorToast: false })
   store.commit('getDeviceSet')
@@ -16,6 +26,7 @@ const greet = async () => {
 /** The steps of a start. Without a network they wait for the no-network page, which runs them again. */
 export const launch = async () => {
   if ((await networkType().catch(() => 'unknown')) === 'none') return
+  ask()
   if (store.state.login.isLogin) store.commit('login/setModal', false)
   localStorage.removeItem('bindVerify')
   await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))

@@ -60,7 +60,7 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
   const isOffline = (await beforeEachHelper.getNetworkType().catch(() => 'unknown')) === 'none'
   store.commit('network/setNetworkStatus', isOffline)
   if (isOffline && to.path !== noNetworkPage && !pageStack.isReturning()) {
-    return redirectTo({ path: noNetworkPage, query: { fullPath: to.path }, NAVTYPE: 'push' })
+    return redirectTo({ path: noNetworkPage, query: { ...to.query, fullPath: to.path }, NAVTYPE: 'push' })
   }
   if (!keepMerchant.includes(from.path)) localStorage.setItem('sub_shop_info', '0')
   try {
