@@ -80,3 +80,11 @@ test('a lost login asks for a new one, unless the page never does', () => {
   react(211223, '', {}, { noLogin: () => true })
   expect(store.state.login.loginVisible).toBe(false)
 })
+
+test('a member whose session an audited shop has ended goes to its welcome as a guest', () => {
+  store.commit('login/setLogin', true)
+  react(211305)
+  vi.advanceTimersByTime(1000)
+  expect(store.state.login.isLogin).toBe(false)
+  expect(router.replaceAll).toHaveBeenCalledWith(expect.objectContaining({ path: '/pagesMemberAudit/index' }))
+})

@@ -105,6 +105,8 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
         toast(message)
       })
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
+      // A member whose session has ended elsewhere: the audit page would send a member home again.
+      store.commit('login/setLogin', false)
       leaveFor('/pagesMemberAudit/index', code)
     } else if (includesCode(apiErrorCodes.MEMBER_DELETE_CODE, code)) {
       void memberDeleted()

@@ -32,6 +32,8 @@ it('keeps step with the browser, also when a way back leads elsewhere', async ()
   })
   await pages.back()
   await opened('home', 'closed')
+  await pages.replaceAll({ path: '/list' })
+  await opened('closed')
   stop()
 
   await pages.push({ path: '/goods' })

@@ -156,7 +156,8 @@ export const createPageStack = (router: Router) => {
     replaceAll: (to: PageTarget) => go('replaceAll', to),
     /** How the navigation in progress opens its page; a redirect may change it. */
     redirectAs: (how: NavigationKind) => {
-      kind = how
+      // What was to close all pages closes them on its way elsewhere too.
+      if (kind !== 'replaceAll' || how !== 'replace') kind = how
     },
     isReturning: () => Boolean(returning()),
     /** Goes back; with a single page open there is nowhere to go. */
