@@ -1,5 +1,6 @@
 import { api, succeeded } from '@/api'
 import { decorator } from '@/common/decorator'
+import { designIdOf } from '@/common/decorator/parameters'
 import { deepCompare, hasBindBySence, secretQueryKeys } from '@/common/util'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
 import { setNavigationBar, showToast, topPage } from '@/shell'
@@ -34,16 +35,19 @@ class RouteHooks {
   /** Colours the bar of a designed page as its operator chose. */
   async setNavigationBarColor({ path, query }: AppRoute) {
     const type = decorator.getPageType(path)
-    if (type === -1) return
-    const key = JSON.stringify([type, query.pageId])
-    const colors = this.cacheTopColor.get(key) ?? (await this.designedColors(key, String(type), query.pageId))
+    // The merchants' own designs leave the bar as it is.
+    if (type === -1 || type === 'merchant') return
+    const id = designIdOf(type, query)
+    const key = [type, id].join()
+    const colors = this.cacheTopColor.get(key) ?? (await this.designedColors(key, String(type), id || undefined))
     if (colors && topPage()?.route.path === path) setNavigationBar(colors)
   }
 
-  private async designedColors(key: string, type: string, id: unknown) {
+  /** The same call as that for the page itself, whose reply serves here too. */
+  private async designedColors(key: string, type: string, id?: string) {
     const { lat, lng } = store.state.setting.locationPosition
-    const page = id === undefined ? { type, lat, lng } : { type, id: String(id), lat, lng }
-    const reply = await api.decorateApi.decorateNewIndex(page).catch(() => undefined)
+    const page = { type, id, lat, lng }
+    const reply = await api.decorateApi.decorateNewIndex(page, { errorToast: false }).catch(() => undefined)
     const params = reply && succeeded(reply) ? reply.page?.common?.params : undefined
     if (!params?.navbgcolor) return undefined
     const colors = {
@@ -68,7 +72,10 @@ class RouteHooks {
     }
     if (!isWriteOff) return
     showToast('系统尚未启用商品核销功能', verifyToastTime)
-    setTimeout(() => void router.replace('/pagesMember/index/index'), verifyToastTime)
+    setTimeout(() => {
+      // The shopper may have gone elsewhere himself.
+      if (topPage()?.route.path === path) void router.replace('/pagesMember/index/index')
+    }, verifyToastTime)
   }
 
   /** Distribution pages are for distributors: others go on to the application. */

@@ -68,7 +68,11 @@ export class Decorator extends EventBus {
     this.getPage('index').setTopmenuActive(0)
     store.watch(
       ({ login }) => login.isLogin,
-      (isLogin) => isLogin === false && this.forgetMember(),
+      (isLogin, was) => {
+        // The start of the app only finds out who is looking.
+        if (was !== null) forgetDesigns()
+        if (!isLogin) this.forgetMember()
+      },
     )
   }
 
@@ -122,7 +126,6 @@ export class Decorator extends EventBus {
 
   /** The next to look at the pages is someone else. */
   private forgetMember() {
-    forgetDesigns()
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
     void this.getModule('diymenu').getCartNum()
   }

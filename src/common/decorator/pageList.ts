@@ -51,8 +51,8 @@ const completeEntry = (entry: Record<string, unknown>) => {
 const complete = (block: DecorateComponent) => {
   if (hiddenAtFirst.includes(block.id)) block.show = false
   if (Array.isArray(block.data)) for (const entry of block.data) completeEntry(entry)
-  Object.assign(block, places[block.type ?? ''])
-  return block
+  // The back end leaves out what is empty.
+  return Object.assign(block, { params: block.params ?? {}, style: block.style ?? {} }, places[block.type ?? ''])
 }
 
 /** The blocks of a design in screen order, completed in place: each with its key and its mark. */

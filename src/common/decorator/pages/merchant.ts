@@ -22,9 +22,9 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
     this.clearAll()
   }
 
+  /** What the blocks loaded stays: the shopper may come back from a goods. */
   clearAll() {
     this.clearForms()
-    this.clearPageInfo()
     this.toggleShowSkeleten(true)
   }
 

@@ -38,8 +38,10 @@ export class VipCenterDecoratorPage extends PageMixin {
 
   /** Loads the member into the head; a guest leaves it empty. */
   async getUserInfo() {
-    this.initMember()
-    if (!store.state.login.isLogin) return undefined
+    const { isLogin } = store.state.login
+    // A member's last figures stay until the new ones are there.
+    if (!isLogin || !this.data.pageInfo.member) this.initMember()
+    if (!isLogin) return undefined
     const reply = await this.reqUserInfo()
     if (!succeeded(reply)) return reply
     const { data, merchant, gift_card, is_verify } = reply
@@ -54,7 +56,7 @@ export class VipCenterDecoratorPage extends PageMixin {
           card_title: store.state.setting.giftSetting.card_title,
           money: data.balance,
           credit: data.credit,
-          coupon: String(data.coupon_total),
+          coupon: String(data.coupon_total ?? 0),
           gift_card_count: gift_card?.active_count ?? 0,
         },
         params: {

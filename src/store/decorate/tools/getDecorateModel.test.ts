@@ -115,6 +115,8 @@ describe('custom pages', () => {
     void openCustom(`refused ${error}`)
     await calls[0].refuse(error)
     expect(shown()).toMatchObject({ pageList: [{ id: 'notice_modules' }], pageInfo: { notice_modules: button } })
+    await openCustom(`refused ${error}`)
+    expect(calls).toHaveLength(1)
   })
 
   it('ask for the page that a preview names', () => {

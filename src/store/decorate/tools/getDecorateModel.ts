@@ -36,17 +36,23 @@ const storedTime = 100000
 
 /** Types with many designs but one page object: each visit loads its own, a visit's further calls don't. */
 const manyDesigns: PageType[] = [0, 11, 'merchant']
+/** Milliseconds in which calls count as those of one visit. */
 const visitTime = 5000
 
 const running = new Map<string, Promise<DecoratePage | undefined>>()
 
-/** By page type: the design asked for last, and the one held since when. */
+/** By page type: the design asked for last, and the one that was answered, with the time until which that counts. */
 const wanted = new Map<PageType, string>()
-const held = new Map<PageType, { key: string; since: number }>()
+const held = new Map<PageType, { key: string; until: number }>()
 
-/** The designs shown to this shopper: a page to which he comes back works while its design is asked for anew. */
+/** The designs shown so far: a page to which the shopper comes back works while its design is asked for anew. */
 const seen = new Map<string, DecoratePage>()
-export const forgetDesigns = () => seen.clear()
+
+/** Another shopper may see other pages. */
+export const forgetDesigns = () => {
+  held.clear()
+  seen.clear()
+}
 
 const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
   [refusal.needsLogin]: { content: '登录', type: 'login', showBtn: true },
@@ -54,8 +60,8 @@ const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
 }
 
 /** The blocks of a merchant's own design that he has not switched off. */
-const readTemplate = (template: string): DecorateComponent[] =>
-  (JSON.parse(template) as (DecorateComponent & { isShow?: unknown })[]).filter(({ isShow }) => isShow)
+const readTemplate = (template?: string): DecorateComponent[] =>
+  Object.values<DecorateComponent & { isShow?: unknown }>(JSON.parse(template || '[]')).filter(({ isShow }) => isShow)
 
 const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promise<DecoratePage> => {
   if (activity) return getActivityDetailPage(activity)
@@ -98,8 +104,10 @@ const load = async (design: Design, key: string, force: boolean) => {
     const reply = await fetchDesign(design, force || type === 0 ? 1 : storedTime)
     // Meanwhile the shopper may have gone on to another page of the type.
     if (wanted.get(type) === key) {
-      if (Number(reply.error)) held.delete(type)
-      else held.set(type, { key, since: Date.now() })
+      const error = Number(reply.error)
+      const isLasting = !error && !manyDesigns.includes(type)
+      if (error && !isRefusal(error)) held.delete(type)
+      else held.set(type, { key, until: isLasting ? Infinity : Date.now() + visitTime })
       if (reply.page) seen.set(key, reply)
       else seen.delete(key)
       show(design, reply)
@@ -141,10 +149,12 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
 
   const design = { type, id: designIdOf(type, otherdata), activity }
   const key = Object.values(design).join()
+  // The blocks of all merchants have the same keys: another shop starts without what they loaded.
+  if (type === 'merchant' && wanted.get(type) !== key) decorator.getPage(type).clearPageInfo()
   wanted.set(type, key)
   const last = held.get(type)
-  const isHeld = last?.key === key && (!manyDesigns.includes(type) || Date.now() - last.since < visitTime)
-  if (isHeld && !forceRefresh) return type === 'merchant' ? undefined : refreshMenu()
+  if (last?.key === key && Date.now() < last.until && !forceRefresh)
+    return type === 'merchant' ? undefined : refreshMenu()
 
   const known = seen.get(key)
   if (known && last?.key !== key && !running.has(key)) show(design, known)
