@@ -6,7 +6,7 @@ import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu
 import type { Link } from '@/common/decorator/kinds/shared'
 import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/types'
 import { logOut } from '@/common/logOut'
-import { hasBindBySence, openLiver } from '@/common/util'
+import { hasBindBySence, media, openLiver } from '@/common/util'
 import { router } from '@/router'
 import { call, previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
@@ -44,7 +44,12 @@ export const templateEventTable = {
   'article/detail': ({ item }: { item: { id: Id } }) => openPage('/pagesArticle/detail/index', { id: item.id }),
   'banner/clickImg'({ items, index, linkurl, wxappid }: Link & { items: string[]; index: number }) {
     if (linkurl) openLink(linkurl, wxappid)
-    else if (store.state.setting.systemSetting.basic?.photo_preview === '1') previewPictures(items, index)
+    else if (store.state.setting.systemSetting.basic?.photo_preview === '1') {
+      previewPictures(
+        items.map((picture) => media(picture)),
+        index,
+      )
+    }
   },
   'bindmobile/clickBtn'({ params }: DecorateComponent<'bindmobile'>) {
     if (store.state.login.isLogin)
@@ -122,7 +127,7 @@ export const templateEventTable = {
   'layer/clickItem': ({ link_url, wxappid }: { link_url?: string; wxappid?: string }) => openLink(link_url, wxappid),
   'listmenu/clickSubtitle': openEntry,
   'liver/clickItem': ({ item }: { item: { id: Id; broadcast_room_id: Id } }) =>
-    openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id) }),
+    openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id ?? '') }),
   'logout/logout': logOut,
   'member/clickIcon': ({ value }: { value: { params: { setlink?: string; set_wxappid?: string } } }) =>
     openLink(value.params.setlink, value.params.set_wxappid),
