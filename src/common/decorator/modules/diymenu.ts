@@ -28,7 +28,9 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
       this.getCartNum().catch(() => undefined)
     }
-    const menu = { ...defaultDiymenu(), ...content, show: true, cart_num: this.cacheCartNum }
+    // An item without a sub-menu may come without its list.
+    const items = content.items.map((item) => ({ ...item, child: item.child ?? [] }))
+    const menu = { ...defaultDiymenu(), ...content, items, show: true, cart_num: this.cacheCartNum }
     decorator.updateMenu(menu, type)
     void decorator.getPage(page).setPageInfo({ diymenu: deepCopy(menu) })
     return menu
