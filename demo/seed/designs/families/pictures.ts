@@ -35,7 +35,7 @@ export const pictures = customPage(4, '图片与魔方', [
   block('cube', 'top', {
     params: { cubestyle: 'top1_bottom2' },
     style: { ...place, margintop: 16 },
-    data: [banner('easy-home'), goods('home-chair'), goods('home-candle')],
+    data: [banner('easy-home'), goods('home-armchair'), goods('home-candle')],
   }),
   block('cube', 'left', {
     params: { cubestyle: 'left1_right2' },

@@ -37,7 +37,7 @@ export const texts = customPage(2, '搜索与标题', [
     style: {
       paddingtop: 16,
       paddingleft: 24,
-      paddingbottom: 0,
+      paddingbottom: 16,
       inputbackground: '#ffffff',
       borderradius: 12,
       textalign: 'left',
