@@ -2,14 +2,15 @@ import { hideLoading, showLoading, showToast } from '@/shell'
 import { requestAllAreas, type Region } from './areaService'
 import { turnWheels } from './wheels'
 
-const loadProvinces = async (): Promise<Region[] | undefined> => {
+/** Fetches the regions at their first use; none when there is no network, which the shopper is told. */
+export const loadProvinces = async (): Promise<Region[]> => {
   showLoading()
   try {
     return await requestAllAreas()
   } catch (error) {
     console.error('The regions could not be loaded', error)
     showToast('网络不给力，请稍后再试')
-    return undefined
+    return []
   } finally {
     hideLoading()
   }
@@ -18,7 +19,7 @@ const loadProvinces = async (): Promise<Region[] | undefined> => {
 /** Lets the shopper choose a province and what lies in it, as many levels as there are names; "" is none yet. */
 export const pickRegion = async (names: string[], title = ''): Promise<string[] | undefined> => {
   const provinces = await loadProvinces()
-  if (!provinces) return undefined
+  if (!provinces.length) return undefined
   const wheels = (places: number[]) => {
     const levels = [provinces]
     for (const place of places.slice(0, -1)) levels.push(levels[levels.length - 1][place]?.list ?? [])
