@@ -28,12 +28,15 @@ const globalComponents = {
 }
 for (const [name, component] of Object.entries(globalComponents)) app.component(name, component)
 
-app.use(pageRouter)
-app.mount(document.querySelector('#app')!)
-void pageRouter.isReady().then(() => {
+const stopWaiting = pageRouter.afterEach((_to, _from, failure) => {
+  if (failure) return
+  stopWaiting()
   document.querySelector('#splash')?.remove()
   dropReplies()
 })
+
+app.use(pageRouter)
+app.mount(document.querySelector('#app')!)
 
 declare module 'vue' {
   interface GlobalComponents {
