@@ -44,6 +44,7 @@ export const LazyListMixin = defineComponent({
       const path = pageOf(this)?.route.path ?? ''
       this.listLoader ??= markRaw(new LazyLoadList(this.$_showTogether, decorator.getPageType(path)))
       if (this.$_designedList().length) this.listLoader.refresh().getMore(this.$_designedList())
+      else if (this.lazyLoadList.length) void this.$_showTogether([])
     },
     /** Each block that came by itself would push those below it. */
     async $_showTogether(list: DecorateComponent[]) {

@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
+import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
+import { defineComponent } from 'vue'
 import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
+import { LazyListMixin } from './LazyListMixin'
 import { LazyLoadList } from './LazyLoadList'
 
 const blank = (index: number): DecorateComponent => ({
@@ -41,4 +44,15 @@ it('holds lower blocks back also below one whose design says nothing of its heig
     ...Array.from({ length: 9 }, (_, at) => blank(at)),
   ])
   expect(steps).toEqual([5])
+})
+
+it('leaves no block of the last design over an empty one', async () => {
+  const page = mount(
+    defineComponent({ mixins: [LazyListMixin], data: () => ({ pageList: [blank(0)] }), render: () => null }),
+  ).vm
+  page.$_restartList()
+  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1))
+  page.pageList = []
+  page.$_restartList()
+  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(0))
 })
