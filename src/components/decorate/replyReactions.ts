@@ -3,7 +3,7 @@ import { utils } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
 import { homePage } from '@/router/route'
-import { localStorage, pagePaths, topPage } from '@/shell'
+import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
 import { messageTargets } from '@/tessaroLib'
@@ -102,7 +102,8 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     } else if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, code)) {
       leaveFor('/pagesOthers/close/close', code, () => {
         store.commit('setting/setCloseStatus', true)
-        toast(message)
+        // A toast of the page frame would go with the page.
+        if (message) showToast(message)
       })
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
       // A member whose session has ended elsewhere: the audit page would send a member home again.
