@@ -102,14 +102,14 @@ const load = async (design: Design, key: string, force: boolean) => {
   page.setPageLoading(true)
   try {
     const reply = await fetchDesign(design, force || type === 0 ? 1 : storedTime)
+    if (reply.page) seen.set(key, reply)
+    else seen.delete(key)
     // Meanwhile the shopper may have gone on to another page of the type.
     if (wanted.get(type) === key) {
       const error = Number(reply.error)
       const isLasting = !error && !manyDesigns.includes(type)
       if (error && !isRefusal(error)) held.delete(type)
       else held.set(type, { key, until: isLasting ? Infinity : Date.now() + visitTime })
-      if (reply.page) seen.set(key, reply)
-      else seen.delete(key)
       show(design, reply)
     }
     return reply
