@@ -244,19 +244,19 @@ const actions = {
   },
   async getGiftCardSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
     if (plugins?.giftCard === undefined) return
-    const reply = await api.giftCardApi.giftCardSetting()
+    const reply = await api.giftCardApi.giftCardSetting({}, { errorToast: false })
     if (succeeded(reply)) store.commit('setting/setGiftCardSetting', reply.data)
   },
   async getDropSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
     if (!plugins?.dropShip) return store.commit('setting/setDropSetting', { wap_template: 0, status: 0 })
-    const reply = await api.dropShopApi.getDropSet()
+    const reply = await api.dropShopApi.getDropSet({}, { errorToast: false })
     if (!succeeded(reply)) return
     const { wap_template, status } = reply.data
     store.commit('setting/setDropSetting', { wap_template: Number(wap_template), status: Number(status) })
   },
   async getWareSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {
     if (!plugins?.warehouse) return store.commit('setting/setWareSetting', 0)
-    const reply = await api.settingApi.getWareSetting()
+    const reply = await api.settingApi.getWareSetting({}, { errorToast: false })
     if (succeeded(reply)) store.commit('setting/setWareSetting', Number(reply.data.status))
   },
   async getWxappIds(): Promise<void> {
