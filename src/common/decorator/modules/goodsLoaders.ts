@@ -21,6 +21,7 @@ const marked =
   (mark: 'is_new' | 'is_hot' | 'is_recommand'): Source =>
   (_, pagesize) => ({ [mark]: 1, pagesize })
 
+/** The most cards that the operator wants, if he says so. */
 export const limitOf = ({ goodsnum }: GoodsGroup['params']) => Number(goodsnum) || undefined
 
 /** By `goodsdata`, where the goods are not chosen one by one: nothing while the operator has named no source. */
