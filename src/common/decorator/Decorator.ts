@@ -119,11 +119,6 @@ export class Decorator extends EventBus {
     this.setData({ maskStatus: flag })
   }
 
-  /** A field of a custom form has changed. */
-  refreshForm(val: unknown) {
-    this.setData({ formData: { val } })
-  }
-
   /** The next to look at the pages is someone else. */
   private forgetMember() {
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)

@@ -13,8 +13,6 @@ export const decorateState = () => ({
   pageQuery: {} as Record<string, unknown>,
   /** A block's floating layer is open. */
   maskStatus: false,
-  /** The custom-form field changed last. */
-  formData: {} as { val?: unknown },
 })
 
 /** The pop-up advert. */
