@@ -20,7 +20,9 @@ export const decorate = replies('decorateApi', {
     return { page: designs[state.shop].find(({ type, id }) => type === wanted && (!data.id || String(id) === data.id)) }
   },
 
-  decorateNewMenu: ({ data }) => ({ menu: { content: data.type === '0' ? menus.custom : menus.mall } }),
+  decorateNewMenu: ({ data, state }) => ({
+    menu: { content: menus[data.type === '0' ? 'custom' : 'mall'](state.shop) },
+  }),
 
   getNewDanmu: () => ({
     list: ['小*鱼', '清*风', 'L***a', '半夏微凉', '南山南', '一颗糖'].map((nickname, index) => ({

@@ -35,7 +35,7 @@ const features: (keyof PluginsPerms)[] = [
 
 const differences = {
   1: { name: 'Tessaro商城', logo: 'logos/01.png', shop_type: '10', theme_color: 'default', features: [] },
-  2: { name: 'Tessaro名品汇', logo: 'logos/10.png', shop_type: '20', theme_color: 'default', features: [] },
+  2: { name: 'Tessaro名品汇', logo: 'logos/10.png', shop_type: '20', theme_color: 'black', features: [] },
   3: { name: 'Tessaro鲜生活', logo: 'logos/11.png', shop_type: '10', theme_color: 'green', features: ['chainShop'] },
 } satisfies Record<ShopId, { features: (keyof PluginsPerms)[] } & Record<string, unknown>>
 

@@ -1,7 +1,8 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
+import { flashSale } from './families/activities'
 import { goTop } from './families/floating'
-import { goodsGroup } from './goodsGroup'
+import { chosenGoods, goodsGroup } from './goodsGroup'
 import { block } from './page'
 
 const ink = '#1f2329'
@@ -13,6 +14,8 @@ const entry = (text: string, picture: string, category: number) => ({
   imgurl: `goods/${picture}.jpg`,
   linkurl: `/pagesGoods/goodList/index?category_id=${category}`,
 })
+
+const coffee = { imgurl: 'banners/coffee-time.jpg', linkurl: '/pagesGoods/goodList/index?category_id=900' }
 
 const headline = (key: string, title: string, secondTitle: string) =>
   block('title', key, {
@@ -37,6 +40,15 @@ const plain = {
   pricecolor: ink,
   buybtncolor: gold,
   marginleft: 32,
+}
+
+const sale = {
+  marginleft: 16,
+  goodsbgcolor: paper,
+  seckillcolor: ink,
+  textcolor: '#8a6b3a',
+  numcolor: '#ffffff',
+  countbgcolor: ink,
 }
 
 const department = (title: string, cateid: number) => ({
@@ -102,7 +114,7 @@ export const boutique: DesignedPage = {
     }),
     block('banner', 'campaigns', {
       style: { imgheight: 180, dotstyle: 'number', dotalign: 'right' },
-      data: [announcing('beauty-week'), announcing('easy-home'), announcing('shopping-season')],
+      data: [announcing('beauty-week'), announcing('easy-home'), coffee],
     }),
     block('notice', 'own', {
       params: { noticedata: '1', noticestyle: '2', speed: 4 },
@@ -135,9 +147,9 @@ export const boutique: DesignedPage = {
     }),
     headline('new', '本季新到', 'NEW ARRIVALS'),
     goodsGroup('new', {
-      params: { goodsdata: '3', goodsscroll: '1', showproductprice: '0', showsales: '0' },
+      params: { goodsscroll: '1', showproductprice: '0', showsales: '0' },
       style: { ...plain, liststyle: 'block one', buystyle: '' },
-      goods: [1, 2, 3, 4, 5],
+      goods: [13, 28, 26, 62, 39],
     }),
     headline('departments', '分馆', 'DEPARTMENTS'),
     block('tabbar', 'departments', {
@@ -161,22 +173,35 @@ export const boutique: DesignedPage = {
         department('亲子', 1200),
       ],
     }),
-    block('picture', 'member-day', {
+    headline('sale', '限时礼遇', 'LIMITED TIME'),
+    // Each goods is another merchant's, with a sale of its own.
+    {
+      ...flashSale('merchants', 'scroll', { activityGoodsType: '0', showacttitle: '0', bgstyle: '' }, sale),
+      data: chosenGoods(61, 1, 101),
+    },
+    block('picture', 'coffee', {
       style: { paddingtop: 48, paddingleft: 0 },
-      data: [{ ...announcing('member-day'), imgheight: 300 }],
+      data: [{ ...coffee, imgheight: 360 }],
     }),
     headline('popular', '人气之选', 'MOST LOVED'),
     goodsGroup('popular', {
-      params: { goodsdata: '4', goodssort: '1', showicon: '1', showproductprice: '0' },
-      style: { ...plain, liststyle: 'list', buystyle: 'buybtn-1', goodsicon: 'hotsale', iconstyle: 'triangle' },
-      goods: [1, 2, 3, 4],
+      params: { showicon: '1', showproductprice: '0' },
+      style: {
+        ...plain,
+        marginleft: 16,
+        liststyle: 'list',
+        buystyle: 'buybtn-1',
+        goodsicon: 'hotsale',
+        iconstyle: 'triangle',
+      },
+      goods: [102, 27, 85, 105],
     }),
     block('line', 'between', { style: { height: 1, padding: 32, linestyle: 'solid', bordercolor: '#e8dfcf' } }),
     headline('all', '馆藏', 'THE COLLECTION'),
     goodsGroup('all', {
-      params: { goodsdata: '2', groupid: 3, goodsnum: '12', showsales: '0' },
+      params: { showsales: '0' },
       style: { ...plain, buystyle: 'buybtn-5' },
-      goods: [1, 2, 3, 4],
+      goods: [6, 18, 3, 57, 66, 86, 88, 109, 30, 78, 33, 90],
     }),
     block('blank', 'end', { style: { height: 32 } }),
     goTop,

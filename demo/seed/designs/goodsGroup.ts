@@ -8,6 +8,9 @@ interface Choice {
   goods?: number[]
 }
 
+/** Goods chosen one by one. */
+export const chosenGoods = (...ids: number[]) => ids.map((id) => ({ gid: id, id }))
+
 /** A goods group as the back office starts it: two goods a row, with price, sales and a buy icon. */
 export const goodsGroup = (key: string, { params, style, goods = [1] }: Choice = {}) =>
   block('goods', key, {
@@ -43,5 +46,5 @@ export const goodsGroup = (key: string, { params, style, goods = [1] }: Choice =
       buybtncolor: '#ff3c29',
       ...style,
     },
-    data: goods.map((id) => ({ gid: id, id })),
+    data: chosenGoods(...goods),
   })

@@ -1,56 +1,10 @@
-import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing, linkTo } from './campaigns'
+import { flashSale, teamSale } from './families/activities'
 import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
-
-const goodsList = (category: number) => `/pagesGoods/goodList/index?category_id=${category}`
-
-const entry = (text: string, picture: string, linkurl: string) => ({ text, imgurl: `menu/${picture}.png`, linkurl })
-
-const cell = (picture: string, linkurl: string) => ({ imgurl: `cubes/${picture}.jpg`, linkurl })
-
-const card = { marginleft: 24, margintop: 16, topradius: 16, bottomradius: 16 }
-
-const headline = (key: string, title: string, secondTitle: string, linkurl: string) =>
-  block('title', key, {
-    params: { title, showTitle: '1', secondTitle, showmore: '1', subTitle: '更多', righticon: 'icon-m-right', linkurl },
-    style: {
-      paddingtop: 24,
-      paddingleft: 0,
-      textalign: 'left',
-      titlesize: 34,
-      color: '#1f2329',
-      secondcolor: '#959ba5',
-      secondTitlesize: 22,
-      subtitlecolor: '#959ba5',
-      righticoncolor: '#959ba5',
-    },
-  })
-
-const picture = (key: string, data: { imgurl: string; linkurl: string }, imgheight = 300) =>
-  block('picture', key, {
-    style: { paddingtop: 24, paddingleft: 24, topradius: 16, bottomradius: 16 },
-    data: [{ ...data, imgheight }],
-  })
-
-/** Pictures side by side; their height is that of one 370 wide. */
-const row = (key: string, cubestyle: 'cell_two' | 'cell_three', imgheight: number, data: ReturnType<typeof cell>[]) =>
-  block('cube', key, {
-    params: { cubestyle, imgwidth: 370, imgheight },
-    style: { ...card, margininside: 16 },
-    data,
-  })
-
-const department = (title: string, cateid: number) => ({
-  title,
-  goods: goodsGroup(title, {
-    params: { goodsdata: '1', cateid, goodsnum: '4' } satisfies Partial<GoodsGroup['params']>,
-    style: { marginleft: 0 },
-    goods: [1, 2, 3, 4],
-  }),
-})
+import { card, cell, department, entry, goodsList, headline, picture, promises, row } from './parts'
 
 /** The front page of the mall. */
 export const home: DesignedPage = {
@@ -118,6 +72,7 @@ export const home: DesignedPage = {
       style: { ...card, background: '#ffffff', color: '#5c626b' },
       data: [],
     }),
+    flashSale('today', 'scroll', { showtag: '0' }),
     row('halls', 'cell_two', 195, [
       cell('live-room', '/pagesGoods/goodList/index'),
       cell('best-sellers', '/pagesGoods/goodList/index'),
@@ -134,12 +89,12 @@ export const home: DesignedPage = {
       style: { liststyle: 'block three', buystyle: '', goodsicon: 'isnew', iconstyle: 'rectangle' },
       goods: [1, 2, 3, 4, 5, 6, 7, 8],
     }),
-    picture('together', { imgurl: 'banners/together-cheaper.jpg', linkurl: '/pagesGoods/activity/groupsList' }, 360),
+    teamSale('groups', 'together', 'scroll', { titlename: '超值拼团', showsales: '0' }),
     row('deals', 'cell_two', 400, [
       cell('new-arrivals', announcing('shopping-season').linkurl),
       cell('bargains', goodsList(800)),
     ]),
-    picture('flash-sale', { imgurl: 'banners/flash-sale.jpg', linkurl: '/pagesGoods/activity/seckillList' }),
+    picture('home', announcing('easy-home'), 360),
     block('tabbar', 'departments', {
       params: {},
       style: {
@@ -177,14 +132,7 @@ export const home: DesignedPage = {
       goods: [1, 2, 3, 4, 5, 6],
     }),
     picture('member-day', announcing('member-day')),
-    block('menu2', 'promises', {
-      style: { ...card, margintop: 24, background: '#ffffff', iconcolor: '#ff3c29', textcolor: '#5c626b' },
-      data: [
-        { text: '正品保证', iconclass: 'icon-m-mianshenhe1' },
-        { text: '满99包邮', iconclass: 'icon-m-manebaoyou1' },
-        { text: '七天退换', iconclass: 'icon-m-tuikuan' },
-      ],
-    }),
+    promises(['正品保证', '满199包邮', '七天退换'], '#ff3c29'),
     headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),
     goodsGroup('more', { params: { goodsdata: '2', groupid: 2, goodsnum: '20' }, goods: [1, 2, 3, 4] }),
     block('blank', 'end', { style: { height: 24 } }),

@@ -10,6 +10,7 @@ import { navigation } from './families/navigation'
 import { notices } from './families/notices'
 import { pictures } from './families/pictures'
 import { texts } from './families/texts'
+import { fresh } from './fresh'
 import { home } from './home'
 import { longPage } from './longPage'
 
@@ -24,5 +25,5 @@ const pages = [...families, ...campaignPages, longPage]
 export const designs: Record<ShopId, DesignedPage[]> = {
   1: [home, ...pages],
   2: [boutique, ...pages],
-  3: [home, ...pages],
+  3: [fresh, ...pages],
 }

@@ -1,5 +1,6 @@
-import type { DiymenuEntry } from '@/common/decorator/kinds/diymenu'
+import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
 import type { DecorateComponent } from '@/common/decorator/types'
+import type { ShopId } from '../../state'
 
 const item = (text: string, icon_url: string, target_url: string, child: DiymenuEntry[] = []) => ({
   text,
@@ -8,10 +9,22 @@ const item = (text: string, icon_url: string, target_url: string, child: Diymenu
   child,
 })
 
-const menu: DecorateComponent<'diymenu'> = {
+const home = item('首页', 'icon-m-a-shouye2-15', '/pages/index/index')
+const categories = item('分类', 'icon-def-fenlei1', '/pagesGoods/categoryList/index')
+const extras = item('福利', 'icon-def-liwu1-1', '', [
+  { text: '签到', target_url: '/pagesSignIn/index' },
+  { text: '积分商城', target_url: '/pagesCreditShop/list' },
+  { text: '礼品卡', target_url: '/pagesGiftCard/my/index' },
+])
+const cart = item('购物车', 'icon-m-cart', '/pagesCart/index')
+const member = item('我的', 'icon-m-a-wode3-15', '/pagesMember/index/index')
+
+const colors: Record<ShopId, string> = { 1: '#ff3c29', 2: '#a67c3d', 3: '#19b038' }
+
+const menu = (name: string, color: string, items: DiymenuItem[]): DecorateComponent<'diymenu'> => ({
   id: 'diymenu',
   type: 'diymenu',
-  name: '商城菜单',
+  name,
   _comIndex_: 'diymenu',
   isbottom: 3,
   app_type: '0',
@@ -25,38 +38,18 @@ const menu: DecorateComponent<'diymenu'> = {
     bordercolor: '#eeeeee',
     bgcoloron: '#ffffff',
     iconcolor: '#565656',
-    iconcoloron: '#ff3c29',
+    iconcoloron: color,
     textcolor: '#565656',
-    textcoloron: '#ff3c29',
+    textcoloron: color,
     childtextcolor: '#212121',
     childbgcolor: '#ffffff',
     childactivebgcolor: '#e6e7eb',
   },
-  items: [
-    item('首页', 'icon-m-a-shouye2-15', '/pages/index/index'),
-    item('分类', 'icon-def-fenlei1', '/pagesGoods/categoryList/index'),
-    item('购物车', 'icon-m-cart', '/pagesCart/index'),
-    item('我的', 'icon-m-a-wode3-15', '/pagesMember/index/index'),
-  ],
+  items,
+})
+
+/** The menu at the foot of the mall's own pages, and that of custom pages. */
+export const menus = {
+  mall: (shop: ShopId) => menu('商城菜单', colors[shop], [home, categories, cart, member]),
+  custom: (shop: ShopId) => menu('专题菜单', colors[shop], [home, categories, extras, cart, member]),
 }
-
-const [home, categories, cart, member] = menu.items
-
-const customMenu: DecorateComponent<'diymenu'> = {
-  ...menu,
-  name: '专题菜单',
-  items: [
-    home,
-    categories,
-    item('福利', 'icon-def-liwu1-1', '', [
-      { text: '签到', target_url: '/pagesSignIn/index' },
-      { text: '积分商城', target_url: '/pagesCreditShop/list' },
-      { text: '礼品卡', target_url: '/pagesGiftCard/my/index' },
-    ]),
-    cart,
-    member,
-  ],
-}
-
-/** The menu at the foot of the mall's own pages and the one of custom pages. */
-export const menus = { mall: menu, custom: customMenu }

@@ -1,6 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { TeamGoods } from '@/common/decorator/kinds/activityGoods'
 import type { DecorateKinds } from '@/common/decorator/types'
+import { chosenGoods } from '../goodsGroup'
 import { block, customPage, heading } from '../page'
 
 /** The running activity of each kind, and the place of its goods in the catalogue: every twentieth. */
@@ -14,7 +15,7 @@ const running: Record<ActivityName, { id: number; place: number }> = {
 
 const chosen = (name: ActivityName) => {
   const { id, place } = running[name]
-  const data = Array.from({ length: 6 }, (_, index) => ({ gid: index * 20 + place + 1, id: index * 20 + place + 1 }))
+  const data = chosenGoods(...Array.from({ length: 6 }, (_, index) => index * 20 + place + 1))
   return { activityData: { id }, data }
 }
 
@@ -32,7 +33,12 @@ const head = {
 
 type Seckill = DecorateKinds['seckill']
 
-export const flashSale = (key: string, listtype: 'scroll' | 'list', params: Partial<Seckill['params']> = {}) => {
+export const flashSale = (
+  key: string,
+  listtype: 'scroll' | 'list',
+  params: Partial<Seckill['params']> = {},
+  style: Partial<Seckill['style']> = {},
+) => {
   const { activityData, data } = chosen('seckill')
   return block('seckill', key, {
     params: {
@@ -61,6 +67,7 @@ export const flashSale = (key: string, listtype: 'scroll' | 'list', params: Part
       tagtextcolor: '#ff3c29',
       tagbgcolor: '#fff0ee',
       tagbordercolor: '#ff3c29',
+      ...style,
     },
     data,
   })

@@ -42,9 +42,9 @@ export const navigation = customPage(3, '轮播与菜单', [
   block('menu2', 'texts', {
     style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#ff3c29' },
     data: [
-      { text: '正品保证', iconclass: 'icon-m-mianshenhe1' },
-      { text: '满99包邮', iconclass: 'icon-m-manebaoyou1' },
-      { text: '七天退换', iconclass: 'icon-m-tuikuan', linkurl: '/pagesOthers/notice/detail?id=1' },
+      { text: '正品保证', iconclass: 'icon-m-mianshenhe1', linkurl: '/pagesOthers/notice/detail?id=4' },
+      { text: '满199包邮', iconclass: 'icon-m-manebaoyou1', linkurl: '/pagesOthers/notice/detail?id=4' },
+      { text: '七天退换', iconclass: 'icon-m-tuikuan', linkurl: '/pagesOthers/notice/detail?id=4' },
     ],
   }),
   block('banner', 'card', {

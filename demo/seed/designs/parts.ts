@@ -1,0 +1,76 @@
+import type { GoodsGroup } from '@/common/decorator/kinds/goods'
+import { goodsGroup } from './goodsGroup'
+import { block } from './page'
+
+/** What the front pages are put together from. */
+
+export const goodsList = (category: number) => `/pagesGoods/goodList/index?category_id=${category}`
+
+export const entry = (text: string, picture: string, linkurl: string) => ({
+  text,
+  imgurl: `menu/${picture}.png`,
+  linkurl,
+})
+
+export const cell = (picture: string, linkurl: string) => ({ imgurl: `cubes/${picture}.jpg`, linkurl })
+
+export const card = { marginleft: 24, margintop: 16, topradius: 16, bottomradius: 16 }
+
+export const headline = (key: string, title: string, secondTitle: string, linkurl: string) =>
+  block('title', key, {
+    params: { title, showTitle: '1', secondTitle, showmore: '1', subTitle: '更多', righticon: 'icon-m-right', linkurl },
+    style: {
+      paddingtop: 24,
+      paddingleft: 0,
+      textalign: 'left',
+      titlesize: 34,
+      color: '#1f2329',
+      secondcolor: '#959ba5',
+      secondTitlesize: 22,
+      subtitlecolor: '#959ba5',
+      righticoncolor: '#959ba5',
+    },
+  })
+
+export const picture = (key: string, data: { imgurl: string; linkurl: string }, imgheight = 300) =>
+  block('picture', key, {
+    style: { paddingtop: 24, paddingleft: 24, topradius: 16, bottomradius: 16 },
+    data: [{ ...data, imgheight }],
+  })
+
+/** Pictures side by side; their height is that of one 370 wide. */
+export const row = (
+  key: string,
+  cubestyle: 'cell_two' | 'cell_three',
+  imgheight: number,
+  data: ReturnType<typeof cell>[],
+) =>
+  block('cube', key, {
+    params: { cubestyle, imgwidth: 370, imgheight },
+    style: { ...card, margininside: 16 },
+    data,
+  })
+
+/** A tab with goods of a category. */
+export const department = (
+  title: string,
+  cateid: number,
+  { params, style, goods }: Parameters<typeof goodsGroup>[1] = {},
+) => ({
+  title,
+  goods: goodsGroup(title, {
+    params: { goodsdata: '1', cateid, goodsnum: '4', ...params } satisfies Partial<GoodsGroup['params']>,
+    style: { marginleft: 0, ...style },
+    goods: goods ?? [1, 2, 3, 4],
+  }),
+})
+
+export const promises = (texts: [first: string, second: string, third: string], color: string) =>
+  block('menu2', 'promises', {
+    style: { ...card, background: '#ffffff', iconcolor: color, textcolor: '#5c626b' },
+    data: ['icon-m-mianshenhe1', 'icon-m-manebaoyou1', 'icon-m-tuikuan'].map((iconclass, index) => ({
+      iconclass,
+      text: texts[index],
+      linkurl: '/pagesOthers/notice/detail?id=4',
+    })),
+  })
