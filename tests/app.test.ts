@@ -61,14 +61,14 @@ test('a shopper without a network comes back to his page', async ({ phone, page,
   await phone.isAt('/pages/index/index')
 })
 
-test('an offline start recovers when the network is back', async ({ phone }) => {
-  await phone.order({ path: '*', status: 0, times: 12 })
+test('a start that finds no mall can be tried again', async ({ phone, request }) => {
+  await phone.order({ path: '*', status: 0, times: 999 })
   await phone.open('/')
-  await expect(phone.screen).toBeVisible()
-  await expect(async () => {
-    await phone.page.reload()
-    await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible({ timeout: 5000 })
-  }).toPass()
+  const retry = phone.screen.getByRole('button', { name: '重试' })
+  await expect(retry).toBeVisible()
+  await request.post('/mall/demo/reset')
+  await retry.click()
+  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 })
 
 test('a mall that closes says so', async ({ phone }) => {
