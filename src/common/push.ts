@@ -5,6 +5,7 @@ const payloadOf = ({ payload }: PushMessage) => (typeof payload === 'string' ? {
 
 const openMessage = (message: PushMessage) => {
   const { page } = payloadOf(message)
+  console.log('A message is opened', page)
   if (!page || topPage()?.route.path === page) return
   router.auto(page)
   if (!push.setBadge(0)) push.setBadge(-1)

@@ -1,3 +1,4 @@
+import { succeeded } from '@/api/endpoint'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
 import { localStorage, sessionStorage, showToast } from '@/shell'
@@ -11,7 +12,7 @@ import type { Reply } from './types'
 let sessionFetch: Promise<string> | undefined
 
 const refused = (reply: Reply) => {
-  const error = reply.error
+  const error = Number(reply.error)
   if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)) {
     if (reply.message) showToast(reply.message)
     store.commit('setting/setCloseStatus', true)
@@ -45,9 +46,10 @@ const fetchSession = async () => {
   } finally {
     store.commit('setIsRequestingSessionId', false)
   }
-  if (reply.error === 0 && reply.data?.['session-id']) {
-    localStorage.setItem('session-id', reply.data['session-id'])
-    return reply.data['session-id']
+  const session = reply.data?.['session-id']
+  if (succeeded(reply) && session) {
+    localStorage.setItem('session-id', session)
+    return session
   }
   refused(reply)
   throw reply
