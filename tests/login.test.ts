@@ -60,6 +60,24 @@ test('a member changes the number without leaving a code behind', async ({ phone
   expect(views).not.toContain('old_code')
 })
 
+test('a shopper who came by WeChat joins the account of his number', async ({ phone, page }) => {
+  await phone.open('/pagesLogin/index')
+  await phone.screen.getByText('已阅读并同意').click()
+  await phone.screen.getByText('使用微信账号快捷登录').click()
+  await page.getByText('允许', { exact: true }).click()
+  await phone.isAt('/pages/index/index')
+
+  await phone.open('/pagesMember/bindTel/mobile')
+  await phone.fill({ 请输入要绑定的手机号码: '13800000002', 请输入图形验证码: '2468' })
+  await phone.screen.getByText('获取验证码').click()
+  await phone.fill({ 请输入短信验证码: '123456' })
+  await phone.submit()
+  await phone.isAt('/pagesMember/bindTel/hadBound')
+  await phone.screen.getByText('使用此账号登录').first().click()
+  await page.getByText('确定', { exact: true }).click()
+  await expect.poll(() => phone.calls('/member/index/merge-member')).toHaveLength(1)
+})
+
 test('a member logs out once, with a new session', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesMember/setting/index')
   const session = () => phone.page.evaluate(() => localStorage.getItem('session-id'))

@@ -1,0 +1,30 @@
+import { expect, test } from './phone'
+
+test('a shopper fills in a form of all kinds of fields and sends it once', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesCustom/index/index?pageId=9')
+  const form = phone.screen.locator('.diyform').first()
+  const send = form.getByRole('button', { name: '提交预约' })
+  await send.click()
+  await expect(page.getByRole('status')).toContainText('请填写您的称呼')
+
+  await form.getByPlaceholder('请输入您的称呼').fill('李雷')
+  await form.getByPlaceholder('手机或座机').fill('13800000001')
+  for (const row of ['请选择省市区', '请选择自提点', '请选择时间']) {
+    await form.getByText(row).click()
+    const sheet = page.getByRole('dialog')
+    await sheet.getByRole('listbox').first().getByRole('option').nth(1).click()
+    await sheet.getByText('确定').click()
+    await expect(sheet).toHaveCount(0)
+  }
+  await form.getByRole('radio', { name: '皮具保养' }).click()
+  await form.getByRole('checkbox', { name: '数码' }).click()
+  await form.getByText('添加图片').click()
+  const picking = page.waitForEvent('filechooser')
+  await page.getByText('从相册选择').click()
+  await (await picking).setFiles('src/static/images/decorate/avatar.png')
+
+  await send.dblclick()
+  await expect.poll(() => phone.calls('/apps/diyform/page/submit')).toHaveLength(1)
+  const [{ data }] = await phone.calls('/apps/diyform/page/submit')
+  for (const answer of ['李雷', '天津市', '皮具保养', '数码', 'uploads/']) expect(data.content).toContain(answer)
+})
