@@ -3,16 +3,13 @@ import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
-import { hashedId, type Member } from '../seed/members'
+import { hashedId } from '../seed/members'
 import { money } from '../vary'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
-/** The first member sells for the shop; whoever else he brought buys. */
-const isAgent = ({ id, is_agent }: Member) => id === 1 || is_agent
-
 const agent = ({ member }: Shopper) => {
-  if (!isAgent(member)) throw refuse(331200, '您还不是分销商')
+  if (!member.is_agent) throw refuse(331200, '您还不是分销商')
   return member
 }
 
@@ -149,7 +146,7 @@ export const commission = replies('commissionApi', {
   getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
 
   getApplyData: ({ member }) => ({
-    status: isAgent(member) ? '1' : '',
+    status: member.is_agent ? '1' : '',
     become_condition: 0,
     is_audit: 0,
     show_reject: 0,

@@ -64,6 +64,7 @@ export const members = (): Member[] => [
     province: '浙江省',
     city: '杭州市',
     area: '西湖区',
+    is_agent: true,
     payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),

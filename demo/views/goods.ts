@@ -17,7 +17,14 @@ export const memberPrice = (price: string, member?: Member) => {
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, content, ...record } = goods
-  return { ...record, activities: { ...salesOf(state, goods), member_price: memberPrice(goods.price, member) ?? null } }
+  return {
+    ...record,
+    activities: {
+      ...salesOf(state, goods),
+      member_price: memberPrice(goods.price, member) ?? null,
+      commission: member?.is_agent ? money(Number(goods.price) / 10) : null,
+    },
+  }
 }
 
 export const detail = (state: State, goods: Goods, origin: string, member?: Member): GoodsDetailInfo => {

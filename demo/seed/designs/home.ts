@@ -132,7 +132,7 @@ export const home: DesignedPage = {
       goods: [1, 2, 3, 4, 5, 6],
     }),
     picture('member-day', announcing('member-day')),
-    promises(['正品保证', '满199包邮', '七天退换'], '#ff3c29'),
+    promises(['正品保证', '满99包邮', '七天退换'], '#ff3c29'),
     headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),
     goodsGroup('more', { params: { goodsdata: '2', groupid: 2, goodsnum: '20' }, goods: [1, 2, 3, 4] }),
     block('blank', 'end', { style: { height: 24 } }),

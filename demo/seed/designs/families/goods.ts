@@ -10,8 +10,8 @@ export const goodsGroups = customPage(7, '商品组', [
   }),
   heading('list', '列表'),
   goodsGroup('list', {
-    params: { goodsdata: '1', cateid: 300, goodsnum: '3' },
-    style: { liststyle: 'list', buystyle: 'buybtn-6' },
+    params: { goodsdata: '1', cateid: 300, goodsnum: '3', commisionstyle: '1', commisiontext: '赚' },
+    style: { liststyle: 'list', buystyle: 'buybtn-6', commisionopcaity: 80 },
   }),
   heading('three', '一行三个'),
   goodsGroup('three', {
@@ -38,6 +38,30 @@ export const goodsGroups = customPage(7, '商品组', [
   goodsGroup('scroll-list', {
     params: { goodsdata: '1', cateid: 400, goodsscroll: '1' },
     style: { liststyle: 'list', buystyle: 'buybtn-4' },
+  }),
+  heading('marked', '角标、佣金与底图'),
+  goodsGroup('marked', {
+    params: {
+      goodsdata: '1',
+      cateid: 700,
+      goodsnum: '4',
+      showicon: '2',
+      goodsiconsrc: 'menu/fresh.png',
+      iconposition: 'right top',
+      productpricetext: '门市价',
+      commisionstyle: '0',
+      componentbg: '2',
+      bgimg: 'banners/fresh-fruit.jpg',
+    },
+    style: {
+      margintop: 24,
+      marginbottom: 24,
+      iconzoom: 24,
+      iconpaddingtop: 12,
+      iconpaddingleft: 12,
+      commissionBackground: '#15943a',
+      commisionopcaity: 70,
+    },
   }),
   heading('credit', '积分商城'),
   goodsGroup('credit', {

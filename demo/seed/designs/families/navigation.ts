@@ -43,7 +43,7 @@ export const navigation = customPage(3, '轮播与菜单', [
     style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#ff3c29' },
     data: [
       { text: '正品保证', iconclass: 'icon-m-mianshenhe1', linkurl: '/pagesOthers/notice/detail?id=4' },
-      { text: '满199包邮', iconclass: 'icon-m-manebaoyou1', linkurl: '/pagesOthers/notice/detail?id=4' },
+      { text: '满99包邮', iconclass: 'icon-m-manebaoyou1', linkurl: '/pagesOthers/notice/detail?id=4' },
       { text: '七天退换', iconclass: 'icon-m-tuikuan', linkurl: '/pagesOthers/notice/detail?id=4' },
     ],
   }),
