@@ -12,7 +12,7 @@ test('a shopper fills in a form of all kinds of fields and sends it once', async
   for (const row of ['请选择省市区', '请选择自提点', '请选择时间']) {
     await form.getByText(row).click()
     const sheet = page.getByRole('dialog')
-    await sheet.getByRole('listbox').first().getByRole('option').nth(1).click()
+    await sheet.getByRole('listbox').first().press('ArrowDown')
     await sheet.getByText('确定').click()
     await expect(sheet).toHaveCount(0)
   }
