@@ -12,6 +12,7 @@ import { store } from '@/store'
 import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
 import { pageStack } from './index'
+import { loadAhead } from './pages'
 import { homePage } from './route'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
@@ -87,4 +88,5 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   void routeHooks.checkLogin(to)
   beforeEachHelper.getChannelStatus().catch(() => undefined)
   store.commit('setCurRoute', deepCopy({ path: to.path, query: to.query }))
+  loadAhead(to.path).catch((error) => console.log('The next pages could not be loaded ahead', error))
 }

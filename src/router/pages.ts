@@ -3,7 +3,7 @@ import type { RouteRecordRaw } from 'vue-router'
 import PageMissing, { type MissingReason } from '@/components/PageMissing.vue'
 import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
-import type { RouteRecord } from './route'
+import { homePage, type RouteRecord } from './route'
 import { routes } from './routes'
 
 /** The pages by their place: `/pagesLogin/forget` is `src/pagesLogin/forget.vue`. */
@@ -12,6 +12,26 @@ const files = import.meta.glob<{ default: Component }>([
   '/src/pages[A-Z]*/**/*.vue',
   '!**/components/**',
 ])
+
+/** Folders whose pages shoppers mostly open next. */
+const nextFolders: Partial<Record<string, string[]>> = {
+  [homePage]: ['pagesGoods', 'pagesMember'],
+  '/pagesGoods/detail/index': ['pagesCart'],
+}
+
+/** Milliseconds that the page on screen has the line for itself. */
+const headStart = 3000
+
+/** Brings the pages that may follow one after another, until the network is lost. */
+export const loadAhead = async (path: string) => {
+  const folders = nextFolders[path]
+  // While one develops, each page would come in dozens of files.
+  if (!folders || import.meta.env.DEV) return
+  await new Promise((resolve) => setTimeout(resolve, headStart))
+  for (const [file, load] of Object.entries(files)) {
+    if (folders.some((folder) => file.startsWith(`/src/${folder}/`))) await load()
+  }
+}
 
 const missing = (reason: MissingReason) => asPage({ render: () => h(PageMissing, { reason }) })
 
