@@ -1,6 +1,7 @@
 import type { DiymenuData, DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
 import { analyseWapPath } from '@/common/util'
 import { deepCompare } from '@/common/util/objects'
+import { isOn } from '../isOn'
 
 interface Place {
   path: string
@@ -31,6 +32,6 @@ export const menuEntries = ({ items, cart_number, cart_num }: DiymenuData, page:
       item,
       entries,
       active: entries.length ? entries.some(({ active }) => active) : isSamePath(item.target_url, page),
-      badge: Number(cart_number) === 1 && item.target_url === '/pagesCart/index' ? cart_num : 0,
+      badge: isOn(cart_number) && item.target_url === '/pagesCart/index' ? cart_num : 0,
     }
   })

@@ -1,6 +1,7 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import { media, px2rpx, staticImg } from '@/common/util'
 import { cssUrl } from '../boxStyle'
+import { isOn } from '../isOn'
 
 /** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
 export interface CornerMarker {
@@ -23,7 +24,7 @@ const texts: Partial<Record<string, string>> = {
 }
 
 export const cornerMarker = ({ params, style }: Pick<GoodsGroup, 'params' | 'style'>): CornerMarker | undefined => {
-  if (Number(params.showicon) === 1) {
+  if (isOn(params.showicon)) {
     const { iconstyle: shape, goodsicon = '' } = style
     const look = shape && { backgroundImage: cssUrl(staticImg(shapes[shape])) }
     return { text: texts[goodsicon] ?? params.customicontext, shape, look }
