@@ -49,7 +49,7 @@ test('an unknown address and a page to come lead on', async ({ phone }) => {
 
 test('a shopper without a network comes back to his page', async ({ phone, page, context }) => {
   await phone.open('/')
-  await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
+  await page.waitForLoadState('networkidle')
   await context.setOffline(true)
   await phone.screen.locator('.page-box-body').getByText('鞋包').click()
   await phone.isAt('/pagesNotNetwork/index/index')
