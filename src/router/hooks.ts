@@ -26,42 +26,39 @@ const chainShopList = '/pagesChainShop/list/index'
 /** Pages that keep the merchant whose customer service the shopper was about to ask. */
 const keepMerchant = ['/pagesCustomer/index', '/pagesGoods/detail/index']
 
-const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn => {
-  if (NAVTYPE) pageStack.redirectAs(NAVTYPE)
-  return { path, query, replace: NAVTYPE !== undefined && NAVTYPE !== 'push' }
-}
-
 const needsChainShop = (to: Route) => {
   if (to.path === chainShopList || !store.state.setting.is_chain_shop) return false
   return !localStorage.getItem('sub_shop_id') || localStorage.getItem('noChainShop') === '1'
 }
 
-const decide = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
+const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (whiteBlankRoute(to)) return true
   await beforeEachHelper.getSysSetting()
   if (needsChainShop(to)) {
     store.commit('chainShop/setEnterPath', { path: from.path, query: deepCopy(from.query) })
-    return redirectTo({ path: chainShopList, NAVTYPE: 'replaceAll' })
+    return { path: chainShopList, NAVTYPE: 'replaceAll' }
   }
 
   // The audit step refreshes a guest's login state; the page waits for it only where it may lead elsewhere.
   const audit = beforeEachHelper.getMemberAudit(to)
   const auditRedirect = beforeEachHelper.isUnderAudit(to) ? await audit : undefined
-  if (auditRedirect) return redirectTo(auditRedirect)
+  if (auditRedirect) return auditRedirect
 
   beforeEachHelper.haveSessionId()
   if (decorator.getPageType(to.path) !== -1) decorator.initStatus()
   if (to.path === auditIndex) return true
   void loadDecoratePage(to.path, to.query)
-  const redirect = await routeInterceptors(to).catch(() => false as const)
-  return redirect ? redirectTo(redirect) : redirect !== false
+  return routeInterceptors(to).then(
+    (redirect) => redirect ?? true,
+    () => false,
+  )
 }
 
-export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
+const prepare = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   const isOffline = (await beforeEachHelper.getNetworkType().catch(() => 'unknown')) === 'none'
   store.commit('network/setNetworkStatus', isOffline)
   if (isOffline && to.path !== noNetworkPage && !pageStack.isReturning()) {
-    return redirectTo({ path: noNetworkPage, query: { ...to.query, fullPath: to.path }, NAVTYPE: 'push' })
+    return { path: noNetworkPage, query: { ...to.query, fullPath: to.path }, NAVTYPE: 'push' }
   }
   if (!keepMerchant.includes(from.path)) localStorage.setItem('sub_shop_info', '0')
   try {
@@ -71,6 +68,21 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
     showToast('页面路由错误')
     return false
   }
+}
+
+const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn => {
+  if (NAVTYPE) pageStack.redirectAs(NAVTYPE)
+  return { path, query, replace: NAVTYPE !== undefined && NAVTYPE !== 'push' }
+}
+
+let newest: Route | undefined
+
+export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
+  newest = to
+  const decision = await prepare(to, from)
+  // A late redirect would win over the newer navigation, which by itself ends this one.
+  if (newest !== to) return true
+  return typeof decision === 'boolean' ? decision : redirectTo(decision)
 }
 
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {

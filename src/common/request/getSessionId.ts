@@ -11,15 +11,20 @@ import type { Reply } from './types'
 /** This run's session fetch, shared by every caller that arrives without a session. */
 let sessionFetch: Promise<string> | undefined
 
+/** The next caller asks again. */
+const forgetFetch = () => sessionStorage.setItem('promiser', '')
+
 const refused = (reply: Reply) => {
   const error = Number(reply.error)
-  if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)) {
+  const isClosed = includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)
+  // These two stay for the run: each new try would lead the shopper away again.
+  if (!isClosed && error !== apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) return forgetFetch()
+  if (isClosed) {
     if (reply.message) showToast(reply.message)
     store.commit('setting/setCloseStatus', true)
-    void router.replace({ path: '/pagesOthers/close/close', query: { from: 'getSessionId', error: String(error) } })
-  } else if (error === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) {
-    void router.replace({ path: '/pagesMemberAudit/index', query: { from: 'getSessionId', error: String(error) } })
   }
+  const path = isClosed ? '/pagesOthers/close/close' : '/pagesMemberAudit/index'
+  void router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }
 
 const anotherFetch = async () => {
@@ -40,8 +45,7 @@ const fetchSession = async () => {
   try {
     reply = (await httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 })) as Reply
   } catch (failure) {
-    // No answer says nothing about the session: the next caller asks again. A refusal stays for the run.
-    sessionStorage.setItem('promiser', '')
+    forgetFetch()
     throw failure
   } finally {
     store.commit('setIsRequestingSessionId', false)
@@ -68,7 +72,7 @@ export const getSessionId = (): Promise<string> | undefined => {
 /** Drops the session and asks for a new one; replies kept for the former member go with it. */
 export const resetSession = () => {
   localStorage.setItem('session-id', '')
-  sessionStorage.setItem('promiser', '')
+  forgetFetch()
   reqCacher.clearAllCache()
   return getSessionId()
 }

@@ -31,9 +31,14 @@ test('calls that start together wait for one session', async () => {
   expect(localStorage.getItem('session-id')).toBe('first')
 })
 
-test('a session fetch without an answer is tried again, a refused one is not', async () => {
+test('a failed session fetch is tried again, unless its refusal leads the shopper away', async () => {
   httpPost.mockRejectedValueOnce(failure)
   await expect(resetSession()).rejects.toBe(failure)
+  await expect(getSessionId()).resolves.toBe('first')
+
+  const busy = { error: 500, message: '系统繁忙' }
+  httpPost.mockResolvedValueOnce(busy)
+  await expect(resetSession()).rejects.toBe(busy)
   await expect(getSessionId()).resolves.toBe('first')
 
   const refusal = { error: 211305, message: '' }
