@@ -11,6 +11,6 @@ export const settingApi = {
   /** Lets the back end do the work that waits. */
   runAsyncTask: get('/utility/asyncTask/execute'),
   getVerifySetting: get<Nothing, { data: VerifySetting }>('/apps/verify/index/get-verify-setting'),
-  getAppSettings: get<Nothing, { settings: AppSettings }>('/apps/uniapp/member/account'),
+  getAppSettings: get<Nothing, { settings?: AppSettings }>('/apps/uniapp/member/account'),
   getWareSetting: get<Nothing, { data: { status: Numeric } }>('/apps/warehouse/index/get-setting'),
 }

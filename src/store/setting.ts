@@ -206,9 +206,9 @@ const actions = {
     }
     throw reply
   },
-  async getAppSettings(): Promise<ApiResult<{ settings: AppSettings }>> {
+  async getAppSettings(): Promise<ApiResult<{ settings?: AppSettings }>> {
     const reply = await api.settingApi.getAppSettings()
-    if (succeeded(reply)) store.commit('setting/setAppSettings', reply.settings)
+    if (succeeded(reply)) store.commit('setting/setAppSettings', reply.settings ?? {})
     return reply
   },
   async getChannelStatus(): Promise<ApiResult<ChannelStatus> & ChannelStatus> {
