@@ -222,9 +222,9 @@ export const banners: Record<string, Banner> = {
     },
     scene: () =>
       staged(group(bowlOfLight('#9fe0d0'), arch(2.4, 1.3, '#c3eee3').translateZ(-1.7)), [
-        from(family.catFood, [0.1, 0, -0.2], 1.2),
+        from(family.catFood, [0.35, 0, -0.2], 1.2),
         from(family.petBowl, [0.95, 0, 1.3], 0.6),
-        from(family.scratcher, [-1.25, 0, 0.4], 1),
+        from(family.scratcher, [-1.55, 0, 0.3], 0.85),
       ]),
   },
   babySeason: {

@@ -203,11 +203,11 @@ export const arch = (width: number, height: number, colour: Colour) =>
 
 export const bowlOfLight = (paper: Colour) => sweep(matte(paper), { depth: 4.2, bend: 2.2 })
 
-/** Paper snips in the air. */
+/** Paper snips in the air, away from the words at the left. */
 export const confetti = (colours: Colour[], count = 26, width = 9) => {
   const snips = colours.map((colour) => box(0.13, 0.02, 0.08, satin(colour), 0.008))
   const chance = dice(count + Math.round(width))
-  const fall = (): Point => [(chance() - 0.5) * width, 0.6 + chance() * 3, -1.6 + chance() * 1.6]
+  const fall = (): Point => [-1.2 + chance() * width * 0.5, 0.6 + chance() * 3, -1.6 + chance() * 1.6]
   return prop(
     group(
       ...Array.from({ length: count }, (_, index) =>

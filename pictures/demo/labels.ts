@@ -11,21 +11,22 @@ export interface Label {
   /** What fills the lower part. */
   ornament?: (pen: Pen, width: number, height: number) => void
   serif?: boolean
+  /** The part of the width that the words may take: less on round things, whose sides turn away. */
+  room?: number
 }
 
 /** The printed front of a packaged thing, in proportion to its width and height. */
 export const label = (
   width: number,
   height: number,
-  { brand, name, line, ground, ink = '#333', accent = ink, ornament, serif: old }: Label,
+  { brand, name, line, ground, ink = '#333', accent = ink, ornament, serif: old, room = 0.84 }: Label,
 ) => {
   const [wide, high] = [512, Math.round((512 * height) / width)]
   const face = old ? serif : sans
   const fit = (pen: Pen, text: string, size: number, weight: number) => {
     pen.font = `${weight} ${size}px ${face}`
-    const room = wide * 0.84
-    const taken = pen.measureText(text).width
-    if (taken > room) pen.font = `${weight} ${(size * room) / taken}px ${face}`
+    const part = pen.measureText(text).width / wide
+    if (part > room) pen.font = `${weight} ${(size * room) / part}px ${face}`
   }
   return printed(wide, high, (pen) => {
     if (ground) {

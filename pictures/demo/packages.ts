@@ -122,7 +122,7 @@ export const can = (radius: number, height: number, colour: Colour, print: Label
       ],
       gloss(colour),
     ),
-    wrap(radius, 0.12, height - 0.28, label(radius * 2.6, height - 0.28, print), 150),
+    wrap(radius, 0.12, height - 0.28, label(radius * 2.6, height - 0.28, { room: 0.64, ...print }), 150),
     put(hoop(0.08, 0.018, metal('#c9ccd0')), { at: [0, height - 0.02, 0.1], tip: 88 }),
   )
 
@@ -157,7 +157,7 @@ export const pumpBottle = (radius: number, height: number, colour: Colour, print
       ],
       gloss(colour),
     ),
-    wrap(radius, height * 0.14, height * 0.62, label(radius * 2.4, height * 0.62, print), 138),
+    wrap(radius, height * 0.14, height * 0.62, label(radius * 2.4, height * 0.62, { room: 0.68, ...print }), 138),
     put(pump(top), { at: [0, height, 0] }),
   )
 

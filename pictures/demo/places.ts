@@ -1,6 +1,6 @@
 import * as THREE from 'three'
 import { cloth, dice, matte, wood, type Colour } from './materials'
-import { drum, group, outline, plate, prop, put, several } from './shapes'
+import { drum, group, outline, plate, put, several, shade } from './shapes'
 
 /** Paper that sweeps up behind the goods without an edge. */
 export const sweep = (material: THREE.Material, { depth = 5, bend = 2 } = {}) => {
@@ -78,31 +78,38 @@ export const podium = (radius: number, height: number, color: Colour) =>
 export const stage = (paper: Colour, top: Colour, radius = 1.3) =>
   group(podium(radius, 0.2, top), put(sweep(matte(paper)), { at: [0, -0.2, 0] }))
 
-/** The shadow of a plant beside the window, on whatever stands behind the goods. */
-export const leafShade = (seed = 1, at: [number, number, number] = [-3.4, 5.6, 1.4]) => {
+/** The soft shadow of palm leaves on the wall behind the goods. */
+export const leafShade = (seed = 1) => {
   const chance = dice(seed * 77)
+  const unseen = new THREE.MeshBasicMaterial({ colorWrite: false, depthWrite: false })
   const leaf = plate(
     outline([
       [0, 0],
-      [0.14, 0.5],
-      [0.1, 1.3],
-      [0, 1.9],
-      [-0.1, 1.3],
-      [-0.14, 0.5],
+      [0.1, 0.35],
+      [0.06, 0.8],
+      [0, 1.05],
+      [-0.06, 0.8],
+      [-0.1, 0.35],
     ]),
     0.01,
-    matte('#000'),
+    unseen,
   )
   const frond = several(
     leaf,
-    Array.from({ length: 11 }, (_, index) => ({
-      lean: -75 + index * 15 + chance() * 6,
-      at: [0, index * 0.02, 0] as [number, number, number],
-      size: 0.8 + chance() * 0.4,
-    })),
+    Array.from({ length: 15 }, (_, index) => {
+      const [pair, side] = [Math.floor(index / 2), index % 2 ? 1 : -1]
+      return {
+        at: [0, pair * 0.36, 0] as [number, number, number],
+        lean: index === 14 ? 0 : side * (64 - pair * 5 + chance() * 8),
+        size: 1.15 - Math.abs(pair - 2.5) * 0.1,
+      }
+    }),
   )
-  return prop(
-    put(several(frond, [{ lean: 40 }, { at: [0.6, 0.9, 0.1], lean: -60, size: 0.8 }]), { at, turn: -45, tip: -30 }),
+  return shade(
+    several(frond, [
+      { at: [-2.9, 3.9, -2.75], lean: -124 - chance() * 14 },
+      { at: [-2.9, 2.1, -2.75], lean: -88 - chance() * 12, size: 0.7 },
+    ]),
   )
 }
 

@@ -37,6 +37,14 @@ export const prop = <Thing extends THREE.Object3D>(thing: Thing) => {
   return thing
 }
 
+/** What stays out of sight and only keeps the sun off the scene. */
+export const shade = <Thing extends THREE.Object3D>(thing: Thing) => {
+  thing.traverse((part) => {
+    part.userData.shade = true
+  })
+  return prop(thing)
+}
+
 const mesh = (geometry: THREE.BufferGeometry, material: THREE.Material) => new THREE.Mesh(geometry, material)
 
 /** A line with each corner rounded by up to its third value. */

@@ -130,7 +130,7 @@ const developing = copy(
 /** The same things with one mesh for each material: a bowl of berries draws as fast as one berry. */
 const melted = (things: THREE.Object3D) => {
   things.updateWorldMatrix(true, true)
-  const heaps = new Map<string, { material: THREE.Material; prop: boolean; parts: THREE.BufferGeometry[] }>()
+  const heaps = new Map<string, { material: THREE.Material; data: object; parts: THREE.BufferGeometry[] }>()
   things.traverse((part) => {
     if (!(part instanceof THREE.Mesh)) return
     const geometry = (part.geometry as THREE.BufferGeometry).clone().applyMatrix4(part.matrixWorld)
@@ -148,17 +148,20 @@ const melted = (things: THREE.Object3D) => {
       }
     }
     const material = part.material as THREE.Material
-    const key = [material.uuid, !!geometry.index, part.userData.prop, ...Object.keys(geometry.attributes)].join()
-    const heap = heaps.get(key) ?? { material, prop: !!part.userData.prop, parts: [] }
+    const key = [
+      material.uuid,
+      !!geometry.index,
+      JSON.stringify(part.userData),
+      ...Object.keys(geometry.attributes),
+    ].join()
+    const heap = heaps.get(key) ?? { material, data: part.userData, parts: [] }
     heap.parts.push(geometry)
     heaps.set(key, heap)
   })
   return new THREE.Group().add(
-    ...[...heaps.values()].map(({ material, prop, parts }) => {
-      const mesh = new THREE.Mesh(mergeGeometries(parts), material)
-      mesh.userData.prop = prop
-      return mesh
-    }),
+    ...[...heaps.values()].map(({ material, data, parts }) =>
+      Object.assign(new THREE.Mesh(mergeGeometries(parts), material), { userData: data }),
+    ),
   )
 }
 
@@ -244,6 +247,10 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame,
     part.castShadow = !(material.transparent && material.map)
     part.receiveShadow = true
     material.shadowSide = THREE.DoubleSide
+    // Under the wide light of the sky, leaves would leave a tangle of faint shadows.
+    if (part.userData.shade)
+      part.onBeforeShadow = (_renderer, _scene, _camera, lamp, geometry: THREE.BufferGeometry) =>
+        geometry.setDrawRange(0, lamp === sun.shadow.camera ? Infinity : 0)
   })
   const camera = new THREE.PerspectiveCamera(view.lens ?? 24, width / height, 0.5, 80)
   const focus = frameGoods(camera, goods, view)

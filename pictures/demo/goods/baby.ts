@@ -188,6 +188,7 @@ export const baby = {
           brand: '初禾 CHUHE',
           name: '婴幼儿配方奶粉',
           line: '3段 · 12-36月龄 · 800g',
+          room: 0.58,
           ground: '#fffaf0',
           ink: '#8a5a14',
           accent: '#d98f1f',

@@ -1,6 +1,6 @@
 import { cloth, gloss, matte, metal, printed, sans, satin } from '../materials'
 import { drape, ground, leafShade, stage, wall } from '../places'
-import { ball, box, drum, group, hoop, outline, plate, put, rope, type Point } from '../shapes'
+import { ball, box, drum, group, hoop, outline, plate, put, rope } from '../shapes'
 import { brick, carved, ironed, moved, sculpted, uneven } from '../sculpture'
 import type { Shelf } from '../studio'
 
@@ -210,11 +210,18 @@ export const handbags = {
           put(box(1.62, 0.08, 0.2, metal('#f0cf95'), 0.03), { at: [0, 1.02, 0] }),
           ...[-0.07, 0.07].map((x) => put(ball(0.085, gloss('#fff6ea')), { at: [x, 1.16, x] })),
           rope(
-            Array.from({ length: 15 }, (_, index) => {
-              const part = index / 14
-              return [-0.8 + part * 1.9, Math.max(0.03, 1.0 - part * 1.3), 0.24 + Math.sin(part * 3.14) * 0.5] as Point
-            }),
-            0.025,
+            [
+              [-0.8, 1, 0.1],
+              [-0.9, 0.62, 0.34],
+              [-0.84, 0.16, 0.56],
+              [-0.5, 0.03, 0.8],
+              [0, 0.03, 0.9],
+              [0.5, 0.03, 0.8],
+              [0.84, 0.16, 0.56],
+              [0.9, 0.62, 0.34],
+              [0.8, 1, 0.1],
+            ],
+            0.022,
             metal('#f0cf95'),
           ),
         ),

@@ -71,7 +71,7 @@ export const kitchen = {
         { at: [-0.1, 0.11, 0.05] },
       ),
     ),
-    view: { rise: 34, fill: 0.8 },
+    view: { rise: 34, fill: 0.72 },
   }),
   teapot: () => ({
     place: group(table('#9c6b45', '#dcd9c5'), leafShade(4)),

@@ -1,8 +1,8 @@
 import { cloth, gloss, marble, matte, metal, satin, wood } from '../materials'
 import { label } from '../labels'
 import { drape, ground, leafShade, sweep, table, wall } from '../places'
-import { box, disc, drum, group, outline, plate, put, turned, wrap, type Spot } from '../shapes'
-import { brick, egg, joined, moved, sculpted, stuffed } from '../sculpture'
+import { box, disc, drum, group, outline, plate, put, turned, wrap } from '../shapes'
+import { brick, egg, joined, moved, sculpted, stuffed, type Field } from '../sculpture'
 import type { Shelf } from '../studio'
 
 const blade = plate(
@@ -103,20 +103,17 @@ export const livingRoom = {
     light: { warmth: 0.08 },
   }),
   cushions: () => {
-    const square: Spot[] = [
-      [-0.8, -0.8],
-      [0, -0.77],
-      [0.8, -0.8],
-      [0.77, 0],
-      [0.8, 0.8],
-      [0, 0.77],
-      [-0.8, 0.8],
-      [-0.77, 0],
-    ]
+    /** Round in the middle, thin at the seam, its corners drawn out. */
+    const filled: Field = (x, y, z) => {
+      const [across, up] = [x / (0.74 + 0.1 * y * y), y / (0.74 + 0.1 * x * x)]
+      const belly = Math.max(0, 1 - across * across) * Math.max(0, 1 - up * up)
+      const beyond = Math.max(0, Math.abs(across) - 1, Math.abs(up) - 1)
+      return (Math.hypot(Math.max(0, Math.abs(z) - 0.36 * belly ** 0.45), beyond) - 0.025) * 0.6
+    }
     const cushion = (colour: string, weave: 'linen' | 'knit') =>
       sculpted(
-        stuffed(square, 0.3, 0.7),
-        { from: [-0.9, -0.9, -0.4], to: [0.9, 0.9, 0.4], cells: 60 },
+        filled,
+        { from: [-0.95, -0.95, -0.45], to: [0.95, 0.95, 0.45], cells: 90 },
         cloth(colour, weave, weave === 'knit' ? 2 : 6, weave === 'knit' ? 4 : 1.4),
       )
     return {

@@ -27,6 +27,7 @@ export const skinCare = {
           brand: 'SEVYA',
           name: '烟酰胺精华液',
           line: '透亮 · 匀净  30ml',
+          room: 0.66,
           ground: '#fffaf2',
           ink: '#4b3124',
         }),
@@ -148,7 +149,7 @@ export const skinCare = {
           ink: '#1f7a66',
           ornament: ornaments.waves('#b5ead9', '#6fd0b5', '#2fae8c'),
         }),
-        { at: [-0.2, 0, -0.2], turn: 10 },
+        { at: [-0.42, 0, -0.25], turn: 10 },
       ),
       put(
         carton(0.95, 1.2, 0.03, {
@@ -159,7 +160,7 @@ export const skinCare = {
           ink: '#1f7a66',
           ornament: ornaments.waves('#8fdcc5', '#2fae8c'),
         }),
-        { at: [0.7, 0.02, 0.35], tip: -14, turn: -14 },
+        { at: [0.86, 0.02, 0.3], tip: -14, turn: -14, size: 0.86 },
       ),
     ),
   }),

@@ -4,6 +4,55 @@ import { ball, box, disc, drum, group, hoop, outline, plate, put, sticker, turne
 import { egg, sculpted, uneven } from '../sculpture'
 import type { Shelf } from '../studio'
 
+/** Land as ovals that run into each other: longitude and latitude of the middle, reach in both, in degrees. */
+const lands = [
+  [92, 50, 44, 17],
+  [62, 58, 34, 12],
+  [110, 33, 13, 12],
+  [78, 20, 7, 11],
+  [102, 17, 6, 10],
+  [46, 25, 10, 11],
+  [142, 64, 26, 7],
+  [16, 52, 17, 8],
+  [24, 64, 10, 7],
+  [-4, 40, 5, 4],
+  [6, 17, 22, 14],
+  [26, -8, 12, 22],
+  [134, -25, 17, 9],
+  [138, 37, 2.5, 6],
+  [102, 0, 4, 3],
+  [114, 0, 6, 5],
+  [141, -5, 8, 3.5],
+  [122, 13, 2.5, 5],
+  [47, -19, 2.5, 6],
+  [-2, 54, 2.5, 4],
+  [172, -42, 3, 5],
+  [-100, 52, 30, 14],
+  [-97, 36, 17, 9],
+  [-101, 22, 6, 7],
+  [-150, 64, 13, 6],
+  [-41, 73, 12, 8],
+  [-60, -9, 16, 14],
+  [-66, -34, 6, 16],
+]
+
+/** The colour of the earth in a direction; East Asia looks at the viewer. */
+const earth = (x: number, y: number, z: number): [number, number, number] => {
+  const [east, north] = [(Math.atan2(x, z) * 180) / Math.PI + 100, (Math.asin(y) * 180) / Math.PI]
+  if (north < -72 || north > 82) return [245, 250, 252]
+  const coast =
+    0.05 * Math.sin(east / 3.1 + north / 5) +
+    0.05 * Math.sin(north / 2.3 - east / 4.7) +
+    0.03 * Math.sin(east / 1.7 - north / 1.9)
+  const height = lands.reduce((sum, [longitude, latitude, width, depth]) => {
+    const away = ((((east - longitude + 180) % 360) + 360) % 360) - 180
+    return sum + Math.exp(-1.1 * ((away / width) ** 2 + ((north - latitude) / depth) ** 2))
+  }, coast)
+  if (height > 1.15) return [222, 198, 132]
+  if (height > 0.38) return [134, 194, 110]
+  return height > 0.3 ? [126, 202, 232] : [72, 158, 214]
+}
+
 export const stationery = {
   pencils: () => {
     const colours = ['#ef5b5b', '#ff9f4a', '#ffd24a', '#62c07f', '#4fa3e0', '#8f7fe0', '#f58fb8']
@@ -100,29 +149,7 @@ export const stationery = {
       put(drum(0.06, 0.34, metal('#e0b469'), 0.01), { at: [0, 0.1, 0] }),
       put(
         group(
-          ball(
-            0.68,
-            globe(
-              (x, y, z) => {
-                const land =
-                  Math.sin(x * 3.1 + Math.sin(y * 4 + 1) * 1.2) +
-                  Math.sin(z * 3.7 + Math.sin(x * 3.3) * 1.4 + 0.6) +
-                  0.5 * Math.sin(y * 7 + x * 5) +
-                  0.22 * Math.sin(x * 19 + y * 13) +
-                  0.18 * Math.sin(z * 23 - y * 17)
-                if (Math.abs(y) > 0.9) return [245, 250, 252]
-                return land > 0.55
-                  ? land > 1.25
-                    ? [226, 190, 118]
-                    : [134, 190, 106]
-                  : land > 0.42
-                    ? [150, 214, 232]
-                    : [72, 158, 208]
-              },
-              0.3,
-              { clearcoat: 0.5 },
-            ),
-          ),
+          ball(0.68, globe(earth, 0.3, { clearcoat: 0.5 })),
           put(hoop(0.78, 0.028, metal('#e0b469'), 200), { lean: -100 }),
           put(drum(0.02, 1.6, metal('#e0b469'), 0.005), { at: [0, -0.8, 0] }),
         ),
