@@ -45,7 +45,7 @@ class BeforeEachHelper {
 
   private isAudited() {
     const { pluginsPerms, systemSetting } = store.state.setting
-    return Boolean(pluginsPerms.memberAudit && systemSetting.member_audit_status)
+    return Boolean(pluginsPerms.memberAudit && Number(systemSetting.member_audit_status))
   }
 
   /** Whether the member audit may send the shopper elsewhere. */
