@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs'
+import { readdirSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { themePresets, type ThemePreset } from '../src/store/themePresets.ts'
 
@@ -33,32 +33,22 @@ export const themed = (name: string, draw: (theme: ThemePreset) => Picture): Pic
 
 interface Family {
   name: string
-  results: string
   pictures: Pictures
 }
 
-/** Where families lie, and where their pictures go. */
-const shelves = [
-  { sources: 'families/', results: '../src/static/images/' },
-  { sources: 'demo/families/', results: '../demo/pictures/' },
-]
-
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
-export const resultPath = (family: Family, name: string) => path(family.results + name)
+export const resultPath = (name: string) => path(`../src/static/images/${name}`)
 
 /** The families of these names, or all. */
 export const families = async (names: string[]): Promise<Family[]> => {
-  const found = shelves.flatMap(({ sources, results }) =>
-    (existsSync(path(sources)) ? readdirSync(path(sources)) : [])
-      .filter((file) => file.endsWith('.ts'))
-      .map((file) => ({ name: file.replace('.ts', ''), file: path(sources + file), results })),
-  )
-  const unknown = names.filter((name) => !found.some((family) => family.name === name))
-  if (unknown.length)
-    throw new Error(`There is no family ${unknown.join()}: choose from ${found.map(({ name }) => name).join()}`)
-  const chosen = found.filter(({ name }) => !names.length || names.includes(name))
+  const found = readdirSync(path('families')).map((file) => file.replace('.ts', ''))
+  const unknown = names.filter((name) => !found.includes(name))
+  if (unknown.length) throw new Error(`There is no family ${unknown.join()}: choose from ${found.join()}`)
   return Promise.all(
-    chosen.map(async ({ file, ...family }) => ({ ...family, ...((await import(file)) as { pictures: Pictures }) })),
+    (names.length ? names : found).map(async (name) => ({
+      name,
+      ...((await import(path(`families/${name}.ts`))) as { pictures: Pictures }),
+    })),
   )
 }

@@ -46,7 +46,7 @@ for (const family of await families(process.argv.slice(2))) {
   let total = 0
   for (const [name, picture] of Object.entries(family.pictures)) {
     const bytes = await render(page, name, picture)
-    const path = resultPath(family, name)
+    const path = resultPath(name)
     await mkdir(dirname(path), { recursive: true })
     await writeFile(path, bytes)
     total += bytes.length

@@ -10,7 +10,7 @@ const page = await browser.newPage({ viewport: { width: 1500, height: 400 }, dev
 for (const family of await families(process.argv.slice(2))) {
   const byHeight = Object.entries(family.pictures).sort(([, one], [, other]) => one.height - other.height)
   const figures = byHeight.map(([name, { width, height, on = '#f5f6f8' }]) => {
-    const bytes = readFileSync(resultPath(family, name))
+    const bytes = readFileSync(resultPath(name))
     const type = name.endsWith('.svg') ? 'svg+xml' : name.slice(name.lastIndexOf('.') + 1).replace('jpg', 'jpeg')
     return `<figure><img style="width:${width}px;height:${height}px;background:${on}" src="data:image/${type};base64,${bytes.toString('base64')}">
       <figcaption>${name}<br>${width}×${height} · ${(bytes.length / 1000).toFixed(1)} kB</figcaption></figure>`
