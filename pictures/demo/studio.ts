@@ -308,6 +308,7 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame,
   developing.uniforms.film.value = film.texture
   renderer.setRenderTarget(null)
   renderer.render(developing.scene, flat)
+  if (renderer.getContext().isContextLost()) throw new Error('The renderer gave up under load: take this picture again')
   exposure.dispose()
   film.dispose()
   return renderer.domElement.toDataURL('image/png')
