@@ -2,21 +2,27 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given: never[]) => unknown>>[1]
 
-/** Blocks that few designs have and that weigh much. */
-const heavyBlocks = /Diyform/
+/** What front pages are made of; the other blocks come together when a page has one of them. */
+const frontBlocks =
+  /\/(ActivityGoods|Advs|Banner|Cube|Diymenu|Fixedsearch|Followbar|Goods|Gotop|Layer|Menu2|MyLineBlank|MyMenu|MyTitle|Notice|Picture|Search|Tabbar|Topmenu)\.vue/
 
-const blockTable = /\/src\/components\/decorate\/blocks\.ts$/
+/** Few designs have one, and it weighs much. */
+const heavyBlocks = /\/Diyform\.vue/
 
-/** The files of a start with the modules that they grow from; what several need goes to the first. */
+const blocksOf = (ids: string[], context: Context) =>
+  ids
+    .filter((id) => /\/src\/components\/decorate\/blocks\.ts$/.test(id))
+    .flatMap((id) => context.getModuleInfo(id)?.dynamicallyImportedIds ?? [])
+
+/** The files with the modules that they grow from; what several need goes to the first. */
 const roots: Record<string, (ids: string[], context: Context) => string[]> = {
   start: (ids) => ids.filter((id) => /\/src\/start\.ts$/.test(id)),
   app: (ids) => ids.filter((id) => /\/src\/(main\.ts|pages\/index\/index\.vue)$/.test(id)),
-  blocks: (ids, context) =>
-    ids
-      .filter((id) => blockTable.test(id))
-      .flatMap((id) => context.getModuleInfo(id)?.dynamicallyImportedIds ?? [])
-      .filter((id) => !heavyBlocks.test(id)),
+  blocks: (ids, context) => blocksOf(ids, context).filter((id) => frontBlocks.test(id)),
+  moreBlocks: (ids, context) => blocksOf(ids, context).filter((id) => !heavyBlocks.test(id)),
 }
+
+const askedForAtStart = ['start', 'app', 'blocks']
 
 /** The modules, and all that they import at once. */
 const withImports = (ids: string[], context: Context) => {
@@ -68,7 +74,7 @@ export const startFiles = (): Plugin => {
           injectTo,
         })
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-        const files = chunks.filter(({ name }) => roots[name])
+        const files = chunks.filter(({ name }) => askedForAtStart.includes(name))
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
         const styles = new Set(files.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [
