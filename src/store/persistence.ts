@@ -4,7 +4,7 @@ import { sessionStorage } from '@/shell/storage'
 const key = 'store_'
 
 /** Milliseconds in which further changes join one write. */
-const batch = 300
+const batch = 1000
 
 /**
  * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the
