@@ -42,16 +42,22 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
-/** Milliseconds from the request of a page until a selector shows text or a picture. */
-export const timeUntil = async (browser: Browser, address: string, selector: string, runs = 3) => {
+/** Milliseconds from the request of a page until a frame shows text or a picture where the selector says. */
+export const timeUntil = async (browser: Browser, address: string, selector: string, runs = 5) => {
   const times: number[] = []
   for (let run = 0; run < runs; run++) {
-    const phone = await openPhone(browser, { slowLine: true })
-    const start = Date.now()
-    await phone.page.goto(address, { waitUntil: 'commit' })
-    await phone.page.waitForSelector(selector, { timeout: 60_000 })
-    times.push(Date.now() - start)
-    await phone.close()
+    const { page, close } = await openPhone(browser, { slowLine: true })
+    await page.addInitScript((wanted) => {
+      const look = () => {
+        if (document.querySelector(wanted)?.getClientRects().length) performance.mark('shown')
+        else requestAnimationFrame(look)
+      }
+      look()
+    }, selector)
+    await page.goto(address, { waitUntil: 'commit' })
+    await page.waitForFunction(() => performance.getEntriesByName('shown').length > 0)
+    times.push(await page.evaluate(() => Math.round(performance.getEntriesByName('shown')[0].startTime)))
+    await close()
   }
   return median(times)
 }
