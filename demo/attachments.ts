@@ -16,15 +16,24 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 }
 
-/** Serves what shoppers uploaded and the mall's own pictures. */
+/** Players ask for a video in parts; some phones play no other. */
+const send = (context: Context, content: Uint8Array<ArrayBuffer>, headers: Record<string, string>) => {
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('range') ?? '') ?? []
+  if (!first || Number(first) >= content.length) return context.body(content, 200, headers)
+  const part = content.slice(Number(first), last ? Number(last) + 1 : undefined)
+  const place = `bytes ${first}-${Number(first) + part.length - 1}/${content.length}`
+  return context.body(part, 206, { ...headers, 'content-range': place })
+}
+
+/** Serves what shoppers uploaded and the mall's own pictures and videos. */
 export const attachment = async (context: Context) => {
   const path = decodeURIComponent(context.req.path.replace('/mall/attachment/', ''))
   const upload = memory().uploads.get(path)
-  if (upload) return context.body(await upload.arrayBuffer(), 200, { 'content-type': types[extname(path)] })
+  if (upload) return send(context, new Uint8Array(await upload.arrayBuffer()), { 'content-type': types[extname(path)] })
 
   const file = normalize(join(pictures, path))
   const type = types[extname(file)]
   const content = file.startsWith(pictures) && type && (await readFile(file).catch(() => undefined))
   if (!content) return context.notFound()
-  return context.body(new Uint8Array(content), 200, { 'content-type': type, 'cache-control': 'max-age=3600' })
+  return send(context, new Uint8Array(content), { 'content-type': type, 'cache-control': 'max-age=3600' })
 }

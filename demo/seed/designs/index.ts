@@ -10,6 +10,7 @@ import { navigation } from './families/navigation'
 import { notices } from './families/notices'
 import { pictures } from './families/pictures'
 import { texts } from './families/texts'
+import { videos } from './families/videos'
 import { fresh } from './fresh'
 import { home } from './home'
 import { longPage } from './longPage'
@@ -17,7 +18,7 @@ import { longPage } from './longPage'
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
-const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities]
+const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities, videos]
 
 const pages = [...families, ...campaignPages, longPage]
 

@@ -92,6 +92,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   tabbar: { component: template(() => import('./templates/Tabbar.vue')) },
   title: { component: template(() => import('./templates/MyTitle.vue')) },
   topmenu: { component: template(() => import('./templates/Topmenu.vue')) },
+  video: { component: template(() => import('./templates/MyVideo.vue')), isStatic: true },
 }
 
 export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined => {

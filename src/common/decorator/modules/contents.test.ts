@@ -82,18 +82,9 @@ it('gives comments the built-in look only where the operator has designed none',
 })
 
 it('plays one video at a time', () => {
-  const videos = ['first', 'second'].map((key) => ({
-    componentData: { id: 'video', _comIndex_: key, params: { videourl: 'a.mp4' }, style: {} } as const,
-    playing: 0 as const,
-    player: { click: vi.fn(), pause: vi.fn() },
-    getPlayer() {
-      return this.player
-    },
-  }))
-  const [first, second] = videos
-  for (const video of videos) decorator.getModule('video').clickVideo(video)
-  expect(videos.map(({ playing }) => playing)).toEqual([0, 1])
-  expect(first.player.pause).toHaveBeenCalledOnce()
-  expect(second.player.click).toHaveBeenCalledOnce()
-  expect(second.player.pause).not.toHaveBeenCalled()
+  const [first, second] = [1, 2].map(() => ({ click: vi.fn(), pause: vi.fn() }))
+  for (const player of [first, second, second]) decorator.getModule('video').clickVideo(player)
+  expect(first.pause).toHaveBeenCalledOnce()
+  expect(second.click).toHaveBeenCalledTimes(2)
+  expect(second.pause).not.toHaveBeenCalled()
 })
