@@ -3,6 +3,8 @@ export interface GoodsIdea {
   picture: string
   /** Further views of the goods. */
   gallery: string[]
+  /** Empty for most. */
+  video: string
   department: string
   title: string
   subtitle: string
@@ -213,6 +215,7 @@ const seenFromTwoSides = new Set([
 const idea = (department: string, [name, title, subtitle, price, originalPrice, options]: Line): GoodsIdea => ({
   picture: `goods/${name}.jpg`,
   gallery: seenFromTwoSides.has(name) ? [`goods/${name}-2.jpg`] : [],
+  video: name === 'home-teapot' ? 'videos/teapot.mp4' : '',
   department,
   title,
   subtitle,
