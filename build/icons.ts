@@ -18,14 +18,11 @@ const iconStyles = (table: Record<string, string>) => {
     if (!icons[glyph]) throw new Error(`The glyph ${glyph} of ${name} does not exist`)
     classes.set(glyph, [...(classes.get(glyph) ?? []), `.${name}`])
   }
-  const shared =
-    '[class*=" icon-"],[class^=icon-]{display:inline-block;width:1em;height:1em;background:currentColor;' +
-    '-webkit-mask:var(--icon) center/contain no-repeat;mask:var(--icon) center/contain no-repeat;vertical-align:-.125em}'
-  const glyphs = [...classes].map(([glyph, names]) => {
+  const styles = [...classes].map(([glyph, names]) => {
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${icons[glyph].body}</svg>`
     return `${names.join()}{--icon:url("data:image/svg+xml,${inline(svg)}")}`
   })
-  return [shared, ...glyphs].join('\n')
+  return styles.join('\n')
 }
 
 /** Serves the icon classes as the style sheet `virtual:icons.css`. */

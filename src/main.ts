@@ -1,4 +1,3 @@
-import 'virtual:icons.css'
 import '@/tessaroLib/styles/index.css'
 import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
@@ -12,6 +11,9 @@ import { pageRouter } from '@/router'
 import { createPhoneApp, installPageHooks } from '@/shell'
 import { components } from '@/tessaroLib'
 import App from './App.vue'
+
+// The first page is drawn a moment earlier without the glyphs, whose places are kept.
+void import('virtual:icons.css')
 
 const app = createPhoneApp(App)
 installPageHooks(app)

@@ -1,15 +1,25 @@
-import { createRouter, createWebHistory } from 'vue-router'
+import { createRouter, createWebHistory, type RouteRecordRaw } from 'vue-router'
 import { createPageStack, pagePaths, watchNavigation } from '@/shell'
 import { openLink, type Link, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
 import { createNavigator, type Target } from './interceptors'
-import { pageRoutes } from './pages'
+import { pageRoutes, unknownPage } from './pages'
 import { homePage } from './route'
 
 export type { Target } from './interceptors'
 
+const isFirst = ({ path }: RouteRecordRaw) => [homePage, '/', location.pathname, unknownPage].includes(path)
+
 /** The page router underneath; the app itself navigates with `router`. */
-export const pageRouter = createRouter({ history: createWebHistory(), routes: pageRoutes })
+export const pageRouter = createRouter({ history: createWebHistory(), routes: pageRoutes.filter(isFirst) })
+
+// To build the routes of all pages takes a cheap phone a tenth of a second: those of later pages wait until then.
+const laterRoutes = pageRoutes.filter((route) => !isFirst(route))
+pageRouter.beforeEach(({ matched, fullPath }) => {
+  if (!laterRoutes.length || matched[0]?.path !== unknownPage) return true
+  laterRoutes.splice(0).forEach((route) => pageRouter.addRoute(route))
+  return fullPath
+})
 
 watchNavigation(pageRouter)
 pageRouter.beforeEach(beforeNavigation)

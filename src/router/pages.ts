@@ -53,10 +53,13 @@ const toRoute = ({ path, name, meta, entry, window }: RouteRecord): RouteRecordR
   beforeEnter: entry && ((to, from) => entrySteps[entry](to, from)),
 })
 
+/** Any address that is no page's. */
+export const unknownPage = '/:unknown(.*)*'
+
 export const pageRoutes: RouteRecordRaw[] = [
   ...routes.map(toRoute),
   ...routes.flatMap(({ path, aliasPath }) =>
     aliasPath ? [{ path: aliasPath, redirect: ({ query }: { query: object }) => ({ path, query: { ...query } }) }] : [],
   ),
-  { path: '/:unknown(.*)*', component: missing('unknown') },
+  { path: unknownPage, component: missing('unknown') },
 ]

@@ -1,5 +1,6 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { DecorateComponent, DecoratePage } from '../types'
+import { commentSettings } from './comment'
 
 const navbar = (hidecart: string): DecorateComponent<'detail_navbar'> => ({
   id: 'detail_navbar',
@@ -38,49 +39,6 @@ const slotOfCart: Record<ActivityName, string> = {
   groupsRebate: '4',
   groupsFission: '4',
 }
-
-/** The look of the comments where no operator has decided it. */
-export const commentSettings = {
-  params: {
-    showtype: '1',
-    showcommentnum: '1',
-    showmore: '0',
-    moretext: '查看更多',
-    showarrow: '1',
-    arrowicon: 'iconfont-def icon-def-jiantou-you1',
-    showlevel: '1',
-    showstar: '1',
-    showspec: '1',
-    showtime: '1',
-    showimg: '1',
-    showall: '1',
-    alltext: '更多评论',
-  },
-  style: {
-    titlebgcolor: '#ffffff',
-    titlecolor: '#212121',
-    commentnumcolor: '#212121',
-    morecolor: '#969696',
-    arrowcolor: '#969696',
-    titledividercolor: '#e6e7eb',
-    usercolor: '#212121',
-    levelcolor: '#f2dcac',
-    levelbgcolor: '#31312d',
-    starcolor: '#FF3C29',
-    nostarcolor: '#e6e7eb',
-    commentcolor: '#212121',
-    speccolor: '#969696',
-    timecolor: '#969696',
-    dividercolor: '#e6e7eb',
-    background: '#ffffff',
-    margintop: 8,
-    marginbottom: 8,
-    allcolor: '#969696',
-    commentbgcolor: '#f5f5f5',
-    bordercolor: '#e6e7eb',
-    betweenmargin: 24,
-  },
-} satisfies Pick<DecorateComponent<'detail_comment'>, 'params' | 'style'>
 
 /** The detail page of goods in an activity, which no operator designs. */
 export const getActivityDetailPage = (activity: ActivityName): DecoratePage => ({

@@ -1,5 +1,5 @@
 import { ModuleMixin } from '../base/ModuleMixin'
-import { commentSettings } from '../designs/activityDetail'
+import { commentSettings } from '../designs/comment'
 import { decorator } from '../index'
 import type { DecorateComponent, PageKey } from '../types'
 

@@ -2,9 +2,6 @@ import type { ActivityName } from '@/api/records/activity'
 import { api, succeeded } from '@/api'
 import { getActivityName } from '@/common/activity'
 import { decorator } from '@/common/decorator'
-import { getActivityDetailPage } from '@/common/decorator/designs/activityDetail'
-import { commissionDesign } from '@/common/decorator/designs/commission'
-import { merchantDesign } from '@/common/decorator/designs/merchant'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
 import { designIdOf } from '@/common/decorator/parameters'
 import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'
@@ -63,16 +60,19 @@ const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
 const readTemplate = (template?: string): DecorateComponent[] =>
   Object.values<DecorateComponent & { isShow?: unknown }>(JSON.parse(template || '[]')).filter(({ isShow }) => isShow)
 
+const builtInDesigns = () => import('@/common/decorator/designs')
+
 const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promise<DecoratePage> => {
-  if (activity) return getActivityDetailPage(activity)
+  if (activity) return (await builtInDesigns()).getActivityDetailPage(activity)
   const settings = { cache, errorToast: false } as const
   if (type === 'merchant') {
     const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)
-    return succeeded(reply) ? merchantDesign(id, readTemplate(reply.data.template_setting)) : { error: reply.error }
+    if (!succeeded(reply)) return { error: reply.error }
+    return (await builtInDesigns()).merchantDesign(id, readTemplate(reply.data.template_setting))
   }
   const { lat, lng } = store.state.setting.locationPosition
   const reply = await api.decorateApi.decorateNewIndex({ type: String(type), id: id || undefined, lat, lng }, settings)
-  return type === 20 && succeeded(reply) ? commissionDesign() : reply
+  return type === 20 && succeeded(reply) ? (await builtInDesigns()).commissionDesign() : reply
 }
 
 const show = ({ type, id }: Design, reply: DecoratePage) => {
