@@ -112,11 +112,14 @@ describe('custom pages', () => {
     [321000, { content: '登录', type: 'login' }],
     [321001, { content: '去首页', type: 'toIndex' }],
   ])('refused with %i offer the way on', async (error, button) => {
+    void openCustom(`coloured ${error}`)
+    await calls[0].answer('coloured', { background_color: '#6f4fae' })
     void openCustom(`refused ${error}`)
-    await calls[0].refuse(error)
+    await calls[1].refuse(error)
     expect(shown()).toMatchObject({ pageList: [{ id: 'notice_modules' }], pageInfo: { notice_modules: button } })
+    expect(shown().pageSettings).toEqual({})
     await openCustom(`refused ${error}`)
-    expect(calls).toHaveLength(1)
+    expect(calls).toHaveLength(2)
   })
 
   it('ask for the page that a preview names', () => {

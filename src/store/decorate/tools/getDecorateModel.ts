@@ -82,6 +82,7 @@ const show = ({ type, id }: Design, reply: DecoratePage) => {
     void page.setPageInfo({ notice_modules: noticeButtons[error] })
     page.setData({ designId: id })
     page.setPageList([refusalNotice(error)])
+    page.setPageSettings({})
   } else if (!error && !reply.page) {
     showToast('当前页面不存在')
     if (type === 0) decorator.getPage('custom').setData({ missingId: id })
