@@ -14,13 +14,14 @@ import { videos } from './families/videos'
 import { fresh } from './fresh'
 import { home } from './home'
 import { longPage } from './longPage'
+import { memberCentre } from './memberCentre'
 
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
 const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities, videos]
 
-const pages = [...families, ...campaignPages, longPage]
+const pages = [...families, ...campaignPages, longPage, memberCentre]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {

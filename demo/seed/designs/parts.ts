@@ -74,3 +74,23 @@ export const promises = (texts: [first: string, second: string, third: string], 
       linkurl: '/pagesOthers/notice/detail?id=4',
     })),
   })
+
+/** The ways to one's orders, with the number of those that wait. */
+export const orderIcons = block('icongroup', 'orders', {
+  params: { rownum: 5 },
+  style: {
+    margintop: 8,
+    marginleft: 24,
+    background: '#ffffff',
+    iconcolor: '#1f2329',
+    textcolor: '#5c626b',
+    dotcolor: '#ff3c29',
+  },
+  data: [
+    { text: '待付款', iconclass: 'icon-m-xiaofei5', linkurl: '/pagesOrder/list?status=pay' },
+    { text: '待发货', iconclass: 'icon-def-gouwudai1', linkurl: '/pagesOrder/list?status=send' },
+    { text: '待收货', iconclass: 'icon-m-manebaoyou1', linkurl: '/pagesOrder/list?status=pick' },
+    { text: '退换货', iconclass: 'icon-m-tuikuan', linkurl: '/pagesOrder/refund/list' },
+    { text: '全部订单', iconclass: 'icon-m-fenxiaodingdan', linkurl: '/pagesOrder/list' },
+  ],
+})

@@ -1,4 +1,5 @@
 import { block, customPage, heading } from '../page'
+import { orderIcons } from '../parts'
 
 const banner = (name: string) => ({ imgurl: `banners/${name}.jpg`, linkurl: '/pagesGoods/goodList/index' })
 
@@ -74,24 +75,7 @@ export const navigation = customPage(3, '轮播与菜单', [
     data: services,
   }),
   heading('orders', '我的订单'),
-  block('icongroup', 'orders', {
-    params: { rownum: 5 },
-    style: {
-      margintop: 8,
-      marginleft: 24,
-      background: '#ffffff',
-      iconcolor: '#1f2329',
-      textcolor: '#5c626b',
-      dotcolor: '#ff3c29',
-    },
-    data: [
-      { text: '待付款', iconclass: 'icon-m-xiaofei5', linkurl: '/pagesOrder/list?status=pay' },
-      { text: '待发货', iconclass: 'icon-def-gouwudai1', linkurl: '/pagesOrder/list?status=send' },
-      { text: '待收货', iconclass: 'icon-m-manebaoyou1', linkurl: '/pagesOrder/list?status=pick' },
-      { text: '退换货', iconclass: 'icon-m-tuikuan', linkurl: '/pagesOrder/refund/list' },
-      { text: '全部订单', iconclass: 'icon-m-fenxiaodingdan', linkurl: '/pagesOrder/list' },
-    ],
-  }),
+  orderIcons,
   block('listmenu', 'services', {
     params: { righticon: 'icon-m-right', remark: '' },
     style: { margintop: 16, marginleft: 24, marginbottom: 24, background: '#ffffff', righticoncolor: '#c3c7ce' },
