@@ -2,27 +2,15 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given: never[]) => unknown>>[1]
 
-/** What front pages are made of; the other blocks come together when a page has one of them. */
-const frontBlocks =
-  /\/(ActivityGoods|Advs|Banner|Cube|Diymenu|Fixedsearch|Followbar|Goods|Gotop|Layer|Menu2|MyLineBlank|MyMenu|MyTitle|Notice|Picture|Search|Tabbar|Topmenu)\.vue/
-
-/** Few designs have one, and it weighs much. */
-const heavyBlocks = /\/Diyform\.vue/
-
-const blocksOf = (ids: string[], context: Context) =>
-  ids
-    .filter((id) => /\/src\/components\/decorate\/blocks\.ts$/.test(id))
-    .flatMap((id) => context.getModuleInfo(id)?.dynamicallyImportedIds ?? [])
-
 /** The files with the modules that they grow from; what several need goes to the first. */
-const roots: Record<string, (ids: string[], context: Context) => string[]> = {
-  start: (ids) => ids.filter((id) => /\/src\/start\.ts$/.test(id)),
-  app: (ids) => ids.filter((id) => /\/src\/(main\.ts|pages\/index\/index\.vue)$/.test(id)),
-  blocks: (ids, context) => blocksOf(ids, context).filter((id) => frontBlocks.test(id)),
-  moreBlocks: (ids, context) => blocksOf(ids, context).filter((id) => !heavyBlocks.test(id)),
+const roots: Record<string, RegExp> = {
+  start: /\/src\/start\.ts$/,
+  app: /\/src\/(main\.ts|pages\/index\/index\.vue)$/,
+  blocks: /\/src\/components\/decorate\/templates\/front\.ts$/,
 }
 
-const askedForAtStart = ['start', 'app', 'blocks']
+/** The app asks for the blocks itself, so that they don't hold up its own code. */
+const askedByDocument = ['start', 'app']
 
 /** The modules, and all that they import at once. */
 const withImports = (ids: string[], context: Context) => {
@@ -45,7 +33,15 @@ export const startFiles = (): Plugin => {
     debugName: file,
     priority: 10 - index,
     name(id, context) {
-      if (!members.has(file)) members.set(file, withImports(roots[file](modules, context), context))
+      if (!members.has(file)) {
+        members.set(
+          file,
+          withImports(
+            modules.filter((module) => roots[file].test(module)),
+            context,
+          ),
+        )
+      }
       return members.get(file)?.has(id) ? file : undefined
     },
   })
@@ -74,7 +70,7 @@ export const startFiles = (): Plugin => {
           injectTo,
         })
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-        const files = chunks.filter(({ name }) => askedForAtStart.includes(name))
+        const files = chunks.filter(({ name }) => askedByDocument.includes(name))
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
         const styles = new Set(files.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [

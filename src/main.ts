@@ -2,6 +2,7 @@ import '@/tessaroLib/styles/index.css'
 import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
 import { dropReplies } from '@/common/request/ahead'
+import { loadFront } from '@/components/decorate/blocks'
 import PageBox from '@/components/decorate/PageBox.vue'
 import LoadingBox from '@/components/loading/LoadingBox.vue'
 import PageLoading from '@/components/loading/PageLoading.vue'
@@ -12,8 +13,10 @@ import { createPhoneApp, installPageHooks } from '@/shell'
 import { components } from '@/tessaroLib'
 import App from './App.vue'
 
-// The first page is drawn a moment earlier without the glyphs, whose places are kept.
-void import('virtual:icons.css')
+// The glyphs come last: their places are kept.
+void loadFront()
+  .catch(() => undefined)
+  .then(() => import('virtual:icons.css'))
 
 const app = createPhoneApp(App)
 installPageHooks(app)

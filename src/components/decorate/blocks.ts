@@ -18,25 +18,33 @@ interface BlockEntry {
   loadsData?: boolean
 }
 
-type Load = () => Promise<{ default: Component }>
-
-const loaders = new Map<Component, Load>()
-
-const template = (load: Load): Component => {
-  let loading: ReturnType<Load> | undefined
-  // A second import of the same file would take a moment again.
-  const loadOnce = () =>
+/** A second import of the same file would take a moment again; only one that failed is repeated. */
+const once = <File>(load: () => Promise<File>) => {
+  let loading: Promise<File> | undefined
+  return () =>
     (loading ??= load().catch((error) => {
       loading = undefined
       throw error
     }))
-  const component = defineAsyncComponent(loadOnce)
-  loaders.set(component, loadOnce)
+}
+
+const loaders = new Map<Component, () => Promise<Component>>()
+
+const later = (load: () => Promise<Component>): Component => {
+  const component = defineAsyncComponent(load)
+  loaders.set(component, load)
   return component
 }
 
-const activityGoods = template(() => import('./templates/ActivityGoods.vue'))
-const lineBlank = template(() => import('./templates/MyLineBlank.vue'))
+const template = (load: () => Promise<{ default: Component }>) => later(once(async () => (await load()).default))
+
+/** Fetches the blocks of which front pages are made. */
+export const loadFront = once(() => import('./templates/front'))
+
+const front = (name: keyof Awaited<ReturnType<typeof loadFront>>) => later(async () => (await loadFront())[name])
+
+const activityGoods = front('ActivityGoods')
+const lineBlank = front('MyLineBlank')
 
 const hasEntries = ({ data }: DecorateComponent) => Array.isArray(data) && data.length > 0
 
@@ -49,10 +57,10 @@ const activityBlock = (component: Component, name: ActivityName): BlockEntry => 
 
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
-  advs: { component: template(() => import('./templates/Advs.vue')) },
-  banner: { component: template(() => import('./templates/Banner.vue')), isStatic: true },
+  advs: { component: front('Advs') },
+  banner: { component: front('Banner'), isStatic: true },
   blank: { component: lineBlank, isStatic: true },
-  cube: { component: template(() => import('./templates/Cube.vue')) },
+  cube: { component: front('Cube') },
   customer: { component: template(() => import('./templates/Customer.vue')) },
   danmu: { component: template(() => import('./templates/Danmu.vue')) },
   diyform: {
@@ -60,15 +68,15 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
     loadsData: true,
     shown: () => Boolean(store.state.setting.pluginsPerms.diyform),
   },
-  diymenu: { component: template(() => import('./templates/Diymenu.vue')) },
-  fixedsearch: { component: template(() => import('./templates/Fixedsearch.vue')), isStatic: true },
-  followbar: { component: template(() => import('./templates/Followbar.vue')) },
+  diymenu: { component: front('Diymenu') },
+  fixedsearch: { component: front('Fixedsearch'), isStatic: true },
+  followbar: { component: front('Followbar') },
   goods: {
-    component: template(() => import('./templates/Goods.vue')),
+    component: front('Goods'),
     loadsData: true,
     shown: hasEntries,
   },
-  gotop: { component: template(() => import('./templates/Gotop.vue')) },
+  gotop: { component: front('Gotop') },
   groups: activityBlock(activityGoods, 'groups'),
   groupsFission: {
     ...activityBlock(activityGoods, 'groupsFission'),
@@ -77,21 +85,21 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   groupsRebate: activityBlock(activityGoods, 'groupsRebate'),
   hot_area: { component: template(() => import('./templates/HotArea.vue')) },
   icongroup: { component: template(() => import('./templates/Icongroup.vue')) },
-  layer: { component: template(() => import('./templates/Layer.vue')) },
+  layer: { component: front('Layer') },
   line: { component: lineBlank, isStatic: true },
   listmenu: { component: template(() => import('./templates/Listmenu.vue')), isStatic: true },
-  menu: { component: template(() => import('./templates/MyMenu.vue')), isStatic: true },
-  menu2: { component: template(() => import('./templates/Menu2.vue')), isStatic: true },
-  notice: { component: template(() => import('./templates/Notice.vue')) },
+  menu: { component: front('MyMenu'), isStatic: true },
+  menu2: { component: front('Menu2'), isStatic: true },
+  notice: { component: front('Notice') },
   notice_modules: { component: template(() => import('@/components/NoticeModules.vue')) },
-  picture: { component: template(() => import('./templates/Picture.vue')), isStatic: true },
+  picture: { component: front('Picture'), isStatic: true },
   pictures: { component: template(() => import('./templates/Pictures.vue')), isStatic: true },
   richtext: { component: template(() => import('./templates/Richtext.vue')) },
-  search: { component: template(() => import('./templates/Search.vue')), isStatic: true },
+  search: { component: front('Search'), isStatic: true },
   seckill: activityBlock(activityGoods, 'seckill'),
-  tabbar: { component: template(() => import('./templates/Tabbar.vue')) },
-  title: { component: template(() => import('./templates/MyTitle.vue')) },
-  topmenu: { component: template(() => import('./templates/Topmenu.vue')) },
+  tabbar: { component: front('Tabbar') },
+  title: { component: front('MyTitle') },
+  topmenu: { component: front('Topmenu') },
   video: { component: template(() => import('./templates/MyVideo.vue')), isStatic: true },
 }
 

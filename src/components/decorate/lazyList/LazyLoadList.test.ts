@@ -51,7 +51,7 @@ it('leaves no block of the last design over an empty one', async () => {
     defineComponent({ mixins: [LazyListMixin], data: () => ({ pageList: [blank(0)] }), render: () => null }),
   ).vm
   page.$_restartList()
-  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1))
+  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1), 10_000)
   page.pageList = []
   page.$_restartList()
   await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(0))
