@@ -12,6 +12,7 @@ import { pictures } from './families/pictures'
 import { texts } from './families/texts'
 import { videos } from './families/videos'
 import { fresh } from './fresh'
+import { goodsDetail } from './goodsDetail'
 import { home } from './home'
 import { longPage } from './longPage'
 import { memberCentre } from './memberCentre'
@@ -21,7 +22,7 @@ export { menus } from './menus'
 /** A custom page for each family of blocks, in several styles. */
 const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities, videos]
 
-const pages = [...families, ...campaignPages, longPage, memberCentre]
+const pages = [...families, ...campaignPages, longPage, goodsDetail, memberCentre]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {
