@@ -51,8 +51,12 @@ describe('a field', () => {
 
 describe('a form', () => {
   const local = (name: string) => `blob:http://localhost/${name}#_doc/picture.jpg`
+  const onWrong = vi.fn()
   const settles = (content: FormField[]) =>
-    Promise.race([validDiyForm({ id: 3, content }), new Promise((resolve) => setTimeout(resolve, 20, 'never'))])
+    Promise.race([
+      validDiyForm({ id: 3, content, onWrong }),
+      new Promise((resolve) => setTimeout(resolve, 20, 'never')),
+    ])
 
   it('goes out with the stored paths of its new pictures, also when one was taken out meanwhile', async () => {
     const pictures = field('pictures', { value: [local('a'), 'uploads/old.jpg', local('b')] })
@@ -67,8 +71,9 @@ describe('a form', () => {
 
   it('stays when a field is wrong, unknown, or can not be uploaded', async () => {
     const name = field('singlelinetext', { title: '称呼', required: 1 })
-    expect(await settles([name, field('telephone', { required: 1 })])).toBe('never')
+    expect(await settles([field('identity', {}), name, field('telephone', { required: 1 })])).toBe('never')
     expect(showToast).toHaveBeenCalledOnce()
+    expect(onWrong.mock.calls).toEqual([[1]])
     expect(await settles([field('signature', {})])).toBe('never')
     multipleUpload.mockRejectedValueOnce('文件上传失败')
     expect(await settles([field('pictures', { value: [local('a')] })])).toBe('never')

@@ -22,21 +22,31 @@ const storePictures = async ({ params }: FormField) => {
   }
 }
 
-const checkAll = async (fields: FormField[]) => {
-  for (const field of fields) {
-    if (!formChecker(field)) return false
+const checkAll = async (fields: FormField[], onWrong?: (position: number) => void) => {
+  for (const [position, field] of fields.entries()) {
+    if (!formChecker(field)) {
+      onWrong?.(position)
+      return false
+    }
     if (field.id === 'pictures') await storePictures(field)
   }
   return true
+}
+
+interface FilledForm {
+  id: Id
+  content: FormField[]
+  /** Hears which field is answered wrongly. */
+  onWrong?: (position: number) => void
 }
 
 /**
  * Makes a filled form ready to be sent. Where something is wrong the shopper is told, and the promise never settles:
  * hold no loading indicator over it.
  */
-export const validDiyForm = async ({ id, content }: { id: Id; content: FormField[] }) => {
+export const validDiyForm = async ({ id, content, onWrong }: FilledForm) => {
   // Who refuses an upload has said why.
-  const isRight = await checkAll(content).catch(() => false)
+  const isRight = await checkAll(content, onWrong).catch(() => false)
   if (!isRight) return new Promise<never>(() => {})
   return { form_id: id, content: JSON.stringify(content) } satisfies FormSubmission
 }
