@@ -71,6 +71,12 @@ test('a start that finds no mall can be tried again', async ({ phone, request })
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 })
 
+test('a block that a broken line held back comes later', async ({ phone, page }) => {
+  await page.route('**/assets/Diyform-*.js', (route) => route.abort(), { times: 2 })
+  await phone.open('/pagesCustom/index/index?pageId=9')
+  await expect(phone.screen.locator('.diyform').first()).toBeVisible()
+})
+
 test('a mall that closes says so', async ({ phone }) => {
   await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
   await phone.open('/')

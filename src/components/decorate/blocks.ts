@@ -1,4 +1,5 @@
-import { defineAsyncComponent, type Component } from 'vue'
+import type { Component } from 'vue'
+import { lazyComponent } from '@/common/lazyComponent'
 import type { ActivityName } from '@/api/records/activity'
 import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
 import { store } from '@/store'
@@ -31,7 +32,7 @@ const once = <File>(load: () => Promise<File>) => {
 const loaders = new Map<Component, () => Promise<Component>>()
 
 const later = (load: () => Promise<Component>): Component => {
-  const component = defineAsyncComponent(load)
+  const component = lazyComponent(load)
   loaders.set(component, load)
   return component
 }
