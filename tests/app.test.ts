@@ -72,9 +72,9 @@ test('a start that finds no mall can be tried again', async ({ phone, request })
 })
 
 test('a block that a broken line held back comes later', async ({ phone, page }) => {
-  await page.route('**/assets/Diyform-*.js', (route) => route.abort(), { times: 2 })
+  await page.route('**/assets/Diyform-*.js', (route) => route.abort(), { times: 3 })
   await phone.open('/pagesCustom/index/index?pageId=9')
-  await expect(phone.screen.locator('.diyform').first()).toBeVisible()
+  await expect(phone.screen.locator('.diyform')).toHaveCount(2)
 })
 
 test('a mall that closes says so', async ({ phone }) => {
