@@ -92,3 +92,18 @@ test('a custom page that is missing or refused offers the way on', async ({ phon
   await phone.screen.locator('.page-box-body').getByText('登录', { exact: true }).click()
   await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
 })
+
+test('a shopper of a chain chooses his store before anything else', async ({ phone, page }) => {
+  await page.route('**/mall/**', (route) => {
+    return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
+  })
+  await phone.open('/')
+  await phone.isAt('/pagesChainShop/list/index')
+  const store = phone.screen.getByText('滨江星光店')
+  await expect(store).toBeVisible()
+  await phone.screen.getByRole('button', { name: '首页' }).click()
+  await expect.poll(() => phone.calls('/apps/chainShop/shop/get-list')).toHaveLength(2)
+  await store.click()
+  await phone.isAt('/pages/index/index')
+  await expect(phone.title).toHaveText('Tessaro鲜生活')
+})

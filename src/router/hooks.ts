@@ -35,7 +35,10 @@ const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (whiteBlankRoute(to)) return true
   await beforeEachHelper.getSysSetting()
   if (needsChainShop(to)) {
-    store.commit('chainShop/setEnterPath', { path: from.path, query: deepCopy(from.query) })
+    // From the list itself every way leads back to it.
+    if (from.path !== chainShopList) {
+      store.commit('chainShop/setEnterPath', { path: from.path, query: deepCopy(from.query) })
+    }
     return { path: chainShopList, NAVTYPE: 'replaceAll' }
   }
 
