@@ -101,8 +101,9 @@ test('a shopper of a chain chooses his store before anything else', async ({ pho
   await phone.isAt('/pagesChainShop/list/index')
   const store = phone.screen.getByText('滨江星光店')
   await expect(store).toBeVisible()
+  const designs = (await phone.calls('/apps/diypage/page/get')).length
   await phone.screen.getByRole('button', { name: '首页' }).click()
-  await expect.poll(() => phone.calls('/apps/chainShop/shop/get-list')).toHaveLength(2)
+  await expect.poll(async () => (await phone.calls('/apps/diypage/page/get')).length).toBeGreaterThan(designs)
   await store.click()
   await phone.isAt('/pages/index/index')
   await expect(phone.title).toHaveText('Tessaro鲜生活')
