@@ -3,7 +3,7 @@ import { block, customPage } from '../page'
 export const notices = customPage(5, '公告与弹幕', [
   block('danmu', 'orders', {
     params: { datatype: '0', starttime: 0, endtime: 7200, style: '1', linkurl: '/pagesGoods/goodList/index' },
-    style: { top: 0, background: '#000000', opacity: 0.6, color: '#ffffff' },
+    style: { top: 440, background: '#000000', opacity: 0.6, color: '#ffffff' },
     data: [],
   }),
   ...['1', '2', '3', '4'].map((noticestyle) =>
