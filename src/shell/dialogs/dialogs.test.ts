@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
+import { coverPage, dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { openSheet } from './layers'
 
 const open = () => mount(ShellLayer)
@@ -42,6 +42,15 @@ it('going back closes the topmost question first', async () => {
   expect(await above).toBe(false)
   expect(dismissLayer()).toBe(true)
   expect(await below).toBe(-1)
+})
+
+it('going back closes what lies over the page on screen, newest first, and nothing of the pages below', () => {
+  const uncover = [vi.fn(() => true), vi.fn(() => true), vi.fn(() => false)]
+  const release = uncover.map(coverPage)
+  expect(dismissLayer()).toBe(true)
+  expect(uncover.map((cover) => cover.mock.calls.length)).toEqual([0, 1, 1])
+  release.forEach((end) => end())
+  expect(dismissLayer()).toBe(false)
 })
 
 it('a question is not covered by the loading state before it', async () => {

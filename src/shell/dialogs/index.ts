@@ -3,7 +3,7 @@ import { openLayer } from './layers'
 import QuestionBox from './QuestionBox.vue'
 
 export { default as BottomSheet } from './BottomSheet.vue'
-export { dismissLayer, openSheet } from './layers'
+export { coverPage, dismissLayer, openSheet } from './layers'
 export { default as SheetPanel } from './SheetPanel.vue'
 export { default as ShellLayer } from './ShellLayer.vue'
 export { hideLoading, showLoading, showToast } from './signals'

@@ -64,9 +64,19 @@ export const openSheet = async <Box extends Component>(
   }
 }
 
+/** Closes what a page has laid over itself; false when it is not on screen. */
+type Uncover = () => boolean
+const covers: Uncover[] = []
+
+/** Lets the back button close a pop-up of a page; gives what ends that. */
+export const coverPage = (uncover: Uncover) => {
+  covers.unshift(uncover)
+  return () => void covers.splice(covers.indexOf(uncover), 1)
+}
+
 /** Closes the topmost layer, as the phone's back button does; false when there is none. */
 export const dismissLayer = (): boolean => {
   const top = layers[layers.length - 1]
   top?.dismiss()
-  return Boolean(top)
+  return Boolean(top) || covers.some((uncover) => uncover())
 }
