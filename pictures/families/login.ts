@@ -10,8 +10,8 @@ const prompt = (title: string, hint: string, colour: string, hero: string): Pict
   height: 400,
   svg:
     panel(400, colour, hero) +
-    words(title, 150, 181, { size: 20, bold: true }) +
-    words(hint, 150, 207, { size: 13, colour: colours.hint }),
+    words(title, 150, 176, { size: 20, bold: true }) +
+    words(hint, 150, 200, { size: 13, colour: colours.hint }),
   pixels: 2.5,
   quality: 80,
   on: '#6b6d72',
