@@ -4,7 +4,7 @@ import { flashSale, teamSale } from './families/activities'
 import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
-import { card, cell, department, entry, goodsList, headline, picture, promises, row } from './parts'
+import { card, cell, department, entry, goodsList, headline, picture, promises, row, searchBar } from './parts'
 
 /** The front page of the mall. */
 export const home: DesignedPage = {
@@ -16,23 +16,7 @@ export const home: DesignedPage = {
     params: { showmenu: '0', shareimg: '', navbgcolor: '#ffffff', funbtncolor: 'black' },
   },
   content: [
-    block('fixedsearch', 'top', {
-      params: {
-        placeholder: '搜索商品、品牌',
-        searchstyle: 'round',
-        leftnav: 0,
-        rightnav: 1,
-        rightnavicon: 'icon-def-xiaoxi3',
-        righticonlink: '/pagesMember/message/index',
-      },
-      style: {
-        background: '#ffffff',
-        searchbackground: '#f5f6f8',
-        searchtextcolor: '#959ba5',
-        searchiconcolor: '#959ba5',
-        rightnavcolor: '#1f2329',
-      },
-    }),
+    searchBar,
     block('topmenu', 'tabs', {
       style: { background: '#ffffff', textcolor: '#5c626b', activecolor: '#ff3c29', activebgcolor: '#ffffff' },
       data: [

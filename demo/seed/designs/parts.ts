@@ -16,6 +16,24 @@ export const cell = (picture: string, linkurl: string) => ({ imgurl: `cubes/${pi
 
 export const card = { marginleft: 24, margintop: 16, topradius: 16, bottomradius: 16 }
 
+export const searchBar = block('fixedsearch', 'top', {
+  params: {
+    placeholder: '搜索商品、品牌',
+    searchstyle: 'round',
+    leftnav: 0,
+    rightnav: 1,
+    rightnavicon: 'icon-def-xiaoxi3',
+    righticonlink: '/pagesMember/message/index',
+  },
+  style: {
+    background: '#ffffff',
+    searchbackground: '#f5f6f8',
+    searchtextcolor: '#959ba5',
+    searchiconcolor: '#959ba5',
+    rightnavcolor: '#1f2329',
+  },
+})
+
 export const headline = (key: string, title: string, secondTitle: string, linkurl: string) =>
   block('title', key, {
     params: { title, showTitle: '1', secondTitle, showmore: '1', subTitle: '更多', righticon: 'icon-m-right', linkurl },

@@ -1,25 +1,8 @@
 import { block, customPage } from '../page'
-
-const fixedSearch = block('fixedsearch', 'top', {
-  params: {
-    placeholder: '搜索商品、品牌',
-    searchstyle: 'round',
-    leftnav: 0,
-    rightnav: 1,
-    rightnavicon: 'icon-def-xiaoxi3',
-    righticonlink: '/pagesMember/message/index',
-  },
-  style: {
-    background: '#ffffff',
-    searchbackground: '#f5f6f8',
-    searchtextcolor: '#959ba5',
-    searchiconcolor: '#959ba5',
-    rightnavcolor: '#1f2329',
-  },
-})
+import { searchBar } from '../parts'
 
 export const texts = customPage(2, '搜索与标题', [
-  fixedSearch,
+  searchBar,
   block('search', 'plain', {
     params: { placeholder: '连衣裙', bgstyle: 'color' },
     style: {
