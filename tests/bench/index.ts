@@ -107,6 +107,20 @@ const scrolling = async (browser: Browser): Promise<Measured> => {
   return { name: 'scrolling 60 blocks with 200 goods', value: rate, unit: 'frames/s', limit: 50, least: true }
 }
 
+/** For how many of the 20 goods groups a long page asks before its first screen shows. */
+const earlyGoods = async (browser: Browser): Promise<Measured> => {
+  const { page, close } = await openPhone(browser, { slowLine: true })
+  let asked = 0
+  page.on('request', (request) => {
+    if (request.url().includes('/goods/list/get-list')) asked++
+  })
+  await page.goto(app + longPage)
+  await page.waitForSelector('.page-box-body img')
+  const value = asked
+  await close()
+  return { name: 'goods groups of 20 asked for before the first screen', value, unit: '', limit: 2 }
+}
+
 /** How often the start asks for the same design. */
 const designCalls = async (browser: Browser): Promise<Measured> => {
   await fetch(`${app}/mall/demo/reset`, { method: 'POST' })
@@ -143,6 +157,7 @@ try {
     },
     ...(await visits(browser)),
     await scrolling(browser),
+    await earlyGoods(browser),
     await designCalls(browser),
   ]
   await browser.close()
