@@ -5,11 +5,11 @@ type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given
 /** The files with the modules that they grow from; what several need goes to the first. */
 const roots: Record<string, RegExp> = {
   start: /\/src\/start\.ts$/,
-  app: /\/src\/(main\.ts|pages\/index\/index\.vue)$/,
-  blocks: /\/src\/components\/decorate\/templates\/front\.ts$/,
+  app: /\/src\/main\.ts$/,
+  home: /\/src\/(components\/pageKit\.ts|pages\/index\/index\.vue|components\/decorate\/templates\/front\.ts)$/,
 }
 
-/** The app asks for the blocks itself, so that they don't hold up its own code. */
+/** The home page follows when the app needs the line no more: `start.ts` asks for it. */
 const askedByDocument = ['start', 'app']
 
 /** The modules, and all that they import at once. */
@@ -61,6 +61,15 @@ export const startFiles = (): Plugin => {
       // Styles that come later count more than the start's, which stand at the end of the body.
       handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
     },
+    generateBundle: {
+      order: 'post',
+      handler(_options, bundle) {
+        for (const file of Object.values(bundle)) {
+          // All of it runs at once: the browser may compile it on a thread of its own while it travels.
+          if (file.type === 'chunk' && file.name in roots) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+        }
+      },
+    },
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle = {} }) {
@@ -72,7 +81,8 @@ export const startFiles = (): Plugin => {
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
         const files = chunks.filter(({ name }) => askedByDocument.includes(name))
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
-        const styles = new Set(files.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
+        const styled = chunks.filter(({ name }) => name in roots)
+        const styles = new Set(styled.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [
           ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file, 'head')),
           // At the end of the body: the splash is drawn without them.

@@ -1,6 +1,6 @@
 import { keepReply } from '@/common/request/ahead'
 import { httpGet, httpPost } from '@/common/request/http'
-import { localStorage } from '@/shell/storage'
+import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 
 const sessionUrl = `${config.base_url}/member/index/get-session-id`
@@ -14,15 +14,29 @@ const newSession = async () => {
   return data?.['session-id']
 }
 
-const loadHome = async () => {
-  const session = localStorage.getItem('session-id') || (await newSession())
-  if (!session || !['/', '/pages/index/index'].includes(location.pathname) || location.search) return
+const loadDesign = (session: string) => {
   const [lat, lng] = [localStorage.getItem('lat') ?? '', localStorage.getItem('lng') ?? '']
   const url = `${homeUrl}?type=10&lat=${lat}&lng=${lng}&`
   keepReply(url, httpGet(url, session))
 }
 
+/** Brings the home page and its design, which the app needs last. */
+const loadHome = async () => {
+  const session = localStorage.getItem('session-id') || (await newSession())
+  if (!['/', '/pages/index/index'].includes(location.pathname)) return
+  if (session && !location.search) loadDesign(session)
+  await Promise.all([
+    import('./components/pageKit'),
+    import('./components/decorate/templates/front'),
+    import('./pages/index/index.vue'),
+  ])
+}
+
+// The router looks for scroll positions here; the error where it finds none makes the browser parse the app twice.
+const scrollKey = 'vue-router:scroll'
+if (!sessionStorage.getItem(scrollKey)) sessionStorage.setItem(scrollKey, '{}')
+
 // Every first page waits for these: they travel beside the app, not after it.
 keepReply(settingsUrl, httpGet(settingsUrl))
+void import('./main').then(({ startApp }) => startApp())
 loadHome().catch(() => undefined)
-void import('./main')

@@ -7,7 +7,7 @@ import { pageRouter, router } from '@/router'
 import { localStorage, sessionStorage, stopPullDownRefresh } from '@/shell'
 import { store } from '@/store'
 import { APP_ISVEXO } from '@/static/hosting'
-import { messageTargets, type ToastMessage } from '@/tessaroLib'
+import { messageTargets, type ToastMessage } from '@/tessaroLib/messageTargets'
 
 const members = {
   $store: store,

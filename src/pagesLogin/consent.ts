@@ -1,5 +1,5 @@
 import { store } from '@/store'
-import { messageTargets } from '@/tessaroLib'
+import { messageTargets } from '@/tessaroLib/messageTargets'
 
 /** Whether the shopper has agreed to the privacy policy; one who has not is asked to. */
 export const hasConsent = () => {

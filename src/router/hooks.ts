@@ -7,7 +7,7 @@ import {
 } from 'vue-router'
 import { decorator, loadDecoratePage } from '@/common/decorator'
 import { deepCopy } from '@/common/util'
-import { localStorage, pagePaths, showToast } from '@/shell'
+import { localStorage, pagePaths, painted, showToast } from '@/shell'
 import { store } from '@/store'
 import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
@@ -88,20 +88,25 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
   return typeof decision === 'boolean' ? decision : redirectTo(decision)
 }
 
+/** What nobody sees comes after the page is drawn. */
+const followUp = (to: Route) => {
+  routeHooks.viewRecord(to)
+  void routeHooks.validateVerifyPerm(to)
+  beforeEachHelper.getChannelStatus().catch(() => undefined)
+  loadAhead(to.path).catch((error) => console.log('The next pages could not be loaded ahead', error))
+}
+
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
   // The app was opened at a page that this shopper may not see.
   const isStranded = isNavigationFailure(failure, NavigationFailureType.aborted) && !pagePaths().length
   if (isStranded && to.path !== homePage) void pageStack.replaceAll({ path: homePage })
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
-  void routeHooks.validateVerifyPerm(to)
   // Whoever goes back from the application would be sent there again.
   if (!pageStack.isReturning()) void routeHooks.isCommission(to)
-  routeHooks.viewRecord(to)
   decorator.setCurPagePath(to)
   decorator.getPage(from.path).onUnload(1, to, from)
   void routeHooks.checkLogin(to)
-  beforeEachHelper.getChannelStatus().catch(() => undefined)
   store.commit('setCurRoute', deepCopy({ path: to.path, query: to.query }))
-  loadAhead(to.path).catch((error) => console.log('The next pages could not be loaded ahead', error))
+  void painted().then(() => followUp(to))
 }

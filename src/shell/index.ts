@@ -1,5 +1,6 @@
 export * from './device'
 export * from './dialogs'
 export * from './pages'
+export { painted } from './painted'
 export { createPhoneApp } from './renderer'
 export * from './storage'

@@ -11,8 +11,6 @@ import Num from './components/num/index.vue'
 import qvModal from './components/qvModal/index.vue'
 import Toast from './components/toast/index.vue'
 
-export { messageTargets, type ToastMessage, type ToastRecord } from './messageTargets'
-
 /** The kit by the names under which every page uses it. */
 export const components = {
   Btn,

@@ -150,7 +150,7 @@ try {
       limit: 2.5,
     },
     {
-      name: 'JavaScript until the first data',
+      name: 'gzipped JavaScript until the first data',
       value: await scriptWeight(browser, app, firstData),
       unit: 'kB',
       limit: 150,

@@ -1,4 +1,5 @@
-import type { Browser, CDPSession, Page } from '@playwright/test'
+import { gzipSync } from 'node:zlib'
+import type { Browser, CDPSession, Page, Request } from '@playwright/test'
 
 /** A cheap phone on a poor line. */
 const line = {
@@ -62,20 +63,17 @@ export const timeUntil = async (browser: Browser, address: string, selector: str
   return median(times)
 }
 
-/** Kilobytes of JavaScript that travel until a selector shows. */
+/** Kilobytes of gzipped JavaScript that have travelled when a selector shows. */
 export const scriptWeight = async (browser: Browser, address: string, selector: string) => {
-  const { page, session, close } = await openPhone(browser, { slowProcessor: false, slowLine: true })
-  const scripts = new Set<string>()
-  let bytes = 0
-  session.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId))
-  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) bytes += encodedDataLength
-  })
+  const { page, close } = await openPhone(browser, { slowProcessor: false, slowLine: true })
+  const scripts: Request[] = []
+  page.on('requestfinished', (request) => request.resourceType() === 'script' && scripts.push(request))
   await page.goto(address, { waitUntil: 'commit' })
   await page.waitForSelector(selector)
-  const weight = bytes / 1024
+  const answers = await Promise.all(scripts.map((request) => request.response()))
+  const bodies = await Promise.all(answers.map((answer) => answer?.body()))
   await close()
-  return weight
+  return bodies.reduce((sum, body) => sum + (body ? gzipSync(body).length : 0), 0) / 1024
 }
 
 /** Heap and listeners after a collection. */

@@ -40,7 +40,7 @@ const later = (load: () => Promise<Component>): Component => {
 const template = (load: () => Promise<{ default: Component }>) => later(once(async () => (await load()).default))
 
 /** Fetches the blocks of which front pages are made. */
-export const loadFront = once(() => import('./templates/front'))
+const loadFront = once(() => import('./templates/front'))
 
 const front = (name: keyof Awaited<ReturnType<typeof loadFront>>) => later(async () => (await loadFront())[name])
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { RequestSettings } from '@/common/request/types'
 import { router } from '@/router'
 import { store } from '@/store'
-import { messageTargets } from '@/tessaroLib'
+import { messageTargets } from '@/tessaroLib/messageTargets'
 import { createReplyReactions } from './replyReactions'
 
 const toasts = vi.fn()

@@ -6,7 +6,7 @@ import { homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
-import { messageTargets } from '@/tessaroLib'
+import { messageTargets } from '@/tessaroLib/messageTargets'
 
 const redirectDelay = 1000
 const leaveDelay = 1500

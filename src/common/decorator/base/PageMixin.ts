@@ -132,6 +132,8 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     if (data.isTop.length) this.setPageTopHeight()
     if (data.isBottom.length) this.setPageBottomHeight()
 
+    // Together with the other top blocks, which it would push down later.
+    decorator.getModule('followbar').initFollowbar(this._config.pageType)
     const advert = data.isFixed.find((block) => block.id === 'advs')
     if (advert) decorator.getModule('advs').init(advert)
   }
