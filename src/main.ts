@@ -2,6 +2,7 @@ import '@/tessaroLib/styles/index.css'
 import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
 import { dropReplies } from '@/common/request/ahead'
+import { offerRetry, removeSplash } from '@/common/splash'
 import { pageRouter } from '@/router'
 import { createPhoneApp, installPageHooks, painted } from '@/shell'
 import App from './App.vue'
@@ -14,6 +15,7 @@ export const startApp = () => {
 
   // What pages are made of comes beside the first one.
   const kit = import('@/components/pageKit')
+  kit.catch(offerRetry)
   const stopWaiting = pageRouter.beforeResolve(async () => {
     const { installPageKit } = await kit
     installPageKit(app)
@@ -23,7 +25,7 @@ export const startApp = () => {
   const stopSplash = pageRouter.afterEach((_to, _from, failure) => {
     if (failure) return
     stopSplash()
-    document.querySelector('#splash')?.remove()
+    removeSplash()
     dropReplies()
     // The glyphs come last: their places are kept.
     void painted().then(() => import('virtual:icons.css'))

@@ -1,5 +1,6 @@
 import { keepReply } from '@/common/request/ahead'
 import { httpGet, httpPost } from '@/common/request/http'
+import { offerRetry } from '@/common/splash'
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 
@@ -38,5 +39,5 @@ if (!sessionStorage.getItem(scrollKey)) sessionStorage.setItem(scrollKey, '{}')
 
 // Every first page waits for these: they travel beside the app, not after it.
 keepReply(settingsUrl, httpGet(settingsUrl))
-void import('./main').then(({ startApp }) => startApp())
+import('./main').then(({ startApp }) => startApp(), offerRetry)
 loadHome().catch(() => undefined)
