@@ -24,7 +24,7 @@ const loadDesign = (session: string) => {
 /** Brings the home page and its design, which the app needs last. */
 const loadHome = async () => {
   const session = localStorage.getItem('session-id') || (await newSession())
-  if (!['/', '/pages/index/index'].includes(location.pathname)) return
+  if (!['/', '/pages/index/index'].includes(location.pathname)) return void (await import('./router/screens'))
   if (session && !location.search) loadDesign(session)
   await Promise.all([
     import('./components/pageKit'),

@@ -54,10 +54,9 @@ test('a member changes the number without leaving a code behind', async ({ phone
   await phone.fill({ 请输入验证码: '123456' })
   await phone.submit()
   await phone.isAt('/pagesMember/bindTel/change')
-  await expect.poll(async () => (await phone.calls('/index/view-record')).length).toBeGreaterThan(2)
-  const views = JSON.stringify(await phone.calls('/index/view-record'))
-  expect(views).toContain('/pagesMember/bindTel/change')
-  expect(views).not.toContain('old_code')
+  const views = async () => JSON.stringify(await phone.calls('/index/view-record'))
+  await expect.poll(views).toContain('/pagesMember/bindTel/change')
+  expect(await views()).not.toContain('old_code')
 })
 
 test('a shopper who came by WeChat joins the account of his number', async ({ phone, page }) => {

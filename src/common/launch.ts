@@ -1,4 +1,5 @@
 import { api } from '@/api'
+import { loadScreen } from '@/router/pages'
 import { homePage } from '@/router/route'
 import { localStorage, networkType, onResize } from '@/shell'
 import { store } from '@/store'
@@ -32,5 +33,5 @@ export const launch = async () => {
   await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))
   await greet()
   // The page for a lost network must be there before the network is lost.
-  import('@/pagesNotNetwork/index/index.vue').catch(() => undefined)
+  loadScreen('/pagesNotNetwork/index/index').catch(() => undefined)
 }

@@ -6,12 +6,12 @@ import { entrySteps } from './entrySteps'
 import { homePage, type RouteRecord } from './route'
 import { routes } from './routes'
 
-/** The pages by their place: `/pagesLogin/forget` is `src/pagesLogin/forget.vue`. */
-const files = import.meta.glob<{ default: Component }>([
-  '/src/pages/**/*.vue',
-  '/src/pages[A-Z]*/**/*.vue',
-  '!**/components/**',
-])
+/** Fetches a page; gives nothing where it isn't built. The list of all pages is long: the home page does without. */
+export const loadScreen = async (path: string): Promise<{ default: Component } | undefined> => {
+  if (path === homePage) return import('@/pages/index/index.vue')
+  const { screens } = await import('./screens')
+  return screens[`/src${path}.vue`]?.()
+}
 
 /** Folders whose pages shoppers mostly open next. */
 const nextFolders: Partial<Record<string, string[]>> = {
@@ -28,7 +28,8 @@ export const loadAhead = async (path: string) => {
   // While one develops, each page would come in dozens of files.
   if (!folders || import.meta.env.DEV) return
   await new Promise((resolve) => setTimeout(resolve, headStart))
-  for (const [file, load] of Object.entries(files)) {
+  const { screens } = await import('./screens')
+  for (const [file, load] of Object.entries(screens)) {
     if (folders.some((folder) => file.startsWith(`/src/${folder}/`))) await load()
   }
 }
@@ -36,10 +37,9 @@ export const loadAhead = async (path: string) => {
 const missing = (reason: MissingReason) => asPage({ render: () => h(PageMissing, { reason }) })
 
 const screen = (path: string) => async () => {
-  const load = files[`/src${path}.vue`]
-  if (!load) return missing('notBuilt')
   try {
-    return asPage((await load()).default)
+    const file = await loadScreen(path)
+    return file ? asPage(file.default) : missing('notBuilt')
   } catch (error) {
     console.error(`The page ${path} could not be loaded`, error)
     return missing('notLoaded')
