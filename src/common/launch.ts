@@ -16,10 +16,9 @@ const ask = () => {
   for (const call of calls) call.catch((error) => console.log('A start step failed', error))
 }
 
-/** The visit, the screen's safe area and the login. */
+/** The visit, the screen's changes and the login. */
 const greet = async () => {
   api.loginApi.viewRecord({ page: homePage }, { errorToast: false })
-  store.commit('getDeviceSet')
   stopResize ??= onResize(() => store.commit('getDeviceSet'))
   await store.dispatch('login/checkLogin').catch(() => undefined)
 }
