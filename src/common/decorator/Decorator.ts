@@ -12,7 +12,7 @@ type Pages = typeof pages
 type Modules = typeof modules
 
 interface BlockModule {
-  beforeCreate?(block: DecorateComponent, page: PageKey): void | Promise<void>
+  beforeCreate?(block: DecorateComponent, page: PageKey, isShown: boolean): void | Promise<void>
 }
 
 interface Visit {
@@ -90,11 +90,11 @@ export class Decorator extends EventBus {
     return getDecorateModel(request)
   }
 
-  /** Lets the modules load the data of blocks that are about to show. */
-  onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey) {
+  /** Lets the modules load the data of blocks that are about to show, or that show already and have a new reader. */
+  onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
     const all: Partial<Record<string, BlockModule>> = modules
     const load = async (block: DecorateComponent) => {
-      const loading = all[block.id]?.beforeCreate?.(block, page)
+      const loading = all[block.id]?.beforeCreate?.(block, page, isShown)
       if (!loading) return
       await loading
       loader.checkPageList()

@@ -4,8 +4,11 @@ import type { BlockKind, BlockPatch, DecorateComponent, PageInfo, PageKey } from
 
 /** Loads what the blocks of one kind show. One object serves all pages for the app's life. */
 export abstract class ModuleMixin<Kind extends BlockKind> {
-  /** Runs when a page is about to show the block. The list shows further blocks where the loaded data leaves room. */
-  beforeCreate?(block: DecorateComponent<Kind>, page: PageKey): void | Promise<void>
+  /**
+   * Runs when a page is about to show the block, and again when someone logs in or out while it `isShown`. The list
+   * shows further blocks where the loaded data leaves room.
+   */
+  beforeCreate?(block: DecorateComponent<Kind>, page: PageKey, isShown: boolean): void | Promise<void>
 
   /** Whether the shopper is logged in; right after the start the app has to ask. */
   protected async isMember() {

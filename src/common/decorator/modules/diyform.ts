@@ -1,6 +1,8 @@
 import { api, succeeded } from '@/api'
+import type { Id } from '@/api/records/common'
 import type { FormField, FormFieldKind } from '@/api/records/form'
 import { formatDate } from '@/common/util'
+import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../index'
 import type { DecorateComponent, PageKey } from '../types'
@@ -24,21 +26,35 @@ const setPresent = ({ id, params }: FormField) => {
 
 /** Fetches the fields of custom forms, and whether this member may still send them. */
 export class DiyformModule extends ModuleMixin<'diyform'> {
-  override async beforeCreate(block: DecorateComponent<'diyform'>, page: PageKey) {
+  /** Who was logged in last while a form was on screen. */
+  private writer?: Id
+
+  override async beforeCreate(block: DecorateComponent<'diyform'>, page: PageKey, isShown: boolean) {
     if (decorator.data.pageQuery.previewId) return
+    const isFilled = isShown && Boolean(this.changesOf(block, page)?.data?.length)
+    if (isFilled && !store.state.login.isLogin) {
+      // His session may have ended under his hands: he finds his answers when he is back.
+      this.writer = store.state.login.userInfo.id
+      return
+    }
+    const isKept = isFilled && (await this.isWriterBack())
     const reply = await api.decorateApi.getFormDetail({ id: block.params.formid }).catch(() => undefined)
     const form = reply && succeeded(reply) ? reply.data : undefined
-    if (!form) return this.fillBlock(block, page, reply && [])
+    if (!form) return isKept ? undefined : this.fillBlock(block, page, reply && [])
+    const params = {
+      btnDisabled: Number(form.is_member_submit_number) === 1,
+      limitSubmit: Number(form.is_submit_number) === 1,
+    }
+    if (isKept) return this.updateBlock(block, page, { params })
     const fields: FormField[] = JSON.parse(form.content || '[]')
     fields.forEach(setPresent)
     decorator.getPage(page).keepForm(block._comIndex_, fields)
-    await this.updateBlock(block, page, {
-      data: fields,
-      params: {
-        btnDisabled: Number(form.is_member_submit_number) === 1,
-        limitSubmit: Number(form.is_submit_number) === 1,
-      },
-    })
+    await this.updateBlock(block, page, { data: fields, params })
+  }
+
+  private async isWriterBack() {
+    const reply = await api.memberApi.getUserInfo().catch(() => undefined)
+    return Boolean(reply && succeeded(reply) && String(reply.data.id) === String(this.writer))
   }
 }
 

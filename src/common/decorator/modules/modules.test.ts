@@ -6,13 +6,19 @@ import { store } from '@/store'
 import { createPageList } from '../pageList'
 import type { DecorateComponent } from '../types'
 
-const { getCartNum, decorateNewMenu, getNotice } = vi.hoisted(() => ({
+const { getCartNum, getUserInfo, decorateNewMenu, getFormDetail, getNotice } = vi.hoisted(() => ({
+  getUserInfo: vi.fn(),
+  getFormDetail: vi.fn(),
   getCartNum: vi.fn(),
   decorateNewMenu: vi.fn(),
   getNotice: vi.fn(),
 }))
 vi.mock('@/api', () => ({
-  api: { goodApi: { getCartNum }, decorateApi: { decorateNewMenu, getNotice } },
+  api: {
+    goodApi: { getCartNum },
+    memberApi: { getUserInfo },
+    decorateApi: { decorateNewMenu, getFormDetail, getNotice },
+  },
   succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
@@ -41,6 +47,29 @@ describe('blocks about to show', () => {
     expect(notice_1).toEqual({ data: [{ id: 1, title: '上新', linkurl: '' }] })
     expect(notice_2).toEqual({ data: [] })
     expect(loader.checkPageList).toHaveBeenCalledOnce()
+  })
+})
+
+describe('a custom form', () => {
+  it.each([
+    ['finds the answers of a member whose session had ended', 1, '李雷'],
+    ['starts anew for another member', 2, ''],
+  ])('%s', async (_, next, answer) => {
+    const form = { id: 'diyform', _comIndex_: `form_${next}`, params: {} } as DecorateComponent
+    const loads = async (isLogin: boolean, isShown: boolean) => {
+      store.commit('login/setLogin', isLogin)
+      decorator.onGetMorePageList([form], { checkPageList: vi.fn() }, 0, isShown)
+      await vi.advanceTimersByTimeAsync(0)
+    }
+    const fields = (value: string) => [{ id: 'singlelinetext', params: { value } }]
+    getFormDetail.mockResolvedValue({ error: 0, data: { content: JSON.stringify(fields('')) } })
+    getUserInfo.mockResolvedValue({ error: 0, data: { id: next } })
+    store.commit('login/setUserInfo', { id: 1 })
+    await loads(true, false)
+    await decorator.getPage(0).setPageInfo({ [form._comIndex_]: { data: fields('李雷') } })
+    await loads(false, true)
+    await loads(true, true)
+    expect(decorator.getPage(0).data.pageInfo[form._comIndex_]?.data).toEqual(fields(answer))
   })
 })
 

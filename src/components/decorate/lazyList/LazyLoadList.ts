@@ -50,7 +50,7 @@ export class LazyLoadList implements ListLoader {
 
   /** Another shopper has other prices. */
   reloadData() {
-    decorator.onGetMorePageList(this.showingList, this, this.pageType)
+    decorator.onGetMorePageList(this.showingList, this, this.pageType, true)
   }
 
   /** Data has arrived, and the shown blocks may be lower than thought. */
