@@ -55,13 +55,20 @@ const complete = (block: DecorateComponent) => {
   return Object.assign(block, { params: block.params ?? {}, style: block.style ?? {} }, places[block.type ?? ''])
 }
 
-/** The blocks of a design in screen order, completed in place: each with its key and its mark. */
-export const createPageList = (model: DecoratePage | null | undefined, pageType?: PageType): DecorateComponent[] => {
+/**
+ * The blocks of a design in screen order, completed in place: each with its key and its mark. A block that comes
+ * without a key gets one with the `time` in it.
+ */
+export const createPageList = (
+  model: DecoratePage | null | undefined,
+  pageType?: PageType,
+  time = Date.now(),
+): DecorateComponent[] => {
   if (!model) return []
   const error = Number(model.error)
   if (isRefusal(error)) return [refusalNotice(error)]
   const blocks = Object.entries(model.page?.content ?? {}).map(([position, block]) => {
-    block._comIndex_ ||= ['_com_idx_', pageType ?? 'tab', block.id, position, Date.now()].join('_')
+    block._comIndex_ ||= ['_com_idx_', pageType ?? 'tab', block.id, position, time].join('_')
     return block
   })
   if (!blocks.some(({ type }) => type === 'diymenu')) blocks.push(defaultDiymenu())

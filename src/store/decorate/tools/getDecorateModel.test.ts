@@ -84,6 +84,19 @@ describe('custom pages', () => {
     expect(calls).toHaveLength(2)
   })
 
+  it('keep the keys of their blocks when the design comes anew', async () => {
+    void openCustom('61')
+    await calls[0].answer('')
+    const [{ _comIndex_ }] = shown().pageList
+    vi.advanceTimersByTime(5000)
+    void openCustom('61')
+    await calls[1].answer('')
+    expect(shown().pageList[0]._comIndex_).toBe(_comIndex_)
+    void openCustom('62')
+    await calls[2].answer('')
+    expect(shown().pageList[0]._comIndex_).not.toBe(_comIndex_)
+  })
+
   it('show again at once what was seen, whatever becomes of the new load', async () => {
     void openCustom('8')
     await calls[0].answer('eighth', { title: '八' })

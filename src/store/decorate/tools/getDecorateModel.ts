@@ -45,6 +45,9 @@ const held = new Map<PageType, { key: string; until: number }>()
 /** The designs shown so far: a page to which the shopper comes back works while its design is asked for anew. */
 const seen = new Map<string, DecoratePage>()
 
+/** When a design was shown first. Its blocks keep their keys by it, and with them what the shopper has entered. */
+const firstShown = new Map<string, number>()
+
 /** Another shopper may see other pages. */
 export const forgetDesigns = () => {
   held.clear()
@@ -75,8 +78,10 @@ const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promi
   return type === 20 && succeeded(reply) ? (await builtInDesigns()).commissionDesign() : reply
 }
 
-const show = ({ type, id }: Design, reply: DecoratePage) => {
+const show = ({ type, id }: Design, key: string, reply: DecoratePage) => {
   const page = decorator.getPage(type)
+  const time = firstShown.get(key) ?? Date.now()
+  firstShown.set(key, time)
   const error = Number(reply.error)
   if (isRefusal(error)) {
     void page.setPageInfo({ notice_modules: noticeButtons[error] })
@@ -89,7 +94,7 @@ const show = ({ type, id }: Design, reply: DecoratePage) => {
   } else if (reply.page) {
     const { common } = reply.page
     page.setData({ designId: id })
-    page.setPageList(createPageList(reply, type))
+    page.setPageList(createPageList(reply, type, time))
     if (common) page.setPageSettings(common)
     if (type === 0) decorator.getPage('custom').setShowMenu(Number(common?.params?.showmenu) !== 1, id)
     // A merchant's shop brings its own menu.
@@ -111,7 +116,7 @@ const load = async (design: Design, key: string, force: boolean) => {
       const isLasting = !error && !manyDesigns.includes(type)
       if (error && !isRefusal(error)) held.delete(type)
       else held.set(type, { key, until: isLasting ? Infinity : Date.now() + visitTime })
-      show(design, reply)
+      show(design, key, reply)
     }
     return reply
   } catch (error) {
@@ -158,7 +163,7 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
     return type === 'merchant' ? undefined : refreshMenu()
 
   const known = seen.get(key)
-  if (known && last?.key !== key && !running.has(key)) show(design, known)
+  if (known && last?.key !== key && !running.has(key)) show(design, key, known)
   const request = running.get(key) ?? load(design, key, forceRefresh)
   running.set(key, request)
   return request
