@@ -143,10 +143,10 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.forms[blockKey] = deepCopy(fields)
   }
 
-  /** Puts every custom form back to its fields as loaded. */
-  clearForms() {
-    for (const [blockKey, fields] of Object.entries(this.forms)) {
-      void this.setPageInfo({ [blockKey]: { data: deepCopy(fields) } })
+  /** Puts custom forms back to their fields as loaded: those named, else all. */
+  clearForms(blockKeys = Object.keys(this.forms)) {
+    for (const key of blockKeys) {
+      if (this.forms[key]) void this.setPageInfo({ [key]: { data: deepCopy(this.forms[key]) } })
     }
   }
 

@@ -30,6 +30,7 @@ export class DiyformModule extends ModuleMixin<'diyform'> {
   private writer?: Id
 
   override async beforeCreate(block: DecorateComponent<'diyform'>, page: PageKey, isShown: boolean) {
+    const { _comIndex_: key } = block
     if (decorator.data.pageQuery.previewId) return
     const isFilled = isShown && Boolean(this.changesOf(block, page)?.data?.length)
     if (isFilled && !store.state.login.isLogin) {
@@ -38,9 +39,15 @@ export class DiyformModule extends ModuleMixin<'diyform'> {
       return
     }
     const isKept = isFilled && (await this.isWriterBack())
+    // Each visit starts with an empty form.
+    if (!isKept) decorator.getPage(page).clearPageInfo([key])
     const reply = await api.decorateApi.getFormDetail({ id: block.params.formid }).catch(() => undefined)
     const form = reply && succeeded(reply) ? reply.data : undefined
-    if (!form) return isKept ? undefined : this.fillBlock(block, page, reply && [])
+    if (!form) {
+      if (isKept) return
+      if (!reply) decorator.getPage(page).clearForms([key])
+      return this.fillBlock(block, page, reply && [])
+    }
     const params = {
       btnDisabled: Number(form.is_member_submit_number) === 1,
       limitSubmit: Number(form.is_submit_number) === 1,
@@ -48,7 +55,7 @@ export class DiyformModule extends ModuleMixin<'diyform'> {
     if (isKept) return this.updateBlock(block, page, { params })
     const fields: FormField[] = JSON.parse(form.content || '[]')
     fields.forEach(setPresent)
-    decorator.getPage(page).keepForm(block._comIndex_, fields)
+    decorator.getPage(page).keepForm(key, fields)
     await this.updateBlock(block, page, { data: fields, params })
   }
 
