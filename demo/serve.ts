@@ -1,8 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { extname, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { promisify } from 'node:util'
-import { brotliCompress } from 'node:zlib'
+import { brotliCompressSync, constants } from 'node:zlib'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
@@ -12,7 +11,6 @@ import { mall } from './mall'
 const build = fileURLToPath(new URL(`../${process.env.BUILD ?? 'dist'}/`, import.meta.url))
 const page = readFileSync(`${build}index.html`, 'utf8')
 const port = Number(process.env.PORT ?? 4173)
-const pack = async (content: ArrayBuffer) => new Uint8Array(await promisify(brotliCompress)(content))
 
 /** The production build with the demo mall beside it, on one port. */
 const site = new Hono()
@@ -21,13 +19,18 @@ site.use(compress())
 site.route('/', mall)
 
 /** Scripts and styles as small as a shop's own server sends them; each is packed once. */
-const packed = new Map<string, Promise<Uint8Array<ArrayBuffer>>>()
+const packed = new Map<string, Uint8Array<ArrayBuffer>>()
+const pack = (content: ArrayBuffer) =>
+  // The tightest quality takes twice as long and saves hardly more.
+  new Uint8Array(brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }))
+
 site.get('/assets/:file{.+\\.(js|css)}', async (context, next) => {
   await next()
   if (!context.res.ok || !context.req.header('accept-encoding')?.includes('br')) return
   const { path } = context.req
-  if (!packed.has(path)) packed.set(path, context.res.arrayBuffer().then(pack))
-  context.res = new Response(await packed.get(path), context.res)
+  const content = packed.get(path) ?? pack(await context.res.arrayBuffer())
+  packed.set(path, content)
+  context.res = new Response(content, context.res)
   context.res.headers.set('content-encoding', 'br')
   context.res.headers.delete('content-length')
 })
