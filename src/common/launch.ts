@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import { loadScreen } from '@/router/pages'
-import { homePage } from '@/router/route'
+import { homePage, noNetworkPage } from '@/router/route'
 import { localStorage, networkType, onResize } from '@/shell'
 import { store } from '@/store'
 
@@ -32,5 +32,5 @@ export const launch = async () => {
   await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))
   await greet()
   // The page for a lost network must be there before the network is lost.
-  loadScreen('/pagesNotNetwork/index/index').catch(() => undefined)
+  loadScreen(noNetworkPage).catch(() => undefined)
 }

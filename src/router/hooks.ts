@@ -13,14 +13,13 @@ import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
 import { pageStack } from './index'
 import { loadAhead } from './pages'
-import { homePage } from './route'
+import { homePage, noNetworkPage } from './route'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
 import { whiteBlankRoute } from './whiteList'
 
 type Route = RouteLocationNormalized
 
-const noNetworkPage = '/pagesNotNetwork/index/index'
 const chainShopList = '/pagesChainShop/list/index'
 
 /** Pages that keep the merchant whose customer service the shopper was about to ask. */

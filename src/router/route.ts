@@ -1,4 +1,5 @@
 export const homePage = '/pages/index/index'
+export const noNetworkPage = '/pagesNotNetwork/index/index'
 
 export interface RouteMeta {
   title?: string

@@ -8,12 +8,11 @@ import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/t
 import { logOut } from '@/common/logOut'
 import { hasBindBySence, media, openLiver } from '@/common/util'
 import { router } from '@/router'
+import { homePage } from '@/router/route'
 import { call, previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
 import { locateChainShops, showChainShop, switchChainShop } from './chainShop'
 import { openLink, openPage } from './open'
-
-const homePage = '/pages/index/index'
 
 const toPage = (path: string, query?: Record<string, string>) => () => openPage(path, query)
 const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
