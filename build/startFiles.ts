@@ -6,7 +6,7 @@ type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given
 const roots: Record<string, RegExp> = {
   start: /\/src\/start\.ts$/,
   app: /\/src\/main\.ts$/,
-  home: /\/src\/(components\/pageKit\.ts|pages\/index\/index\.vue|components\/decorate\/templates\/front\.ts)$/,
+  home: /\/src\/home\.ts$/,
 }
 
 /** The home page follows when the app needs the line no more: `start.ts` asks for it. */

@@ -1,6 +1,7 @@
 import { keepReply } from '@/common/request/ahead'
 import { httpGet, httpPost } from '@/common/request/http'
 import { offerRetry } from '@/common/splash'
+import { homePage } from '@/router/route'
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 
@@ -21,16 +22,12 @@ const loadDesign = (session: string) => {
   keepReply(url, httpGet(url, session))
 }
 
-/** Brings the home page and its design, which the app needs last. */
-const loadHome = async () => {
+/** Brings what the app needs last: the home page with its design, or the list in which it finds any other page. */
+const loadFirstPage = async () => {
   const session = localStorage.getItem('session-id') || (await newSession())
-  if (!['/', '/pages/index/index'].includes(location.pathname)) return void (await import('./router/screens'))
+  if (!['/', homePage].includes(location.pathname)) return import('./router/screens')
   if (session && !location.search) loadDesign(session)
-  await Promise.all([
-    import('./components/pageKit'),
-    import('./components/decorate/templates/front'),
-    import('./pages/index/index.vue'),
-  ])
+  return import('./home')
 }
 
 // The router looks for scroll positions here; the error where it finds none makes the browser parse the app twice.
@@ -40,4 +37,4 @@ if (!sessionStorage.getItem(scrollKey)) sessionStorage.setItem(scrollKey, '{}')
 // Every first page waits for these: they travel beside the app, not after it.
 keepReply(settingsUrl, httpGet(settingsUrl))
 import('./main').then(({ startApp }) => startApp(), offerRetry)
-loadHome().catch(() => undefined)
+loadFirstPage().catch(() => undefined)
