@@ -8,6 +8,7 @@ import { loading } from './loading'
 import { login } from './login'
 import { member } from './member'
 import { network } from './network'
+import { orderCreate } from './orderCreate'
 import { permit } from './permit'
 import { setting } from './setting'
 import { writeOff } from './writeOff'
@@ -24,6 +25,7 @@ export const modules = {
   login,
   member,
   network,
+  orderCreate,
   permit,
   setting,
   writeOff,
