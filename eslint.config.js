@@ -3,6 +3,17 @@ import vue from 'eslint-plugin-vue'
 import { defineConfig } from 'eslint/config'
 import typescript from 'typescript-eslint'
 
+/** What a component may be made of: Vue would pass over a misspelt one without a word. */
+const componentOptions = [
+  ...['name', 'components', 'directives', 'extends', 'mixins', 'inheritAttrs', 'props', 'emits', 'expose', 'slots'],
+  ...['provide', 'inject', 'setup', 'data', 'computed', 'watch', 'methods', 'render'],
+  ...['beforeCreate', 'created', 'beforeMount', 'mounted', 'beforeUpdate', 'updated', 'beforeUnmount', 'unmounted'],
+  ...['activated', 'deactivated', 'errorCaptured'],
+  // Those of pages.
+  ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom', 'onPullDownRefresh'],
+  ...['onShareToChat', 'onShareToTimeline'],
+].join('|')
+
 export default defineConfig(
   { ignores: ['dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
@@ -22,6 +33,10 @@ export default defineConfig(
           selector:
             'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
           message: 'Web views of older phones lack it.',
+        },
+        {
+          selector: `CallExpression[callee.name="defineComponent"] > ObjectExpression > Property:not([key.name=/^(${componentOptions})$/])`,
+          message: 'Components and pages have no such option.',
         },
       ],
     },

@@ -37,6 +37,10 @@ declare module 'vue' {
     /** The current route. */
     $Route: typeof pageRouter.currentRoute.value
   }
+  interface ComponentCustomProps {
+    /** Every component takes a tap: one that doesn't report it leaves it to its root element. */
+    onClick?: (...event: never[]) => unknown
+  }
 }
 
 /** What every component reaches without importing it. */
