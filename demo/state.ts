@@ -25,6 +25,9 @@ import { refunds } from './seed/refunds'
 import { senders } from './seed/senders'
 import { settings } from './seed/settings'
 import { signIns } from './seed/signIns'
+import { specialActivities } from './seed/specialActivities'
+import { specialGoods } from './seed/specialGoods'
+import { specialTeams } from './seed/specialTeams'
 import { teams } from './seed/teams'
 import { withdrawals } from './seed/withdrawals'
 
@@ -50,10 +53,10 @@ const open = (shop: ShopId) => {
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
-    goods: onSale,
+    goods: [...onSale, ...specialGoods(shop)],
     categories: categories(onSale),
-    activities: sales,
-    teams: teams(sales),
+    activities: [...sales, ...specialActivities()],
+    teams: [...teams(sales), ...specialTeams()],
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),
     accountLog: accountLog(),

@@ -18,9 +18,15 @@ export interface Activity {
   ladder?: { size: number; share: number }[]
   /** A pre-sale that asks for this part first. */
   deposit?: number
+  /** How much more a deposit is worth than was paid; a fifth if nothing is said. */
+  depositWorth?: number
+  /** The rest is paid from then on; missing where all is paid at once. */
+  deposit_end_time?: string
+  /** How many pieces a member may buy; 0 without a limit, 5 if nothing is said. */
+  limit?: number
 }
 
-type Plan = Omit<Activity, 'id' | 'start_time' | 'end_time' | 'goods'>
+type Plan = Pick<Activity, 'name' | 'title' | 'share' | 'teamSize' | 'deposit'>
 
 const plans: Plan[] = [
   { name: 'seckill', title: '限时秒杀', share: 0.6 },
@@ -47,6 +53,7 @@ export const activities = (goods: Goods[]): Activity[] => [
       id: (kind + 1) * 10 + period + 1,
       start_time: fromNow(start),
       end_time: fromNow(end),
+      deposit_end_time: plan.deposit ? fromNow({ ...end, days: end.days - 1 }) : undefined,
       goods: taking(goods, period * 5 + kind),
     })),
   ),

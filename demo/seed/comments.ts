@@ -1,5 +1,6 @@
 import { fromNow } from '../clock'
 import { vary } from '../vary'
+import type { Goods } from './goods'
 
 const texts = [
   '包装很用心，收到没有一点磕碰，用了两天来评价，和描述完全一致。',
@@ -12,8 +13,8 @@ const texts = [
 const names = ['小*鱼', '清*风', '今天也要早睡', 'L***a', '半夏微凉', '南山南', '阿*布', '一颗糖']
 
 /** What buyers wrote about a goods; some goods have no comment yet. */
-export const commentsOn = (goods: { id: number; thumb: string; specs: { items: { title: string }[] }[] }) =>
-  Array.from({ length: vary(goods.id, 0, 4) * 7 }, (_, index) => {
+export const commentsOn = (goods: Goods) =>
+  Array.from({ length: goods.extras.comments ?? vary(goods.id, 0, 4) * 7 }, (_, index) => {
     const seed = goods.id * 31 + index
     return {
       avatar: `avatars/${String(vary(seed, 1, 30)).padStart(2, '0')}.png`,

@@ -1,7 +1,14 @@
 import type { FormField, FormParams } from '@/api/records/form'
 import { pickUpPoints } from './pickUpPoints'
 
-const field = (id: FormField['id'], title: string, required: boolean, more: FormParams = {}, options?: string[]) => ({
+/** One field of a form; `options` are what radios, boxes and selectors offer. */
+export const field = (
+  id: FormField['id'],
+  title: string,
+  required: boolean,
+  more: FormParams = {},
+  options?: string[],
+) => ({
   id,
   _sortId: `${id}_${title}`,
   data: options?.map((name) => ({ name })),

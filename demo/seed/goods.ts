@@ -1,8 +1,22 @@
+import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetail, GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import type { ShopId } from '../state'
 import { catalogue, type GoodsIdea } from '../pictures/catalogue'
 import { money, vary } from '../vary'
 import { merchantOf } from './merchants'
+
+/** What only a few goods have beside the shop's ordinary terms. */
+interface Extras {
+  offers?: Pick<GoodsActivityMap, 'fullReduce' | 'free_dispatch' | 'shoppingReward'>
+  /** The coupons that its own page hands out. */
+  coupons?: number[]
+  comments?: number
+  commission?: string
+  /** How many days ahead it can be booked. */
+  bookableDays?: number
+  /** The shop has switched off the plugin that sells goods of this type. */
+  isPluginOff?: boolean
+}
 
 export interface Goods extends GoodsDetail {
   id: number
@@ -11,6 +25,7 @@ export interface Goods extends GoodsDetail {
   /** What the shopper chooses from, and the price and stock of each choice. */
   specs: GoodsOptionsInfo['spec']
   options: GoodsOptionsInfo['options']
+  extras: Extras
 }
 
 const specsOf = (id: number, options: GoodsIdea['options'] = []): GoodsOptionsInfo['spec'] =>
@@ -51,8 +66,8 @@ const description = ({ title, subtitle, picture }: GoodsIdea) => `
 <p><img src="${picture}" style="width:100%"></p>
 <p style="color:#565656;line-height:1.8">我们从选材开始把关：每一批次都经过抽检，合格后才会入库。收到商品后如有任何问题，请联系在线客服，我们会在24小时内为您处理。</p>`
 
-const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
-  const id = index + 1
+export const newGoods = (shop: ShopId, idea: GoodsIdea, id: number): Goods => {
+  const index = id - 1
   const specs = specsOf(id, idea.options)
   const options = optionsOf(id, idea, specs)
   const choices = Object.values(options)
@@ -76,6 +91,7 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
     has_option: choices.length ? '1' : '0',
     specs,
     options,
+    extras: {},
     stock,
     sales: vary(id * 3, 12, 4800),
     real_sales: 0,
@@ -108,7 +124,7 @@ const record = (shop: ShopId, idea: GoodsIdea, index: number): Goods => {
   }
 }
 
-export const goods = (shop: ShopId) => catalogue.map((idea, index) => record(shop, idea, index))
+export const goods = (shop: ShopId) => catalogue.map((idea, index) => newGoods(shop, idea, index + 1))
 
 /** The goods whose picture has that name. */
 export const pictured = (goods: Goods[], name: string): Goods => {

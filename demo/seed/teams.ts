@@ -18,7 +18,7 @@ export interface Team {
 const names = ['小*鱼', '清*风', '早起的猫', 'L***a', '半夏微凉', '南山南', '阿*布', '一颗糖']
 
 /** Somebody who is no member of the demo mall. */
-const stranger = (seed: number) => ({
+export const stranger = (seed: number) => ({
   member_id: 1000 + seed,
   avatar: `avatars/${String(vary(seed, 5, 30)).padStart(2, '0')}.png`,
   nickname: names[seed % names.length],

@@ -9,6 +9,7 @@ import type { GoodsOption } from '@/api/records/goods'
 import { written } from '../clock'
 import type { Activity } from '../seed/activities'
 import type { Goods } from '../seed/goods'
+import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
 
@@ -28,7 +29,15 @@ const activityStock = 60
 
 export const priceIn = (activity: Activity, price: string) => money(Number(price) * activity.share)
 
-const baseOf = (activity: Activity, goods: Goods) => ({
+/** How many pieces of a goods the member has ordered; a closed order doesn't count. */
+export const boughtBy = ({ orders }: State, goods: Goods, member?: Member) =>
+  orders
+    .filter(({ member_id, status }) => member_id === member?.id && status !== '-1')
+    .flatMap(({ orderGoods }) => orderGoods)
+    .reduce((sum, { goods_id, total }) => (goods_id === goods.id ? sum + Number(total) : sum), 0)
+
+const baseOf = (activity: Activity, goods: Goods, buy_count: number) => ({
+  buy_count,
   id: activity.id,
   status: statusOf(activity),
   start_time: activity.start_time,
@@ -37,8 +46,7 @@ const baseOf = (activity: Activity, goods: Goods) => ({
   activity_price: priceIn(activity, goods.price),
   price_range: { min_price: priceIn(activity, goods.min_price), max_price: priceIn(activity, goods.max_price) },
   activity_stock: activityStock,
-  buy_count: 0,
-  rules: { limit_type: '1', limit_num: 5, use_coupon: '1' as const },
+  rules: { limit_type: activity.limit === 0 ? '0' : '1', limit_num: activity.limit ?? 5, use_coupon: '1' as const },
 })
 
 /** Which options take part, by their ids; the picker sells no others. */
@@ -52,14 +60,14 @@ const takingOptions = (activity: Activity, goods: Goods): object => {
   }
 }
 
-const seckill = (activity: Activity, goods: Goods): SeckillRecord => ({
-  ...baseOf(activity, goods),
+const seckill = (activity: Activity, goods: Goods, bought: number): SeckillRecord => ({
+  ...baseOf(activity, goods, bought),
   goods_info: [{ activity_price: priceIn(activity, goods.price) }],
   ...takingOptions(activity, goods),
 })
 
-const groups = (activity: Activity, goods: Goods): GroupsRecord => {
-  const base = baseOf(activity, goods)
+const groups = (activity: Activity, goods: Goods, bought: number): GroupsRecord => {
+  const base = baseOf(activity, goods, bought)
   const { ladder, teamSize = 2 } = activity
   return {
     ...base,
@@ -74,8 +82,8 @@ const groups = (activity: Activity, goods: Goods): GroupsRecord => {
   }
 }
 
-const groupsRebate = (activity: Activity, goods: Goods): GroupsRebateRecord => {
-  const record = groups(activity, goods)
+const groupsRebate = (activity: Activity, goods: Goods, bought: number): GroupsRebateRecord => {
+  const record = groups(activity, goods, bought)
   return {
     ...record,
     rules: { ...record.rules, rebate_type: '2', rebate_balance: { [goods.id]: { value: 10, type: '1' } } },
@@ -84,27 +92,36 @@ const groupsRebate = (activity: Activity, goods: Goods): GroupsRebateRecord => {
 
 const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
 
+/** What the money that was paid first counts for. */
+const deducted = ({ deposit, depositWorth = 1.2 }: Activity, paid: number) => (deposit ? paid * depositWorth : paid)
+
 /** The prices of a pre-sale are what is paid first: the deposit, or everything. */
-const presell = (activity: Activity, goods: Goods): PresellRecord => {
-  const { deposit, start_time, end_time } = activity
+const presell = (activity: Activity, goods: Goods, bought: number): PresellRecord => {
+  const { deposit, start_time, end_time, deposit_end_time = end_time } = activity
   const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) =>
     frontMoney(activity, price),
   )
-  // A deposit counts for a fifth more than was paid.
-  const deducted = (paid: number) => (deposit ? paid * 1.2 : paid)
   return {
-    ...baseOf(activity, goods),
+    ...baseOf(activity, goods, bought),
     presell_type: deposit ? 0 : 1,
-    price_range: { min_price: money(lowest), max_price: money(highest), min_price_deduct: money(deducted(lowest)) },
-    goods_info: { front_money: money(front), front_money_deduct: money(deducted(front)), presell_stock: activityStock },
+    price_range: {
+      min_price: money(lowest),
+      max_price: money(highest),
+      min_price_deduct: money(deducted(activity, lowest)),
+    },
+    goods_info: {
+      front_money: money(front),
+      front_money_deduct: money(deducted(activity, front)),
+      presell_stock: activityStock,
+    },
     ...takingOptions(activity, goods),
     pay_front_start_time: start_time,
-    pay_front_end_time: end_time,
-    pay_final_start_time: end_time,
+    pay_front_end_time: deposit_end_time,
+    pay_final_start_time: deposit_end_time,
     send_type: 1,
     send_day: 3,
     limit_num: 2,
-    member_goods_count: 0,
+    member_goods_count: bought,
     presell_stock: activityStock,
   }
 }
@@ -112,23 +129,30 @@ const presell = (activity: Activity, goods: Goods): PresellRecord => {
 const records = { seckill, groups, groupsRebate, groupsFission: groups, presell }
 
 /** The sales in which a goods takes part, by name, as lists and its own page tell them. */
-export const salesOf = (state: State, goods: Goods): Omit<ListedActivities, 'member_price' | 'commission'> => {
+export const salesOf = (
+  state: State,
+  goods: Goods,
+  member?: Member,
+): Omit<ListedActivities, 'member_price' | 'commission'> => {
   const activity = activityOf(state, goods)
   if (!activity) return {}
   const { name } = activity
-  if (statusOf(activity) === 1) return { [name]: records[name](activity, goods) }
+  const bought = boughtBy(state, goods, member)
+  if (statusOf(activity) === 1) return { [name]: records[name](activity, goods, bought) }
   // Nothing announces a pre-sale.
-  return name === 'presell' ? {} : { preheat_activity: { ...records[name](activity, goods), activity_type: name } }
+  return name === 'presell'
+    ? {}
+    : { preheat_activity: { ...records[name](activity, goods, bought), activity_type: name } }
 }
 
 /** What one option costs in a sale. */
 export const optionPrice = (activity: Activity, { price }: GoodsOption): GoodsOption['activity'] => {
-  const { name, ladder, deposit } = activity
+  const { name, ladder } = activity
   if (name === 'seckill')
     return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }
   if (name === 'presell') {
     const front = frontMoney(activity, price)
-    const front_money_deduct = money(deposit ? front * 1.2 : front)
+    const front_money_deduct = money(deducted(activity, front))
     return { presell: { front_money: money(front), front_money_deduct, presell_stock: activityStock } }
   }
   return {

@@ -3,7 +3,8 @@ import type { Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
-import { activityOf, optionPrice, salesOf, statusOf } from './activities'
+import { activityOf, boughtBy, optionPrice, salesOf, statusOf } from './activities'
+import { isTaken } from './coupons'
 import { openTeams } from './teams'
 
 /** What members of the higher levels pay, as a part of the price. */
@@ -16,22 +17,22 @@ export const memberPrice = (price: string, member?: Member) => {
 
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
-  const { specs, options, content, ...record } = goods
+  const { specs, options, extras, content, ...record } = goods
   return {
     ...record,
     activities: {
-      ...salesOf(state, goods),
+      ...salesOf(state, goods, member),
       member_price: memberPrice(goods.price, member) ?? null,
-      commission: member?.is_agent ? money(Number(goods.price) / 10) : null,
+      commission: member?.is_agent ? (extras.commission ?? money(Number(goods.price) / 10)) : null,
     },
   }
 }
 
 export const detail = (state: State, goods: Goods, origin: string, member?: Member): GoodsDetailInfo => {
-  const { specs, options, ...record } = goods
+  const { specs, options, extras, ...record } = goods
   const merchant = state.merchants.find(({ id }) => id === goods.sub_shop_id)
   const activity = activityOf(state, goods)
-  const sales = salesOf(state, goods)
+  const sales = salesOf(state, goods, member)
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
@@ -49,7 +50,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
         sub_shop_status: merchant.sub_shop_status,
       },
       dispatch_template: { not_dispatch: '', delivery_type: '0', dispatch_price: goods.dispatch_price },
-      buy_num: 0,
+      buy_num: boughtBy(state, goods, member),
     },
     activity: {
       ...sales,
@@ -59,10 +60,13 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
         { enough: '399.00', deduct: '50.00' },
       ],
       free_dispatch: { full_free_dispatch: '99.00' },
+      ...extras.offers,
     },
-    goods_coupon: [],
+    goods_coupon: state.coupons
+      .filter(({ id }) => extras.coupons?.includes(id))
+      .map((coupon) => ({ ...coupon, is_has: isTaken(state, coupon.id, member) ? 1 : 0 })),
     intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price: '6.00' },
-    plugin_account: { virtualAccount: 1, appointment: 1, verifyCounting: 1 },
+    plugin_account: extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 },
     is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id)
       ? 1
       : 0,
