@@ -39,6 +39,19 @@ export default defineConfig(
           message: 'Components and pages have no such option.',
         },
       ],
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '^@/pages|/pages[A-Z]',
+              caseSensitive: true,
+              message:
+                "What areas share belongs to src/components, work without a face to src/common; an area's own parts are imported by './' and '../'.",
+            },
+          ],
+        },
+      ],
     },
   },
   {

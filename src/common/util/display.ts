@@ -23,3 +23,6 @@ export const obj2StrStyle = (style: Record<string, string | number>) =>
   Object.entries(style)
     .map(([property, value]) => `${property.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}:${value}`)
     .join(';')
+
+/** A picture as the ground of a box. */
+export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`

@@ -11,7 +11,7 @@ import { router } from '@/router'
 import { homePage } from '@/router/route'
 import { call, previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
-import { locateChainShops, showChainShop, switchChainShop } from './chainShop'
+import { locateChainShops, showChainShop, switchChainShop } from '@/common/chainShop'
 import { openLink, openPage } from './open'
 
 const toPage = (path: string, query?: Record<string, string>) => () => openPage(path, query)

@@ -14,6 +14,3 @@ export const corners = ({ topradius, bottomradius }: BoxStyle, unset = 0) => {
   const [top, bottom] = [topradius, bottomradius].map((radius) => px2rpx(radius, 1, unset))
   return { borderRadius: `${top} ${top} ${bottom} ${bottom}` }
 }
-
-/** A picture as the ground of a box. */
-export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`

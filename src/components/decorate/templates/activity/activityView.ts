@@ -2,8 +2,7 @@ import type { ActivityRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { isMultiMerchant } from '@/common/util/mall'
-import { media, staticImg } from '@/common/util'
-import { cssUrl } from '../boxStyle'
+import { cssUrl, media, staticImg } from '@/common/util'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 

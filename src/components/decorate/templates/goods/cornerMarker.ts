@@ -1,15 +1,7 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
-import { media, px2rpx, staticImg } from '@/common/util'
-import { cssUrl } from '../boxStyle'
+import { cssUrl, media, px2rpx, staticImg } from '@/common/util'
+import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
 import { isOn } from '../isOn'
-
-/** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
-export interface CornerMarker {
-  text?: string
-  shape?: GoodsGroup['style']['iconstyle']
-  picture?: string
-  look?: Record<string, string>
-}
 
 const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
 
