@@ -7,6 +7,9 @@ import type { DecorateComponent } from '@/common/decorator/types'
 import { LazyListMixin } from './LazyListMixin'
 import { LazyLoadList } from './LazyLoadList'
 
+// The blocks themselves take seconds to load on a busy machine, and none is drawn here.
+vi.mock('../blocks', () => ({ loadBlocks: () => Promise.resolve() }))
+
 const blank = (index: number): DecorateComponent => ({
   id: 'blank',
   _comIndex_: `blank_${index}`,
@@ -51,7 +54,7 @@ it('leaves no block of the last design over an empty one', async () => {
     defineComponent({ mixins: [LazyListMixin], data: () => ({ pageList: [blank(0)] }), render: () => null }),
   ).vm
   page.$_restartList()
-  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1))
   page.pageList = []
   page.$_restartList()
   await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(0))
