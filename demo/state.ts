@@ -27,6 +27,7 @@ import { settings } from './seed/settings'
 import { signIns } from './seed/signIns'
 import { specialActivities } from './seed/specialActivities'
 import { specialGoods } from './seed/specialGoods'
+import { specialOrders, specialRefunds } from './seed/specialOrders'
 import { specialTeams } from './seed/specialTeams'
 import { teams } from './seed/teams'
 import { withdrawals } from './seed/withdrawals'
@@ -42,7 +43,9 @@ const open = (shop: ShopId) => {
   const onSale = goods(shop)
   const sales = activities(onSale)
   const addressBook = addresses()
+  const everything = [...onSale, ...specialGoods(shop)]
   const purchases = orders(onSale, addressBook)
+  const specialPurchases = specialOrders(everything, addressBook)
   return {
     shop,
     sessions: new Map<string, Session>(),
@@ -53,7 +56,7 @@ const open = (shop: ShopId) => {
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
-    goods: [...onSale, ...specialGoods(shop)],
+    goods: everything,
     categories: categories(onSale),
     activities: [...sales, ...specialActivities()],
     teams: [...teams(sales), ...specialTeams()],
@@ -72,8 +75,9 @@ const open = (shop: ShopId) => {
     creditGoods: creditGoods(onSale),
     signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
-    orders: purchases,
-    refunds: refunds(purchases),
+    // The newest first.
+    orders: [...purchases, ...specialPurchases].sort((one, other) => (one.create_time < other.create_time ? 1 : -1)),
+    refunds: [...refunds(purchases), ...specialRefunds(specialPurchases)],
     contacts: contacts(),
     cart: cart(onSale),
     favorites: favorites(onSale),

@@ -5,7 +5,7 @@ import { named, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
-import { commentSetting, listedOrder, orderDetail, voucherOf } from '../views/orders'
+import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
@@ -97,19 +97,19 @@ export const order = replies('orderApi', {
   },
 
   getPackageList(visit) {
-    const { id, orderGoods } = orderOf(visit, visit.data.order_id)
-    return { list: [{ id, goods_count: orderGoods.length, goods_list: orderGoods }] }
+    return { list: parcelsOf(orderOf(visit, visit.data.order_id)) }
   },
 
   getPackage(visit) {
     const order = orderOf(visit, visit.data.order_id)
+    const parcel = parcelsOf(order).find(({ id }) => String(id) === visit.data.package_id)
     const { address_province, address_city, address_area, address_detail } = order
     return {
       express_name: '顺达速运',
       express_sn: `SD${order.order_no.slice(0, 12)}`,
       address: [address_province, address_city, address_area, address_detail].join(''),
       express: { data: trace() },
-      order_goods: order.orderGoods,
+      order_goods: parcel?.goods_list ?? order.orderGoods,
     }
   },
 

@@ -1,10 +1,19 @@
-import type { DiscountRules, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { fromNow } from '../clock'
 import { money } from '../vary'
 import type { Address } from './addresses'
 import { optionOf, pictured, type Goods } from './goods'
 
-export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'> {
+type Provided = Pick<
+  OrderDetail,
+  | 'virtual_account_data'
+  | 'virtual_account_mailer_setting'
+  | 'to_mailer'
+  | 'verify_counting_code'
+  | 'verify_counting_settings'
+>
+
+export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'>, Provided {
   id: number
   member_id: number
   sub_shop_id: number
@@ -59,6 +68,7 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
   const goods_price = money(draft.orderGoods.reduce((sum, { price }) => sum + Number(price), 0))
   const create_time = draft.create_time ?? fromNow()
   const status = draft.status ?? '0'
+  const isSent = ['20', '30'].includes(status) && (draft.dispatch_type ?? '10') === '10'
   return {
     order_no: `${create_time.replace(/\D/g, '')}${String(draft.id).padStart(6, '0')}`,
     status,
@@ -93,8 +103,8 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     ...draft,
     orderGoods: draft.orderGoods.map((line) => ({
       ...line,
-      status,
-      package_id: status === '20' || status === '30' ? draft.id : 0,
+      status: line.status === '0' ? status : line.status,
+      package_id: line.package_id ?? (isSent ? draft.id : 0),
     })),
   }
 }

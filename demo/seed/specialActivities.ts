@@ -27,6 +27,7 @@ const lines = (): Line[] => [
     share: 1,
     deposit: 0.1,
     depositWorth: 3,
+    limit: 10,
     deposit_end_time: fromNow({ days: 2 }),
   },
   { id: 1018, name: 'groups', title: '五人团', share: 0.75, teamSize: 5 },

@@ -39,6 +39,7 @@ export const specialTeams = (): Team[] => {
     { id: 913, goods: 1005, size: 5, ladder: 3, joined: strangers(913, 4) },
     { id: 921, goods: 1007, size: 2, joined: [first] },
     { id: 922, goods: 1007, size: 2, joined: [first, second] },
+    { id: 931, goods: 1006, size: 3, joined: [first, ...strangers(931, 2)] },
     { id: 923, goods: 1007, size: 2, joined: strangers(923, 1) },
   ]
   return lines.map(({ goods, joined, ladder = 0, hours = 20, ...team }) => ({

@@ -120,7 +120,7 @@ const presell = (activity: Activity, goods: Goods, bought: number): PresellRecor
     pay_final_start_time: deposit_end_time,
     send_type: 1,
     send_day: 3,
-    limit_num: 2,
+    limit_num: activity.limit ?? 2,
     member_goods_count: bought,
     presell_stock: activityStock,
   }

@@ -1,6 +1,8 @@
 import type { OrderDetail, OrderRecord } from '@/api/records/order'
+import type { PackageRecord } from '@/api/records/parcel'
 import type { VoucherRecord } from '@/api/records/voucher'
 import type { Order } from '../seed/orders'
+import { uses, usesLeft } from '../services'
 import type { State } from '../state'
 
 export const commentSetting = { order_comment: 1 }
@@ -14,14 +16,23 @@ const shopOf = ({ merchants }: State, { sub_shop_id }: Order): OrderRecord['sub_
 export const voucherOf = (state: State, order: Order): VoucherRecord | undefined => {
   if (order.dispatch_type !== '20') return undefined
   const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? state.pickUpPoints[0]
+  const counting = order.verify_counting
+  const left = usesLeft(order)
+  const isUsed = counting ? !left : order.status === '30'
   return {
     ...point,
     distance: 0,
     verify_point_id: order.pick_up_point_id,
     code: order.code,
-    status: order.status === '30' ? 10 : 0,
+    status: isUsed ? 10 : counting && left < uses ? 9 : 0,
     buyer_name: order.buyer_name,
     buyer_mobile: order.buyer_mobile,
+    ...(counting && {
+      counting_times_can_use: counting.times_can_use,
+      counting_can_use_number: left,
+      counting_time_limit_start: counting.time_limit_start,
+      counting_time_limit_end: counting.time_limit_end,
+    }),
   }
 }
 
@@ -45,3 +56,12 @@ export const orderDetail = (state: State, order: Order): OrderDetail => ({
   goods_info: order.orderGoods.map(({ goods_id, type }) => ({ goods_id, type })),
   comment_setting: commentSetting,
 })
+
+/** What was sent so far, by the parcels in which it went. */
+export const parcelsOf = ({ orderGoods }: Order): PackageRecord[] => {
+  const ids = new Set(orderGoods.flatMap(({ package_id }) => package_id || []))
+  return [...ids].map((id) => {
+    const goods_list = orderGoods.filter(({ package_id }) => package_id === id)
+    return { id, goods_count: goods_list.length, goods_list }
+  })
+}

@@ -223,7 +223,8 @@ export interface OrderDetail extends OrderBase {
 /** The key of a virtual card; `config` lists the names of the values in `data`. */
 export interface VirtualAccount {
   config: JsonText
-  data: Record<string, string>
+  /** The record of the values. */
+  data: JsonText
   use_address?: Flag
   use_address_title?: string
   use_address_address?: string

@@ -1,0 +1,282 @@
+import type { DiscountRules, OrderGoodsRecord } from '@/api/records/order'
+import { fromNow } from '../clock'
+import type { Address } from './addresses'
+import { named } from '../lists'
+import { provide, useCode } from '../services'
+import { money } from '../vary'
+import { optionOf, type Goods } from './goods'
+import { lineOf, newOrder, type Order } from './orders'
+import { newRefund, type Refund } from './refunds'
+
+/** Pieces of a goods, and what its line tells beside. */
+type LinePlan = [goods: number, total?: number, more?: Partial<OrderGoodsRecord>]
+
+interface Plan extends Partial<Order> {
+  id: number
+  /** How long ago it was placed. */
+  days: number
+  lines: LinePlan[]
+}
+
+const presell = (status: 0 | 1 | 2, final: number): Pick<Order, 'activity_type' | 'presell_data' | 'rules'> => {
+  const rule: DiscountRules = {
+    presell: {
+      presell_type: 0,
+      status,
+      title: '定金预售',
+      front_money: '10.00',
+      pay_final_start_time: fromNow({ days: final }),
+      end_time: fromNow({ days: 5 }),
+      actual_deduct: '20.00',
+    },
+  }
+  return { activity_type: '1', presell_data: { type: 0, status, front_price: '10.00' }, rules: [rule] }
+}
+
+/** The pages and lists of teams read the same record under three names. */
+const inTeam = (
+  activity_type: '3' | '4' | '6',
+  id: number,
+  success: '0' | '1',
+): Pick<Order, 'activity_type' | 'team_id' | `groups_${'' | 'rebate_' | 'fission_'}team_info`> => {
+  const info = { id, success }
+  return {
+    activity_type,
+    team_id: id,
+    groups_team_info: info,
+    groups_rebate_team_info: info,
+    groups_fission_team_info: info,
+  }
+}
+
+const returned = {
+  member_express_name: '顺达速运',
+  member_express_sn: 'SD2026000000031',
+  member_express_code: 'SD',
+  member_express_encoding: 'shunda',
+}
+const replaced = {
+  seller_express_name: '云途快递',
+  seller_express_sn: 'YT2026000000035',
+  seller_express_code: 'YT',
+  seller_express_encoding: 'yuntu',
+}
+
+/** One in each state, by the order that it concerns. */
+const applications: (Pick<Refund, 'refund_type' | 'status'> & Partial<Refund> & { id: number })[] = [
+  { id: 1031, refund_type: 1, status: -1, reject_reason: '商品已拆封使用，影响二次销售' },
+  { id: 1032, refund_type: 1, status: 0 },
+  { id: 1033, refund_type: 2, status: 1, queue_id: 1 },
+  { id: 1034, refund_type: 3, status: 2, ...returned },
+  { id: 1035, refund_type: 3, status: 3, ...returned, ...replaced },
+  { id: 1036, refund_type: 2, status: 3, ...returned },
+  { id: 1037, refund_type: 2, status: 10, ...returned },
+]
+
+/** How many codes of a counting card are used already. */
+const usedCodes = 2
+
+const plans = (): Plan[] => [
+  { id: 1001, days: 0, lines: [[1008]], pay_price: '10.00', ...presell(0, 2) },
+  { id: 1002, days: -1, lines: [[1008]], pay_price: '70.00', auto_close_time: fromNow({ days: 5 }), ...presell(1, 2) },
+  { id: 1003, days: -3, lines: [[1008]], pay_price: '70.00', auto_close_time: fromNow({ days: 5 }), ...presell(1, -1) },
+  { id: 1004, days: -3, lines: [[1008]], status: '10', pay_price: '70.00', ...presell(2, -1) },
+  {
+    id: 1005,
+    days: -1,
+    lines: [[1018]],
+    status: '10',
+    extra_price_package: { groups: '9.98' },
+    ...inTeam('3', 901, '0'),
+  },
+  {
+    id: 1006,
+    days: -1,
+    lines: [[1018]],
+    status: '10',
+    extra_price_package: { groups: '9.98' },
+    ...inTeam('3', 904, '1'),
+  },
+  {
+    id: 1007,
+    days: -2,
+    lines: [[1006]],
+    status: '30',
+    extra_price_package: { groupsRebate: '5.85' },
+    groups_rebate_has_rebate: 1,
+    ...inTeam('4', 931, '1'),
+  },
+  {
+    id: 1008,
+    days: -2,
+    lines: [[1007]],
+    status: '20',
+    extra_price_package: { groupsFission: '4.50' },
+    ...inTeam('6', 922, '1'),
+  },
+  {
+    id: 1009,
+    days: -3,
+    status: '11',
+    lines: [
+      [1021, 1, { status: '20', package_id: 1 }],
+      [1015, 2, { status: '20', package_id: 2 }],
+      [1004, 1],
+    ],
+  },
+  {
+    id: 1010,
+    days: -4,
+    status: '20',
+    lines: [
+      [1021, 1, { package_id: 1 }],
+      [1012, 1, { package_id: 1, type: '0' }],
+      [1015, 1, { package_id: 2 }],
+    ],
+  },
+  {
+    id: 1011,
+    days: 0,
+    lines: [[1023]],
+    status: '20',
+    dispatch_type: '30',
+    express: { city_distribution_type: '2' },
+    intracity_status_text: '骑手正在送货',
+    expect_delivery_time: fromNow({ minutes: 25 }),
+  },
+  { id: 1012, days: -1, lines: [[1022, 2]], status: '20', dispatch_type: '20' },
+  { id: 1013, days: -9, lines: [[1013]], status: '20', dispatch_type: '20' },
+  { id: 1014, days: -5, lines: [[1012]], status: '30', dispatch_type: '50' },
+  {
+    id: 1015,
+    days: -6,
+    lines: [[1011, 2]],
+    status: '30',
+    dispatch_type: '50',
+    virtual_account_mailer_setting: '1',
+    to_mailer: 'xiaoman@example.com',
+  },
+  { id: 1016, days: -7, lines: [[1015]], status: '30' },
+  {
+    id: 1017,
+    days: -8,
+    lines: [[1021, 1, { credit: '450', credit_unit: '450', price: '0.00', price_unit: '0.00' }]],
+    status: '10',
+    activity_type: '5',
+    pay_price: '0.00',
+    pay_credit: '450',
+  },
+  {
+    id: 1018,
+    days: -9,
+    lines: [
+      [1021, 1, { refund_status: '10' }],
+      [1016, 1, { refund_status: '11' }],
+    ],
+    status: '30',
+    refund_finish: '1',
+  },
+  {
+    id: 1019,
+    days: -1,
+    lines: [
+      [
+        1009,
+        2,
+        {
+          appointment_info: [
+            {
+              appointment_date: fromNow({ days: 1 }).slice(0, 10),
+              start_time: '09:00',
+              end_time: '11:00',
+              total: 2,
+              unit_price: '168.00',
+            },
+          ],
+        },
+      ],
+    ],
+    status: '20',
+    dispatch_type: '20',
+    order_type: '30',
+  },
+  { id: 1020, days: -1, lines: [[1003]], status: '10', extra_price_package: { seckill: '79.60' }, activity_type: '2' },
+  { id: 1021, days: -10, lines: [[1002, 3]], status: '30', comment_status: 1 },
+  {
+    id: 1022,
+    days: -2,
+    lines: [
+      [
+        1017,
+        1,
+        {
+          form_data: {
+            content: JSON.stringify([
+              { id: 'singlelinetext', _sortId: 'text', params: { title: '刻字内容', value: '平安喜乐' } },
+            ]),
+          },
+        },
+      ],
+    ],
+    status: '10',
+    buyer_remark: '麻烦刻在内侧',
+    invoice_info: {
+      title: '杭州小满文化有限公司',
+      is_electronic: 2,
+      is_company: 2,
+      number: '91330100MA2800000X',
+      address: 'xiaoman@example.com',
+    },
+    extra_price_package: { coupon: '5.00' },
+  },
+  { id: 1023, days: -12, lines: [[1021]], status: '-1', cancel_reason: '商品缺货，商家关闭订单' },
+  { id: 1024, days: -1, lines: [[1021, 2], [1015]], status: '10' },
+  ...applications.map(({ id }, index) => ({
+    id,
+    days: -13 - index,
+    lines: [[1021, 1 + (index % 2)]] satisfies LinePlan[],
+    status: '30' as const,
+    is_refund: '1' as const,
+    refund_type: '1' as const,
+  })),
+]
+
+/** Orders of the first member that show one case each, under ids that stay the same whatever is added. */
+export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
+  plans().map(({ days, lines, ...plan }) => {
+    const orderGoods = lines.map(([goodsId, total = 1, more], place) => {
+      const item = named(goods, String(goodsId))
+      const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
+      return { ...lineOf(item, plan.id * 10 + place, total, option?.price, title), ...more }
+    })
+    const full = orderGoods.reduce((sum, { price }) => sum + Number(price), 0)
+    const off = Object.values(plan.extra_price_package ?? {}).reduce((sum, amount) => sum + Number(amount), 0)
+    const order = newOrder({
+      pay_price: money(full - off),
+      member_id: address.member_id,
+      sub_shop_id: named(goods, String(lines[0][0])).sub_shop_id,
+      create_time: fromNow({ days, minutes: -plan.id % 60 }),
+      orderGoods,
+      address: plan.dispatch_type === '20' || plan.dispatch_type === '50' ? undefined : address,
+      ...(plan.dispatch_type === '20' ? { buyer_name: address.name, buyer_mobile: address.mobile } : {}),
+      ...plan,
+    })
+    if (order.status !== '0' && order.status !== '-1') provide(order)
+    for (let use = 0; use < usedCodes; use++) useCode(order)
+    return order
+  })
+
+/** The after-sales of the orders from 1031 on. */
+export const specialRefunds = (orders: Order[]): Refund[] =>
+  applications.map(({ id, ...application }) => {
+    const { member_id, pay_price, create_time } = named(orders, String(id))
+    return newRefund({
+      member_id,
+      order_id: id,
+      order_goods_id: 0,
+      price: pay_price,
+      create_time,
+      content: '收到的颜色和图片不一样',
+      ...application,
+    })
+  })
