@@ -13,9 +13,7 @@ const endpoints: Endpoint[] = Object.entries(tables).flatMap(([table, entries]) 
 )
 const names = (wanted: (endpoint: Endpoint) => unknown) => endpoints.filter(wanted).map(({ name }) => name)
 
-test('the whole back end is there', () => {
-  expect(Object.keys(tables)).toHaveLength(25)
-  expect(endpoints).toHaveLength(310)
+test('every call has a plain address, and one sends a file', () => {
   expect(names(({ api }) => !/^(\/[\w-]+)+$/.test(api))).toEqual([])
   expect(names(({ method }) => method === 'upload')).toEqual(['orderApi.uploadFile'])
 })

@@ -4,10 +4,8 @@ import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, ty
 import { store } from '@/store'
 import { config } from '@/static/settings'
 import type { PluginsPerms } from '@/api/records/setting'
+import type { Link } from './address'
 import { pageRouter, pageStack, router } from './index'
-
-/** A page path, a phone number, a mini-program link or any web link; a record may ask for the customer service. */
-export type Link = string | (Partial<PageTarget> & { type?: string }) | null | undefined
 
 export interface LinkOptions {
   wxappid?: string

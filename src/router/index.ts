@@ -1,12 +1,11 @@
 import { createRouter, createWebHistory, type RouteRecordRaw } from 'vue-router'
 import { createPageStack, pagePaths, watchNavigation } from '@/shell'
-import { openLink, type Link, type LinkOptions } from './auto'
+import type { Link, Target } from './address'
+import { openLink, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
-import { createNavigator, type Target } from './interceptors'
+import { createNavigator } from './interceptors'
 import { pageRoutes, unknownPage } from './pages'
 import { homePage } from './route'
-
-export type { Target } from './interceptors'
 
 const isFirst = ({ path }: RouteRecordRaw) => [homePage, '/', location.pathname, unknownPage].includes(path)
 
@@ -32,18 +31,18 @@ const navigator = createNavigator(pageStack)
 export const router = {
   currentRoute: pageRouter.currentRoute,
   /** Opens the target on top of the open pages. */
-  push: (target: Target) => navigator.open('push', target),
+  push: <Text extends string>(target: Target<Text>) => navigator.open('push', target),
   /** Closes the current page and opens the target. */
-  replace: (target: Target) => navigator.open('replace', target),
+  replace: <Text extends string>(target: Target<Text>) => navigator.open('replace', target),
   /** Closes all pages and opens the target. */
-  replaceAll: (target: Target) => navigator.open('replaceAll', target),
+  replaceAll: <Text extends string>(target: Target<Text>) => navigator.open('replaceAll', target),
   /** Goes back; from a page that was opened alone, home. */
   back(pages = 1) {
     const isAlone = pagePaths().length === 1 && pageRouter.currentRoute.value.path !== homePage
     return isAlone ? navigator.open('replaceAll', homePage) : pageStack.back(pages)
   },
   /** Opens any link that an operator or a page may hold. */
-  auto: (link: Link, options?: LinkOptions) => openLink(link, options),
+  auto: <Text extends string>(link: Link<Text>, options?: LinkOptions) => openLink(link, options),
   init: () => navigator.forget(),
   isRepeat: navigator.isRepeat,
 }

@@ -1,8 +1,7 @@
 import { loadDecoratePage } from '@/common/decorator'
 import { analyseWapPath, deepCompare, deepCopy } from '@/common/util'
 import type { NavigationKind, PageTarget } from '@/shell'
-
-export type Target = string | PageTarget
+import type { Target } from './address'
 
 type Opener = (to: PageTarget) => Promise<unknown>
 type OpeningKind = Exclude<NavigationKind, 'back'>

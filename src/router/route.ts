@@ -29,8 +29,8 @@ export interface PageWindow {
   quitsApp?: boolean
 }
 
-export interface RouteRecord {
-  path: string
+export interface RouteRecord<Path extends string = string> {
+  path: Path
   name: string
   aliasPath?: string
   meta?: RouteMeta
@@ -38,3 +38,6 @@ export interface RouteRecord {
   /** Absent for the routes that name no page. */
   window?: PageWindow
 }
+
+/** An area's routes; the compiler knows their paths. */
+export const routeTable = <Path extends string>(records: RouteRecord<Path>[]) => records

@@ -47,7 +47,7 @@ export class Decorator extends EventBus {
     return (
       all[name] ??
       Object.values(all).find(
-        ({ _config: { pageType, routes } }) => String(pageType) === name || routes.includes(name),
+        ({ _config: { pageType, routes } }) => String(pageType) === name || routes.some((path) => path === name),
       ) ??
       pages.others
     )

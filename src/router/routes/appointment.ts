@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const appointment: RouteRecord[] = [
+export const appointment = routeTable([
   {
     path: '/pagesAppointment/date/index',
     name: 'AppointmentDateDefault',
@@ -13,4 +13,4 @@ export const appointment: RouteRecord[] = [
     meta: { title: '选择预约日期' },
     window: { title: '选择预约日期', pullDownRefresh: false },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const article: RouteRecord[] = [
+export const article = routeTable([
   { path: '/pagesArticle/list/index', name: 'giftCard', meta: { title: '加载中...' }, window: { title: '加载中...' } },
   {
     path: '/pagesArticle/detail/index',
@@ -8,4 +8,4 @@ export const article: RouteRecord[] = [
     meta: { title: '加载中...', needLogin: true },
     window: { title: '加载中...', pullDownRefresh: false },
   },
-]
+])

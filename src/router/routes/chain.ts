@@ -1,5 +1,5 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const chain: RouteRecord[] = [
+export const chain = routeTable([
   { path: '/pages/index/chain', name: 'chain', meta: { title: '支付完成' }, window: { title: '支付完成' } },
-]
+])

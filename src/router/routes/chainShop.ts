@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const chainShop: RouteRecord[] = [
+export const chainShop = routeTable([
   {
     path: '/pagesChainShop/list/index',
     name: 'chainShopList',
@@ -13,4 +13,4 @@ export const chainShop: RouteRecord[] = [
     meta: { title: '门店详情' },
     window: { title: '门店详情' },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const commission: RouteRecord[] = [
+export const commission = routeTable([
   {
     path: '/pagesCommission/default',
     name: 'commission_default',
@@ -63,4 +63,4 @@ export const commission: RouteRecord[] = [
     meta: { title: '分销等级说明', needLogin: true, isUse: true },
     window: {},
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const consumeDraw: RouteRecord[] = [
+export const consumeDraw = routeTable([
   {
     path: '/pagesConsumeDraw/index/index',
     name: 'consumeDrawIndex',
@@ -13,4 +13,4 @@ export const consumeDraw: RouteRecord[] = [
     meta: { title: '我的奖品' },
     window: { title: '我的奖品', pullDownRefresh: false },
   },
-]
+])

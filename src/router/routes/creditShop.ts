@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const creditShop: RouteRecord[] = [
+export const creditShop = routeTable([
   {
     path: '/pagesCreditShop/index',
     name: 'creditShop',
@@ -19,4 +19,4 @@ export const creditShop: RouteRecord[] = [
     meta: { title: '积分商品列表' },
     window: { title: '积分商品列表', pullDownRefresh: false },
   },
-]
+])

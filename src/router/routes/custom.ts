@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const custom: RouteRecord[] = [
+export const custom = routeTable([
   {
     path: '/pagesCustom/index/index',
     name: 'custom_index',
@@ -14,4 +14,4 @@ export const custom: RouteRecord[] = [
     meta: { title: '客服', customShareInfo: true },
     window: { title: '客服' },
   },
-]
+])

@@ -1,5 +1,5 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const customService: RouteRecord[] = [
+export const customService = routeTable([
   { path: '/pagesCustomService/index', name: 'index', meta: { title: '', needLogin: true }, window: {} },
-]
+])

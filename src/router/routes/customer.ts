@@ -1,10 +1,10 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const customer: RouteRecord[] = [
+export const customer = routeTable([
   {
     path: '/pagesCustomer/index',
     name: 'index',
     meta: { title: '客服', needLogin: true },
     window: { title: '客服', pullDownRefresh: false },
   },
-]
+])

@@ -1,10 +1,10 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const download: RouteRecord[] = [
+export const download = routeTable([
   {
     path: '/pagesDownload/index',
     name: 'cart',
     meta: { title: 'APP下载' },
     window: { title: 'APP下载', pullDownRefresh: false },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const dropShip: RouteRecord[] = [
+export const dropShip = routeTable([
   {
     path: '/pagesDropShip/list',
     name: 'dropShip',
@@ -19,4 +19,4 @@ export const dropShip: RouteRecord[] = [
     meta: { title: '发件人信息', needLogin: true },
     window: { title: '发件人信息' },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const giftCard: RouteRecord[] = [
+export const giftCard = routeTable([
   {
     path: '/pagesGiftCard/center/index',
     name: 'giftCard',
@@ -61,4 +61,4 @@ export const giftCard: RouteRecord[] = [
     meta: { title: '适用商品' },
     window: { title: '适用商品', pullDownRefresh: false },
   },
-]
+])

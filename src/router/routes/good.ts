@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const good: RouteRecord[] = [
+export const good = routeTable([
   { path: '/pagesGoods/goodList/index', name: 'good_list', meta: { title: '列表' }, window: { title: '商品列表' } },
   {
     path: '/pagesGoods/categoryList/index',
@@ -120,4 +120,4 @@ export const good: RouteRecord[] = [
     meta: { title: '拼团免单' },
     window: { title: '拼团免单' },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const home: RouteRecord[] = [
+export const home = routeTable([
   {
     path: '/pages/index/index',
     name: 'home_index',
@@ -9,4 +9,4 @@ export const home: RouteRecord[] = [
     entry: 'decoratedPage',
     window: { title: '加载中...', pullDownRefresh: false, quitsApp: true },
   },
-]
+])

@@ -1,4 +1,3 @@
-import type { RouteRecord } from '../route'
 import { appointment } from './appointment'
 import { article } from './article'
 import { cart } from './cart'
@@ -29,7 +28,7 @@ import { verify } from './verify'
 import { verifyCounting } from './verifyCounting'
 import { writeoff } from './writeoff'
 
-export const routes: RouteRecord[] = [
+export const routes = [
   ...appointment,
   ...article,
   ...cart,

@@ -1,10 +1,10 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const ladder: RouteRecord[] = [
+export const ladder = routeTable([
   {
     path: '/pagesLadder/ladder/index',
     name: 'ladder',
     meta: { title: '业绩考核', needLogin: true },
     window: { title: '业绩考核', pullDownRefresh: false },
   },
-]
+])

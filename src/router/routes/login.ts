@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const login: RouteRecord[] = [
+export const login = routeTable([
   {
     path: '/pagesLogin/index',
     name: 'login_login',
@@ -43,4 +43,4 @@ export const login: RouteRecord[] = [
     meta: { title: '隐私协议', noAudit: true },
     window: { title: '隐私协议' },
   },
-]
+])

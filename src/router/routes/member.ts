@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const member: RouteRecord[] = [
+export const member = routeTable([
   {
     path: '/pagesMember/address/list',
     name: 'member_address',
@@ -215,4 +215,4 @@ export const member: RouteRecord[] = [
     meta: { title: '账户信息', needLogin: true },
     window: { title: '账户信息' },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const memberAudit: RouteRecord[] = [
+export const memberAudit = routeTable([
   {
     path: '/pagesMemberAudit/index',
     name: 'memberAudit_index',
@@ -8,4 +8,4 @@ export const memberAudit: RouteRecord[] = [
     window: { title: '加载中...' },
   },
   { path: '/pagesMemberAudit/audit', name: 'memberAudit_audit', meta: { title: '审核' }, window: { title: '审核' } },
-]
+])

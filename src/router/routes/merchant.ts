@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const merchant: RouteRecord[] = [
+export const merchant = routeTable([
   {
     path: '/pagesMerchant/index/index',
     name: 'merchant_index',
@@ -97,4 +97,4 @@ export const merchant: RouteRecord[] = [
     meta: { title: '店铺街', needLogin: true, customShareInfo: true },
     window: { title: '店铺街', pullDownRefresh: false },
   },
-]
+])

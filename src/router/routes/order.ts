@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const order: RouteRecord[] = [
+export const order = routeTable([
   {
     path: '/pagesOrder/create',
     name: 'order_create',
@@ -122,4 +122,4 @@ export const order: RouteRecord[] = [
     meta: { title: '联系人', needLogin: true },
     window: { title: '联系人', pullDownRefresh: false },
   },
-]
+])

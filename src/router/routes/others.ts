@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const others: RouteRecord[] = [
+export const others = routeTable([
   { path: '/pagesOthers/webview', name: 'webview', meta: { title: '' }, window: {} },
   { path: '/pagesOthers/followPoster', name: 'followPoster', meta: { title: '关注' }, window: { title: '关注' } },
   { path: '/pagesOthers/close/close', name: 'home_close', window: { title: '商城打烊' } },
@@ -33,4 +33,4 @@ export const others: RouteRecord[] = [
     meta: { title: '网络异常' },
     window: { title: '网络异常' },
   },
-]
+])

@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const performanceAward: RouteRecord[] = [
+export const performanceAward = routeTable([
   {
     path: '/pagesPerformanceAward/activity',
     name: 'PerformanceAwardActivity',
@@ -13,4 +13,4 @@ export const performanceAward: RouteRecord[] = [
     meta: { title: '达标奖励', needLogin: true },
     window: { title: '达标奖励', pullDownRefresh: false },
   },
-]
+])

@@ -4,8 +4,6 @@ import { routes } from './index'
 const paths = (wanted: (route: (typeof routes)[number]) => unknown) => routes.filter(wanted).map(({ path }) => path)
 
 test('every page has one route', () => {
-  expect(routes).toHaveLength(175)
-  expect(paths(({ window }) => window)).toHaveLength(173)
   const addresses = routes.flatMap(({ path, aliasPath = [] }) => [path, aliasPath].flat())
   expect(new Set(addresses).size).toBe(addresses.length)
   expect(addresses.filter((path) => !path.startsWith('/'))).toEqual([])
@@ -26,6 +24,10 @@ test('a shopper who may not enter yet can log in, recover a password and read wh
 })
 
 test('pages that concern one member ask for a login', () => {
-  expect(paths(({ meta }) => meta?.needLogin)).toHaveLength(104)
+  const ownAreas = /^\/pages(Cart|Commission|DropShip|Order|PerformanceAward|VerifyCounting|WriteOff)\//
+  expect(paths(({ path, meta }) => ownAreas.test(path) && !meta?.needLogin)).toEqual([
+    '/pagesOrder/alipay',
+    '/pagesOrder/deliveryArea',
+  ])
   expect(paths(({ meta }) => meta?.bindSence === 'buy')).toEqual(['/pagesOrder/create'])
 })

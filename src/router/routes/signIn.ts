@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const signIn: RouteRecord[] = [
+export const signIn = routeTable([
   {
     path: '/pagesSignIn/index',
     name: 'signIn',
@@ -8,4 +8,4 @@ export const signIn: RouteRecord[] = [
     window: { title: '积分签到' },
   },
   { path: '/pagesSignIn/signRule', name: 'signRule', meta: { title: '签到规则' }, window: { title: '签到规则' } },
-]
+])

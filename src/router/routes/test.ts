@@ -1,3 +1,3 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const test: RouteRecord[] = [{ path: '/pagesTest/index/index', name: 'pagesTest', meta: { title: 'pagesTest' } }]
+export const test = routeTable([{ path: '/pagesTest/index/index', name: 'pagesTest', meta: { title: 'pagesTest' } }])

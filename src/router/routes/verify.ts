@@ -1,5 +1,5 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const verify: RouteRecord[] = [
+export const verify = routeTable([
   { path: '/pagesVerify/apply/index', name: 'verify', meta: { title: '成为核销员' }, window: { title: '成为核销员' } },
-]
+])

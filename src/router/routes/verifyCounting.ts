@@ -1,10 +1,10 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const verifyCounting: RouteRecord[] = [
+export const verifyCounting = routeTable([
   {
     path: '/pagesVerifyCounting/cardbag/index',
     name: 'index',
     meta: { title: '我的卡包', needLogin: true },
     window: { title: '我的卡包' },
   },
-]
+])

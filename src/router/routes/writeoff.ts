@@ -1,6 +1,6 @@
-import type { RouteRecord } from '../route'
+import { routeTable } from '../route'
 
-export const writeoff: RouteRecord[] = [
+export const writeoff = routeTable([
   {
     path: '/pagesWriteOff/goods/index',
     name: 'writeoff_goods',
@@ -45,4 +45,4 @@ export const writeoff: RouteRecord[] = [
     entry: 'writeOffCode',
     window: { title: '验证结果', pullDownRefresh: false },
   },
-]
+])

@@ -1,5 +1,6 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { deepCompare, deepCopy } from '@/common/util/objects'
+import type { PagePath } from '@/router/address'
 import { setNavigationBar, topPage } from '@/shell'
 import { store } from '@/store'
 import type { DecoratePageState } from '@/store/decorate/states'
@@ -15,7 +16,7 @@ interface PageConfig {
   store: Exclude<SubStore, 'advsModule'>
   pageType: PageType
   /** The paths that the page serves. */
-  routes: string[]
+  routes: PagePath[]
   /** The navigation bar's title while the design gives none. */
   title?: string
 }
@@ -80,7 +81,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
       const { pageType, routes, title: fallback } = this._config
       const { pageSettings, designId } = this.data
       const route = topPage()?.route
-      if (!route || !routes.includes(route.path)) return
+      if (!route || !routes.some((path) => path === route.path)) return
       // The settings may still be those of another page of the type.
       const designed = designIdOf(pageType, route.query) === designId ? pageSettings.title : ''
       const shown = given || designed || fallback

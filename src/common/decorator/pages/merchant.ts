@@ -4,7 +4,7 @@ import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { activityItem } from '../goodsItem'
 
-const pages = ['index', 'goods', 'category', 'service']
+const pages = ['index', 'goods', 'category', 'service'] as const
 
 /** Goods that the shop shows as its best sold. */
 const bestSold = 10
@@ -12,7 +12,7 @@ const bestSold = 10
 /** The shops of the merchants in the mall; `designId` tells whose blocks are held. */
 export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
   constructor() {
-    const routes = pages.map((page) => `/pagesMerchant/index/${page}`)
+    const routes = pages.map((page) => `/pagesMerchant/index/${page}` as const)
     super({ store: 'merchantPage', pageType: 'merchant', routes }, merchantPageState())
   }
 

@@ -1,4 +1,5 @@
 import { router } from '@/router'
+import type { PagePath } from '@/router/address'
 
 /** Stands for the chat platform's own service button, which this app can't press. */
 const contactButton = 'wx_service'
@@ -7,5 +8,5 @@ export const openLink = (link?: string, wxappid?: string) => {
   if (link && link !== contactButton) router.auto(link, { wxappid })
 }
 
-export const openPage = (path: string, query: Record<string, string | number | undefined> = {}) =>
+export const openPage = (path: PagePath, query: Record<string, string | number | undefined> = {}) =>
   router.auto({ path, query })

@@ -8,13 +8,14 @@ import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/t
 import { logOut } from '@/common/logOut'
 import { hasBindBySence, media, openLiver } from '@/common/util'
 import { router } from '@/router'
+import type { PagePath } from '@/router/address'
 import { homePage } from '@/router/route'
 import { call, previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
 import { locateChainShops, showChainShop, switchChainShop } from '@/common/chainShop'
 import { openLink, openPage } from './open'
 
-const toPage = (path: string, query?: Record<string, string>) => () => openPage(path, query)
+const toPage = (path: PagePath, query?: Record<string, string>) => () => openPage(path, query)
 const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
 const openItem = ({ item }: { item: Link }) => openEntry(item)
 
@@ -24,11 +25,11 @@ const openGoods = ({ value }: { value: DecorateGoodsItem }) => {
 }
 
 /** The rest of an activity's goods; the query says which activity or which goods. */
-const openActivity = (path: string) => (query: { type?: string; id?: Id; goodsID?: string }) => {
+const openActivity = (path: PagePath) => (query: { type?: string; id?: Id; goodsID?: string }) => {
   if (query.type) openPage(path, query)
 }
 const openActivityById =
-  (path: string) =>
+  (path: PagePath) =>
   ({ id }: { id?: Id }) => {
     if (id) openPage(path, { id })
   }
