@@ -52,11 +52,7 @@ describe('a field', () => {
 describe('a form', () => {
   const local = (name: string) => `blob:http://localhost/${name}#_doc/picture.jpg`
   const onWrong = vi.fn()
-  const settles = (content: FormField[]) =>
-    Promise.race([
-      validDiyForm({ id: 3, content, onWrong }),
-      new Promise((resolve) => setTimeout(resolve, 20, 'never')),
-    ])
+  const check = (content: FormField[]) => validDiyForm({ id: 3, content, onWrong })
 
   it('goes out with the stored paths of its new pictures, also when one was taken out meanwhile', async () => {
     const pictures = field('pictures', { value: [local('a'), 'uploads/old.jpg', local('b')] })
@@ -65,17 +61,17 @@ describe('a form', () => {
       return ['uploads/a.jpg', 'uploads/b.jpg']
     })
     const sent = field('pictures', { value: ['uploads/old.jpg', 'uploads/b.jpg'] })
-    expect(await settles([pictures])).toEqual({ form_id: 3, content: JSON.stringify([sent]) })
+    expect(await check([pictures])).toEqual({ form_id: 3, content: JSON.stringify([sent]) })
     expect(multipleUpload.mock.calls).toEqual([[[local('a'), local('b')]]])
   })
 
   it('stays when a field is wrong, unknown, or can not be uploaded', async () => {
     const name = field('singlelinetext', { title: '称呼', required: 1 })
-    expect(await settles([field('identity', {}), name, field('telephone', { required: 1 })])).toBe('never')
+    expect(await check([field('identity', {}), name, field('telephone', { required: 1 })])).toBeUndefined()
     expect(showToast).toHaveBeenCalledOnce()
     expect(onWrong.mock.calls).toEqual([[1]])
-    expect(await settles([field('signature', {})])).toBe('never')
+    expect(await check([field('signature', {})])).toBeUndefined()
     multipleUpload.mockRejectedValueOnce('文件上传失败')
-    expect(await settles([field('pictures', { value: [local('a')] })])).toBe('never')
+    expect(await check([field('pictures', { value: [local('a')] })])).toBeUndefined()
   })
 })

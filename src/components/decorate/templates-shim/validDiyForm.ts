@@ -40,13 +40,9 @@ interface FilledForm {
   onWrong?: (position: number) => void
 }
 
-/**
- * Makes a filled form ready to be sent. Where something is wrong the shopper is told, and the promise never settles:
- * hold no loading indicator over it.
- */
-export const validDiyForm = async ({ id, content, onWrong }: FilledForm) => {
+/** Makes a filled form ready to be sent; gives nothing where something is wrong, and the shopper is told. */
+export const validDiyForm = async ({ id, content, onWrong }: FilledForm): Promise<FormSubmission | undefined> => {
   // Who refuses an upload has said why.
   const isRight = await checkAll(content, onWrong).catch(() => false)
-  if (!isRight) return new Promise<never>(() => {})
-  return { form_id: id, content: JSON.stringify(content) } satisfies FormSubmission
+  return isRight ? { form_id: id, content: JSON.stringify(content) } : undefined
 }
