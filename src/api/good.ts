@@ -4,7 +4,8 @@ import type { AppointmentDay, AppointmentTime } from './records/appointment'
 import type { CartReply } from './records/cart'
 import type { CategoryTree } from './records/category'
 import type { GoodsComment } from './records/comment'
-import type { Id, JsonText, Numeric, PageRequest, Switch } from './records/common'
+import type { Id, Numeric, PageRequest, Switch } from './records/common'
+import type { FormSubmission } from './records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsQuery, GoodsRecord } from './records/goods'
 import type { VerifyPointRecord } from './records/verifyPoint'
 
@@ -25,7 +26,7 @@ export const goodApi = {
       total: Numeric
       mode: 0 | 1 | 2
       is_activity_goods?: Switch
-      form_data?: JsonText
+      form_data?: FormSubmission
       [appointment: string]: unknown
     },
     Nothing

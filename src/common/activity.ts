@@ -1,4 +1,5 @@
-import type { ActivityName } from '@/api/records/activity'
+import type { ActivityName, ActivityRecord } from '@/api/records/activity'
+import type { Money, Numeric } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
 export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
@@ -15,3 +16,23 @@ export const SINGLE_BUY_ACTIVE: readonly ActivityName[] = ['groups', 'seckill', 
 /** The activity of a goods, from its activities by name; empty without one. */
 export const getActivityName = (activities: Partial<Record<ActivityName, unknown>> | null = {}): ActivityName | '' =>
   GOODS_ACTIVIYIES.find((name) => activities?.[name]) ?? ''
+
+/** Goods without options have one entry, others one by option. */
+type Priced = Pick<ActivityRecord, 'activity_price' | 'price_range'> & {
+  goods_info?: object | { activity_price?: Money; price?: Money }[]
+}
+
+/** The price in the activity; of goods with options the lowest. */
+export const activityPrice = (activity: Priced | null | undefined, hasOptions = false): Money | undefined => {
+  if (hasOptions) return activity?.price_range?.min_price
+  const { activity_price, goods_info } = activity ?? {}
+  const entry = goods_info && '0' in goods_info ? goods_info[0] : undefined
+  return activity_price ?? entry?.activity_price ?? entry?.price
+}
+
+/** How many pieces the activity still lets this member buy. */
+export const activityAllowance = (activity: Pick<ActivityRecord, 'rules' | 'buy_count'>, stock: Numeric) => {
+  const { limit_type = '0', limit_num } = activity.rules ?? {}
+  const left = String(limit_type) === '0' ? Infinity : Number(limit_num) - Number(activity.buy_count ?? 0)
+  return Math.min(left, Number(stock))
+}

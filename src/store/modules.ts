@@ -10,6 +10,7 @@ import { member } from './member'
 import { network } from './network'
 import { orderCreate } from './orderCreate'
 import { permit } from './permit'
+import { quickPurchase } from './quickPurchase'
 import { setting } from './setting'
 import { writeOff } from './writeOff'
 
@@ -27,6 +28,7 @@ export const modules = {
   network,
   orderCreate,
   permit,
+  quickPurchase,
   setting,
   writeOff,
 }

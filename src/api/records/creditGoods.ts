@@ -1,4 +1,3 @@
-import type { BackendRecord } from '../endpoint'
 import type { Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsDetail, GoodsDetailInfo, GoodsType } from './goods'
@@ -35,8 +34,6 @@ export interface CreditGoodsDetailInfo extends Omit<GoodsDetailInfo, 'data' | 'p
   }
   data: Omit<GoodsDetailInfo['data'], 'goods'> & {
     goods: GoodsDetail | CouponRecord
-    /** Answers given before. */
-    form_data?: BackendRecord[]
   }
   perm: { buy: unknown }
   type?: Numeric

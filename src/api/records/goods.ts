@@ -2,7 +2,7 @@ import type { GoodsActivityMap, ListedActivities } from './activity'
 import type { AppointmentTime } from './appointment'
 import type { Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { OfferedCoupon } from './coupon'
-import type { FormTemplate } from './form'
+import type { FormField, FormTemplate } from './form'
 
 /** "0" physical, "1" virtual, "2" virtual with an account, "3" by appointment, "5" counting card. */
 export type GoodsType = '0' | '1' | '2' | '3' | '5'
@@ -128,6 +128,8 @@ export interface GoodsDetailInfo {
     }
     /** Pieces that the member has bought so far. */
     buy_num: Numeric
+    /** The form of the goods with what the member answered before. */
+    form_data?: FormField[]
   }
   activity?: GoodsActivityMap
   goods_coupon?: OfferedCoupon[]

@@ -60,10 +60,6 @@ export const moreQuery = (block: ActivityBlock) =>
     ? { goodsID: block.data.map(({ id }) => id).join(), type: 'goods' }
     : { id: block.params.activityData?.id, type: 'activity' }
 
-/** The price in the activity; of goods with options the lowest. */
-export const activityPrice = (activity: ActivityRecord | null | undefined, hasOptions: boolean) =>
-  hasOptions ? activity?.price_range?.min_price : activity?.activity_price
-
 /** A ground that the operator chose; a picture that he did not choose is one of the app's. */
 export const chosenGround = (kind: string | undefined, color = '', picture = '', builtIn: string) => {
   if (kind === 'color') return color

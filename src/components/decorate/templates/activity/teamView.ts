@@ -1,3 +1,4 @@
+import { activityPrice } from '@/common/activity'
 import type { GroupsRebateRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
@@ -5,7 +6,6 @@ import { groupMoney } from '@/common/util'
 import { store } from '@/store'
 import { isOn } from '../isOn'
 import {
-  activityPrice,
   chosenGround,
   hasManyActivities,
   moreQuery,

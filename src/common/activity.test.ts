@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest'
+import { activityAllowance, activityPrice, getActivityName } from './activity'
+
+it.each<[Record<string, unknown> | undefined, string]>([
+  [{ groups: {}, seckill: {} }, 'seckill'],
+  [{ groupsFission: {}, presell: [] }, 'presell'],
+  [{ seckill: null, groups: {} }, 'groups'],
+  [{ preheat_activity: {} }, ''],
+  [undefined, ''],
+])('goods with %j are sold under "%s"', (activities, name) => {
+  expect(getActivityName(activities)).toBe(name)
+})
+
+it('finds the price of goods without options where the back end keeps it', () => {
+  expect(activityPrice({ activity_price: '9.00', goods_info: [{ price: '8.00' }] })).toBe('9.00')
+  expect(activityPrice({ goods_info: [{ activity_price: '7.00' }] })).toBe('7.00')
+  expect(activityPrice({ goods_info: [{ price: '8.00' }] })).toBe('8.00')
+  expect(activityPrice({ price_range: { min_price: '5.00', max_price: '6.00' } }, true)).toBe('5.00')
+  expect(activityPrice(null)).toBeUndefined()
+})
+
+it.each([
+  [{ limit_type: '1', limit_num: '2' }, 1, 100, 1],
+  [{ limit_type: '1', limit_num: 2 }, 2, 100, 0],
+  [{ limit_type: '1', limit_num: 9 }, undefined, 4, 4],
+  // No limit, whatever stands beside it.
+  [{ limit_type: '0', limit_num: 0 }, 3, 100, 100],
+  [undefined, 3, 100, 100],
+])('an activity with the rules %j allows who bought %s of %i another %i', (rules, buy_count, stock, allowed) => {
+  expect(activityAllowance({ rules, buy_count }, stock)).toBe(allowed)
+})

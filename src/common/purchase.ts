@@ -1,0 +1,65 @@
+import type { Numeric } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import type { DispatchStatus } from '@/store/orderCreate'
+
+/** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
+export interface PurchaseLimits {
+  buy_limit?: Numeric
+  /** What one member may buy in all. */
+  max_buy?: Numeric
+  /** What one order may take. */
+  single_min_buy?: Numeric
+  single_max_buy?: Numeric
+}
+
+const numberOf = (value: Numeric | undefined) => (value === undefined || value === '' ? Number.NaN : Number(value))
+
+/** The limits as numbers; one that is not set, or can't be read, doesn't bind. */
+export const boundsOf = (limits: PurchaseLimits = {}, bought: Numeric = 0) => {
+  const isLimited = Number(limits.buy_limit) === 1
+  const read = (value: Numeric | undefined) => (isLimited ? numberOf(value) : Number.NaN)
+  const inAll = read(limits.max_buy)
+  return {
+    isLimited,
+    least: read(limits.single_min_buy) || 0,
+    /** Most in one order. */
+    most: read(limits.single_max_buy) || Infinity,
+    /** What the member may still buy. */
+    left: Number.isNaN(inAll) ? Infinity : inAll - Number(bought),
+  }
+}
+
+interface LimitedGoods {
+  ext_field: PurchaseLimits
+  stock: Numeric
+}
+
+/** A quantity that may be ordered, or why there is none. */
+export type Allowed = { total: number; refusal?: undefined } | { refusal: string }
+
+/** What the goods' own limits make of a quantity. */
+export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeric, total: number): Allowed => {
+  const { least, most, left } = boundsOf(ext_field, bought)
+  if (left <= 0) return { refusal: '已达到最多限购个数' }
+  if (Math.min(left, Number(stock)) < least) return { refusal: `起购${least}件` }
+  const raised = Math.max(least, total)
+  return { total: most === Infinity ? raised : Math.min(raised, most, left) }
+}
+
+/** What the goods offer, and what the shop has switched on, by way of dispatch. */
+export const dispatchStatusOf = ({ data: { goods }, intracity }: GoodsDetailInfo): DispatchStatus => ({
+  dispatch_express: goods.dispatch_express,
+  dispatch_intracity: goods.dispatch_intracity,
+  dispatch_verify: goods.dispatch_verify,
+  express_enable: intracity.express_enable,
+  intracity_enable: intracity.intracity_enable,
+  verify_enable: intracity.verify_enable,
+})
+
+const isOn = (flag?: Numeric) => Boolean(flag) && flag !== '0'
+
+/** Whether physical goods can reach the shopper at all. */
+export const isDeliverable = (status: DispatchStatus) =>
+  (isOn(status.express_enable) && isOn(status.dispatch_express)) ||
+  (isOn(status.intracity_enable) && isOn(status.dispatch_intracity)) ||
+  (isOn(status.verify_enable) && isOn(status.dispatch_verify))

@@ -1,0 +1,84 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { store } from './index'
+import { orderCreate } from './orderCreate'
+
+const { api, showToast } = vi.hoisted(() => ({
+  api: { goodApi: { changeCartNum: vi.fn(), getCartNum: vi.fn() }, orderApi: { submitGoodsForm: vi.fn() } },
+  showToast: vi.fn(),
+}))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api }))
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast }))
+
+type Goods = Partial<GoodsDetailInfo['data']['goods']>
+const shirt: Goods = {
+  id: 7,
+  type: '0',
+  has_option: '1',
+  stock: 5,
+  dispatch_express: '1',
+  ext_field: { buy_limit: 1, max_buy: 20, single_max_buy: 9 },
+}
+const hold = (goods: Goods = {}) => {
+  const data = { goods: { ...shirt, ...goods }, buy_num: 0 }
+  store.commit('quickPurchase/setGoodDetail', {
+    data,
+    intracity: { express_enable: 1 },
+    perm: { buy: 1 },
+  } as GoodsDetailInfo)
+}
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  store.commit('login/setLogin', true)
+  store.commit('quickPurchase/setCartChooseInfo', null)
+  api.goodApi.changeCartNum.mockResolvedValue({ error: 0 })
+  api.goodApi.getCartNum.mockResolvedValue({ error: 0, count: 1 })
+})
+
+it.each<[string, Goods, { option_id?: number; total: number }, string]>([
+  ['no option', {}, { total: 1 }, '请选择商品规格'],
+  ['more than there is', {}, { option_id: 3, total: 6 }, '库存不足'],
+  ['sold out goods', { stock: '0', ext_field: {} }, { option_id: 3, total: 1 }, '商品已售罄'],
+  ['no way to send it', { dispatch_express: '0' }, { option_id: 3, total: 1 }, '没有可用的配送方式'],
+])('refuses an order with %s', async (_, goods, choice, reason) => {
+  hold(goods)
+  expect(await store.dispatch('quickPurchase/createOrder', choice)).toBeUndefined()
+  expect(showToast.mock.calls).toEqual([[reason]])
+})
+
+it('begins an order without the team and the times of a purchase that was given up', async () => {
+  store.commit('orderCreate/setGroupsInfo', { is_join: '1', team_id: 88 })
+  store.commit('orderCreate/setappointmentInfo', [{ date: '2026-05-01', appointment_id: 1, total: 1 }])
+  // The allowance is above the stock, the quantity is not.
+  hold()
+  const query = { goods_id: 7, option_id: 3, total: 2, type: '0' }
+  expect(await store.dispatch('quickPurchase/createOrder', { option_id: 3, total: 2 })).toEqual(query)
+  expect(store.state.orderCreate).toMatchObject({
+    goods_info: [{ goods_id: 7, option_id: 3, total: 2 }],
+    extend_params: null,
+    appointment_info: [],
+  })
+})
+
+it('puts goods without options into the cart without the option of other goods', async () => {
+  hold({ has_option: '0' })
+  expect(await store.dispatch('quickPurchase/addCart', { option_id: 99, total: 1 })).toBe(true)
+  expect(api.goodApi.changeCartNum.mock.calls[0][0]).toEqual({ goods_id: 7, option_id: 0, total: 1, mode: 1 })
+  expect(showToast).toHaveBeenCalledWith('成功添加购物车')
+  api.goodApi.changeCartNum.mockResolvedValue({ error: 1, message: '' })
+  expect(await store.dispatch('quickPurchase/addCart', { total: 1 })).toBe(false)
+  expect(showToast).toHaveBeenLastCalledWith('加入购物车失败')
+})
+
+it.each([
+  ['20,10', { dispatch_express: '1', express_enable: 1, dispatch_verify: 1, verify_enable: '1' }, '20'],
+  ['20,10', { dispatch_express: '1', express_enable: 1, dispatch_verify: '0', verify_enable: 1 }, '10'],
+  ['30,20', { dispatch_express: '1', express_enable: 1, dispatch_verify: '0' }, '10'],
+  ['', { dispatch_verify: '1', verify_enable: 1 }, '10'],
+])('with the order %j and %j an order begins with the way %s', (dispatch_sort, status, type) => {
+  store.state.setting.systemSetting = { dispatch_sort }
+  const state = orderCreate.state()
+  orderCreate.mutations.setDispatchStatus(state, status)
+  expect(state.dispatch_type).toBe(type)
+})
