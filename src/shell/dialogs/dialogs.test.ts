@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { coverPage, dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
+import { cover } from '@/tessaroLib/covers'
+import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { openSheet } from './layers'
 
 const open = () => mount(ShellLayer)
@@ -46,10 +47,10 @@ it('going back closes the topmost question first', async () => {
 
 it('going back closes what lies over the page on screen, newest first, and nothing of the pages below', () => {
   const uncover = [vi.fn(() => true), vi.fn(() => true), vi.fn(() => false)]
-  const release = uncover.map(coverPage)
+  const covers = uncover.map(cover)
   expect(dismissLayer()).toBe(true)
   expect(uncover.map((cover) => cover.mock.calls.length)).toEqual([0, 1, 1])
-  release.forEach((end) => end())
+  covers.forEach((open) => open.uncover())
   expect(dismissLayer()).toBe(false)
 })
 

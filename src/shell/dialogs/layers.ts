@@ -1,4 +1,5 @@
 import { markRaw, shallowReactive, type Component } from 'vue'
+import { cover } from '@/tessaroLib/covers'
 import { hideLoading, showLoading, showToast, signals } from './signals'
 
 /** What a component takes as properties and event handlers. */
@@ -15,7 +16,6 @@ interface Layer {
   id: number
   component: Component
   inputs: object
-  dismiss(): void
 }
 
 /** Questions and sheets above the pages, the topmost last. */
@@ -33,16 +33,20 @@ export const openLayer = <Box extends Component>(
     const close = (answer: Answer<Box>) => {
       const index = layers.findIndex((layer) => layer.id === id)
       if (index >= 0) layers.splice(index, 1)
+      uncover()
       resolve(answer)
     }
+    const { style, uncover } = cover(() => {
+      close(dismissed)
+      return true
+    })
     // They would cover the question.
     hideLoading()
     signals.toast = ''
     layers.push({
       id,
       component: markRaw(component),
-      inputs: { ...props, onClose: close },
-      dismiss: () => close(dismissed),
+      inputs: { ...props, style, onClose: close },
     })
   })
 
@@ -62,21 +66,4 @@ export const openSheet = async <Box extends Component>(
     showToast('网络不给力，请稍后再试')
     return dismissed
   }
-}
-
-/** Closes what a page has laid over itself; false when it is not on screen. */
-type Uncover = () => boolean
-const covers: Uncover[] = []
-
-/** Lets the back button close a pop-up of a page; gives what ends that. */
-export const coverPage = (uncover: Uncover) => {
-  covers.unshift(uncover)
-  return () => void covers.splice(covers.indexOf(uncover), 1)
-}
-
-/** Closes the topmost layer, as the phone's back button does; false when there is none. */
-export const dismissLayer = (): boolean => {
-  const top = layers[layers.length - 1]
-  top?.dismiss()
-  return Boolean(top) || covers.some((uncover) => uncover())
 }

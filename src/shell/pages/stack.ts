@@ -88,6 +88,8 @@ export const createPageStack = (router: Router) => {
   const history = router.options.history
   let kind: NavigationKind = 'push'
   let settled = Promise.resolve()
+  /** The app itself goes back, whatever lies over the page. */
+  let isLeaving = false
   const position = () => Number(window.history.state?.position ?? 0)
 
   // The browser's or the phone's own back and forward.
@@ -105,7 +107,7 @@ export const createPageStack = (router: Router) => {
   }
 
   // The phone's back button closes what lies over the page first.
-  router.beforeEach(() => !(kind === 'back' && dismissLayer()))
+  router.beforeEach(() => !(kind === 'back' && !isLeaving && dismissLayer()))
 
   router.afterEach((route, _from, failure) => {
     // A newer navigation has taken over, and `kind` is already its own.
@@ -169,9 +171,11 @@ export const createPageStack = (router: Router) => {
       const arrived = new Promise<void>((resolve) => {
         const stop = router.afterEach(() => {
           stop()
+          isLeaving = false
           resolve()
         })
       })
+      isLeaving = true
       router.go(target.position - top.position)
       await arrived
       await settled

@@ -1,0 +1,32 @@
+import type { InjectionKey } from 'vue'
+
+/** Provided by a page: whether it is the one on screen. */
+export const pageOnScreen: InjectionKey<() => boolean> = Symbol('pageOnScreen')
+
+/** The element in which the layers of all pages lie. */
+export const layerPlace = 'page-layers'
+
+interface Cover {
+  height: number
+  /** Closes it as the back button does; false when it can't be closed now. */
+  dismiss(): boolean
+}
+
+/** What lies over the pages, the newest first. */
+const covers: Cover[] = []
+
+/** Lays something over all that lies over the pages already: its style gives what stands in it the height. */
+export const cover = (dismiss: () => boolean) => {
+  const added: Cover = { height: (covers[0]?.height ?? 0) + 1, dismiss }
+  covers.unshift(added)
+  return {
+    style: { '--layer': `calc(var(--layer-sheet) + ${added.height})` },
+    uncover() {
+      const index = covers.indexOf(added)
+      if (index >= 0) covers.splice(index, 1)
+    },
+  }
+}
+
+/** Closes the topmost thing over the page on screen; false when there is none. */
+export const dismissTopmost = (): boolean => covers.some(({ dismiss }) => dismiss())
