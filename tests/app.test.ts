@@ -71,6 +71,19 @@ test('a start that finds no mall can be tried again', async ({ phone, request })
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 })
 
+test('a tab of the home page answers while it loads, and can be tried again', async ({ phone, page }) => {
+  await phone.open('/')
+  await page.route('**/diypage/page/get?type=0*', (route) => route.abort(), { times: 1 })
+  await phone.screen.getByRole('tab', { name: '数码' }).click()
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.screen.locator('.page-box-body .goods-card').first()).toBeVisible()
+  await phone.order({ path: '/apps/diypage/page/get', delay: 20000 })
+  await phone.screen.getByRole('tab', { name: '鲜果' }).click()
+  await expect(phone.screen.locator('.page-box-body .goods-card')).toHaveCount(0)
+  await phone.screen.getByRole('tab', { name: '数码' }).click()
+  await expect(phone.screen.locator('.page-box-body .goods-card').first()).toBeVisible()
+})
+
 test('a block that a broken line held back comes later', async ({ phone, page }) => {
   await page.route('**/assets/Diyform-*.js', (route) => route.abort(), { times: 3 })
   await phone.open('/pagesCustom/index/index?pageId=9')

@@ -31,8 +31,6 @@ export const state = () => ({
   shopWxCode: '',
   showWxCode: false,
   showWxcodeType: '',
-  /** Page id of the home page's chosen top-menu tab. */
-  topmenuPageID: null as string | null,
   isFirst: false,
 })
 type State = ReturnType<typeof state>
@@ -68,9 +66,6 @@ export const mutations = {
   },
   setWxCode(state: State, url: string) {
     state.shopWxCode = url
-  },
-  setTopmenuPageID(state: State, id: string | null) {
-    state.topmenuPageID = id
   },
   setFirstLoad(state: State, flag: boolean) {
     state.isFirst = flag

@@ -46,6 +46,8 @@ export const indexPageState = () => ({
   ...pageState(),
   /** Position of the chosen tab of the top menu; 0 is the home design itself. */
   topmenuActive: 0,
+  /** Whether the page of the chosen tab is there. */
+  tabStatus: 'shown' as 'loading' | 'shown' | 'lost',
   /** True for a moment after a design arrived; the top menu then takes no tap. */
   pageListGetting: false,
 })

@@ -36,6 +36,8 @@ declare module '../types' {
         goods: GoodsGroup
         /** The goods are there; before, the design only names them. */
         isLoaded?: boolean
+        /** They could not be had. */
+        isLost?: boolean
       }[]
     }
   }

@@ -117,4 +117,9 @@ it('keeps the goods of every tab, also when an earlier tab answers late', async 
     [3, 4],
     undefined,
   ])
+
+  goodList.mockRejectedValue(new Error('offline'))
+  for (const tab of [1, 2]) await tabbar.getTabGoods(block, 20, tab)
+  const tabs = (decorator.getPage(20).data.pageInfo.tabbar_a as typeof block).data
+  expect(tabs.map(({ isLost }) => Boolean(isLost))).toEqual([false, false, true])
 })

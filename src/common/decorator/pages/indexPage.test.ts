@@ -71,6 +71,21 @@ it('asks again for a tab that was refused', async () => {
   expect(decorateNewIndex).toHaveBeenCalledTimes(2)
 })
 
+it('shows no other page in a tab whose page is late or lost, and keeps one that could not be refreshed', async () => {
+  const status = () => store.state.decorate.indexPage.tabStatus
+  void home.turnTab({ key: 6, pageId: '6' })
+  await turnEnds()
+  expect([status(), ...shown()]).toEqual(['loading', 'fixedsearch', 'topmenu'])
+  await answer('6', { error: 500 })
+  expect([status(), ...shown()]).toEqual(['lost', 'fixedsearch', 'topmenu'])
+
+  void home.turnTab({ key: 6, pageId: '6', forceRefresh: true })
+  await answer('6', page('picture'))
+  void home.turnTab({ key: 6, pageId: '6', forceRefresh: true })
+  await answer('6', { error: 500 })
+  expect([status(), ...shown()]).toEqual(['shown', 'fixedsearch', 'topmenu', 'picture'])
+})
+
 it('goes back to the home design when the page of a tab is missing', async () => {
   void home.turnTab({ key: 5, pageId: '5' })
   await answer('5', {})

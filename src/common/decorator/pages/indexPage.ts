@@ -1,6 +1,5 @@
 import { api } from '@/api'
-import { loading } from '@/common/loading'
-import { hideLoading, showLoading, showToast } from '@/shell'
+import { showToast } from '@/shell'
 import { store } from '@/store'
 import { indexPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -52,6 +51,7 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
   override setPageList(list: DecorateComponent[], key = 0) {
     this.tabs[key] = list
     if (key !== this.data.topmenuActive) return
+    this.setData({ tabStatus: 'shown' })
     this.setPageTitle()
     super.setPageList(key ? this.underHomeTop(list) : list)
     if (!list.some(({ id }) => id === 'advs')) decorator.getModule('advs').init()
@@ -68,30 +68,32 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
   async turnTab({ key, pageId, forceRefresh = false }: Tab) {
     this.setTopmenuActive(key)
     const blocks = this.tabs[key] ?? []
-    if (blocks.length && !holdsNotice(blocks) && !forceRefresh) {
+    const isKnown = blocks.length > 0 && !holdsNotice(blocks)
+    if (isKnown) {
       this.setPageBackground(this.backgrounds[key])
       this.setPageList(blocks, key)
-      return
+      if (!forceRefresh) return
+    } else {
+      // Not even for a moment the page of the tab before.
+      super.setPageList(this.underHomeTop([]))
+      this.setData({ tabStatus: 'loading' })
     }
-    showLoading()
     const reply = await this.getCustomPage(pageId, forceRefresh).catch(() => undefined)
-    // A tab chosen since then has the indicator.
-    if (key === this.data.topmenuActive) {
-      hideLoading()
-      loading.hideLoading()
-    }
-    if (reply) this.setTab(key, reply)
+    const isTaken = reply !== undefined && this.setTab(key, reply)
+    if (!isTaken && !isKnown && key === this.data.topmenuActive) this.setData({ tabStatus: 'lost' })
   }
 
+  /** What was asked for anew fails with a toast: the page may look the same as before. */
   private getCustomPage(pageId: string | undefined, asksAnew: boolean) {
     const { lat, lng } = store.state.setting.locationPosition
     const page = pageId ? { type: '0', id: pageId, lat, lng } : { type: '10', lat, lng }
-    return api.decorateApi.decorateNewIndex(page, asksAnew ? { cache: 1 } : {})
+    return api.decorateApi.decorateNewIndex(page, asksAnew ? { cache: 1 } : { errorToast: false })
   }
 
+  /** Takes over the page of a tab; false when the reply gives none. */
   private setTab(key: number, reply: DecoratePage) {
     const error = Number(reply.error)
-    if (error && !isRefusal(error)) return
+    if (error && !isRefusal(error)) return false
     this.backgrounds[key] = reply.page?.common?.background_color
     if (key === this.data.topmenuActive) this.setPageBackground(this.backgrounds[key])
     if (error) {
@@ -99,18 +101,21 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
       if (needsLogin) store.commit('login/setModal', true)
       void this.setPageInfo({ notice_modules: { content: '登录', type: 'login', showBtn: needsLogin } })
       this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], key)
-      return
+      return true
     }
-    if (!reply.page) {
+    const isChosen = key === this.data.topmenuActive
+    if (!reply.page && isChosen) {
       showToast('当前页面不存在')
-      if (key) return void this.turnTab({ key: 0 })
+      if (key) void this.turnTab({ key: 0 })
     }
-    this.setPageList(createPageList(reply), key)
+    if (reply.page || !key) this.setPageList(createPageList(reply), key)
+    return true
   }
 
   /** A tab keeps the home page's top menu and bars in place of its own top blocks. */
   private underHomeTop(blocks: DecorateComponent[]) {
-    const top = (this.tabs[0] ?? []).filter(({ istop }) => istop)
+    // After a reload the bars are there before the home design.
+    const top = this.tabs[0]?.filter(({ istop }) => istop) ?? this.data.isTop
     const shown = holdsNotice(blocks) ? top.filter(({ id }) => id !== 'fixedsearch') : top
     return [...shown, ...blocks.filter(({ istop }) => !istop)]
   }

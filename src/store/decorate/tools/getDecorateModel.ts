@@ -65,9 +65,10 @@ const readTemplate = (template?: string): DecorateComponent[] =>
 
 const builtInDesigns = () => import('@/common/decorator/designs')
 
-const fetchDesign = async ({ type, id, activity }: Design, cache: number): Promise<DecoratePage> => {
+const fetchDesign = async ({ type, id, activity }: Design, force: boolean): Promise<DecoratePage> => {
   if (activity) return (await builtInDesigns()).getActivityDetailPage(activity)
-  const settings = { cache, errorToast: false } as const
+  // A refresh that fails leaves the page as it is: only a toast can tell.
+  const settings = { cache: force || type === 0 ? 1 : storedTime, ...(!force && { errorToast: false as const }) }
   if (type === 'merchant') {
     const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)
     if (!succeeded(reply)) return { error: reply.error }
@@ -107,7 +108,7 @@ const load = async (design: Design, key: string, force: boolean) => {
   const page = decorator.getPage(type)
   page.setPageLoading(true)
   try {
-    const reply = await fetchDesign(design, force || type === 0 ? 1 : storedTime)
+    const reply = await fetchDesign(design, force)
     if (reply.page) seen.set(key, reply)
     else seen.delete(key)
     // Meanwhile the shopper may have gone on to another page of the type.
