@@ -65,7 +65,7 @@ export const settings = (shop: ShopId): SystemSetting => {
     basic: {
       name,
       logo,
-      loading: '',
+      loading: shop === 2 ? logo : '',
       sale_out: '',
       mall_status: '1',
       photo_preview: '1',

@@ -17,7 +17,8 @@ export class AdvsModule extends ModuleMixin<'advs'> {
 
   /** A page has come, with this advert or without one. */
   init(advert?: DecorateComponent<'advs'>) {
-    const isOn = Boolean(Number(advert?.is_open))
+    // Without a picture there is nothing that a shopper could close.
+    const isOn = Boolean(Number(advert?.is_open) && advert?.items?.length)
     if (this.data.show === null) this.setShow(Boolean(advert && isOn && isDue(advert)))
     else if (this.data.show && !isOn) this.setShow(false)
     else return

@@ -4,6 +4,7 @@ import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { defaultDiymenu } from '../designs/diymenu'
 import { decorator } from '../index'
+import type { DiymenuEntry } from '../kinds/diymenu'
 import type { DecorateComponent, PageKey } from '../types'
 
 const cartPage = '/pagesCart/index'
@@ -14,10 +15,16 @@ const countTime = 1000000
 /** The pages whose bottom menu shows the number of goods in the cart. */
 const menuPages = [0, 10, 11, 12, 20, -1]
 
+/** An entry that leads nowhere may come with a list or a number as its link. */
+const readEntry = <Entry extends DiymenuEntry>(entry: Entry): Entry => ({
+  ...entry,
+  target_url: typeof entry.target_url === 'string' ? entry.target_url : '',
+})
+
 /** The shop's bottom menu and the number of goods in the cart. */
 export class DiymenuModule extends ModuleMixin<'diymenu'> {
-  /** The count that the badges show. */
-  cacheCartNum = 0
+  /** The count that the badges show; unknown until it is asked for: after a reload they show an earlier one. */
+  cacheCartNum?: number
 
   /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
   async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
@@ -29,8 +36,8 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
       this.getCartNum().catch(() => undefined)
     }
     // An item without a sub-menu may come without its list.
-    const items = content.items.map((item) => ({ ...item, child: item.child ?? [] }))
-    const menu = { ...defaultDiymenu(), ...content, items, show: true, cart_num: this.cacheCartNum }
+    const items = content.items.map((item) => ({ ...readEntry(item), child: (item.child ?? []).map(readEntry) }))
+    const menu = { ...defaultDiymenu(), ...content, items, show: true, cart_num: this.cacheCartNum ?? 0 }
     decorator.updateMenu(menu, type)
     void decorator.getPage(page).setPageInfo({ diymenu: deepCopy(menu) })
     return menu

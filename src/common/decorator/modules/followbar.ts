@@ -16,15 +16,17 @@ export class FollowbarModule extends ModuleMixin<'followbar'> {
   /** Shows the bar again on a new load, unless it is to stay away for days. */
   initFollowbar(page: PageKey) {
     const bar = this.barOf(page)
-    if (!bar || bar.params.showtype === staysClosed) return
-    localStorage.removeItem(this.closeTimeKey())
-    this.show(page, true)
+    if (!bar) return
+    if (bar.params.showtype !== staysClosed) localStorage.removeItem(this.closeTimeKey())
+    // Whose close counts is known after the login check, which decides then.
+    else if (store.state.login.isLogin === null) return
+    this.decide(page)
   }
 
-  /** Hides the bar while the member's close lasts, and shows it otherwise. */
+  /** The member is known: hides the bar of the page, and of the one on screen, while his close lasts. */
   closeFollowbar(page: PageKey) {
-    const closedUntil = store.state.login.userInfo.id ? Number(localStorage.getItem(this.closeTimeKey())) : 0
-    this.show(page, this.barOf(page)?.params.showtype !== staysClosed || closedUntil <= Date.now())
+    this.decide(page)
+    this.decide(decorator.data.curPageType)
   }
 
   /** The bar closes on this page; where it stays away, for a week. */
@@ -33,6 +35,13 @@ export class FollowbarModule extends ModuleMixin<'followbar'> {
       localStorage.setItem(this.closeTimeKey(), String(Date.now() + 7 * 24 * 60 * 60 * 1000))
     }
     void decorator.getPage(page).setPageInfo({ followbar: { show: false } })
+  }
+
+  private decide(page: PageKey) {
+    const bar = this.barOf(page)
+    if (!bar) return
+    const closedUntil = store.state.login.userInfo.id ? Number(localStorage.getItem(this.closeTimeKey())) : 0
+    this.show(page, bar.params.showtype !== staysClosed || closedUntil <= Date.now())
   }
 
   private show(page: PageKey, show: boolean) {

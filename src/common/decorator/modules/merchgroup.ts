@@ -55,8 +55,9 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
 
   private async load(block: Merchgroup, page: PageKey) {
     const isHome = decorator.getPageType(page) === homePage
-    const tab = () => this.changesOf(block, page)?.params?.current ?? 0
+    const tab = () => this.changesOf(block, page)?.params?.current
     const current = tab()
+    // The front page shows no tabs.
     const query = this.queryOf(block, isHome ? undefined : current)
     if (!query) return
     const reply = await api.merchantsApi.getMerchantsList({ ...query, get_activity: 1 }).catch(() => undefined)
@@ -66,7 +67,7 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     await this.fillBlock(block, page, isHome ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
   }
 
-  /** What the operator wants to show; nothing while he has chosen no merchant. The front page shows no tabs. */
+  /** What the operator wants to show, all industries until a tab is chosen; nothing while he has chosen no merchant. */
   private queryOf({ params, data }: Merchgroup, tab?: number) {
     const { merchdata, industries = [], groups = [], openlocation } = params
     const industry = tab === undefined ? undefined : industries[tab]

@@ -5,6 +5,7 @@ import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { createPageList } from '../pageList'
 import type { DecorateComponent } from '../types'
+import { DiymenuModule } from './diymenu'
 
 const { getCartNum, getUserInfo, decorateNewMenu, getFormDetail, getNotice } = vi.hoisted(() => ({
   getUserInfo: vi.fn(),
@@ -89,16 +90,25 @@ describe('the bottom menu', () => {
     store.commit('login/setLogin', true)
     await diymenu.getCartNum()
     expect(badges()).toEqual([5, 5, 5, 5, 5, 5])
+
+    // A reload keeps what the pages show, but not what the app knew.
+    getCartNum.mockResolvedValue({ error: 0, count: '0' })
+    await new DiymenuModule().getCartNum()
+    expect(badges()).toEqual([0, 0, 0, 0, 0, 0])
   })
 
   it('is that of custom pages for those alone, and stays when none is to be had', async () => {
     const item = { text: '首页', target_url: '/pages/index/index', child: [] }
-    decorateNewMenu.mockResolvedValueOnce({ error: 0, menu: { content: { cart_number: '0', items: [item] } } })
+    const items = [item, { text: '更多', target_url: [] }]
+    decorateNewMenu.mockResolvedValueOnce({ error: 0, menu: { content: { cart_number: '0', items } } })
     await diymenu.getDiymenu('/pagesCustom/index/index')
     decorateNewMenu.mockRejectedValueOnce(new Error('offline'))
     await expect(diymenu.getDiymenu(10)).resolves.toBeUndefined()
     expect(decorateNewMenu.mock.calls).toEqual([[{ type: 0 }], [{ type: 10 }]])
-    expect(decorator.getPage('custom').data.pageInfo.diymenu?.items).toEqual([item])
+    expect(decorator.getPage('custom').data.pageInfo.diymenu?.items).toEqual([
+      item,
+      { text: '更多', target_url: '', child: [] },
+    ])
   })
 })
 
@@ -137,7 +147,7 @@ describe('the pop-up advert', () => {
     id: 'advs',
     type: 'advs',
     _comIndex_: 'advs',
-    items: [],
+    items: [{}],
     style: 'default',
     is_open: '1',
     ...fields,
@@ -161,6 +171,12 @@ describe('the pop-up advert', () => {
     vi.advanceTimersByTime(4000)
     expect(data).toMatchObject({ show: true, leftTime: 1 })
     vi.advanceTimersByTime(1000)
+    expect(data.show).toBe(false)
+  })
+
+  it('counts as closed without a picture', () => {
+    advs.setShow(null)
+    advs.init(advert({ items: [] }))
     expect(data.show).toBe(false)
   })
 

@@ -33,7 +33,7 @@ it.each<Case>([
   ['what a coupon costs', { ...coupon, shop_coupon_balance: '9.90' }, { struckPrice: '50积分￥9.90' }],
   ['the commission', { commission: '3.50' }, { commission: '预计佣金￥3.50' }, { commisionstyle: '0' }],
   ['no empty commission', { commission: '0.00' }, { commission: undefined }, { commisionstyle: '0' }],
-  ['that it is sold out', { stock: '0' }, { isSoldOut: true }],
+  ['that it is sold out', { stock: '0' }, { isSoldOut: true, canBuy: false }],
   ['nothing about an unknown stock', {}, { isSoldOut: false }],
 ])('a card shows %s', (_, item, card, params) => {
   const group = {

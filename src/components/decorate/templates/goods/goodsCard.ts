@@ -72,6 +72,7 @@ export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords
   const hasActivity = activitiesWithButton.some((name) => name in activities)
   const isSoldByButton = isOn(item.buy_button_status) && !hasActivity && !('preheat_activity' in activities)
   const { params, style } = group
+  const isSoldOut = String(item.stock) === '0'
   return {
     item,
     picture: item.act_type === '1' ? couponPicture(item, style.liststyle) : media(item.thumb),
@@ -83,8 +84,8 @@ export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords
           ...pricesOf(item, group, shop),
           sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
         }),
-    canBuy: !isSoldByButton && !hasActivity,
+    canBuy: !isSoldByButton && !hasActivity && !isSoldOut,
     commission: commissionOf(item, group, shop),
-    isSoldOut: String(item.stock) === '0',
+    isSoldOut,
   }
 }
