@@ -3,7 +3,7 @@ import type { DispatchType } from '@/api/records/order'
 import { book, pay, payList } from '../accounts'
 import { byShop, fieldsOf, idsOf, purchasesOf, termsOf, textOf, type Purchase, type Terms } from '../checkout'
 import { fromNow } from '../clock'
-import { nextId, ownedBy, pageOf } from '../lists'
+import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Address } from '../seed/addresses'
 import { lineOf, newOrder, type Order } from '../seed/orders'
@@ -55,7 +55,7 @@ const sectionOf = (terms: Terms) => ({
   extra_price_package: terms.discounts,
   extra_discount_rules_package: terms.rules,
   activity_return_data: {
-    coupon: terms.coupons.map((coupon) => ({ ...coupon, show_end_time: coupon.end_time })),
+    coupon: terms.coupons.map((coupon) => ({ ...coupon, title: coupon.coupon_name, show_end_time: coupon.end_time })),
     gift_card: [],
   },
   select_coupon_id: terms.coupon_id,
@@ -69,17 +69,23 @@ const sectionOf = (terms: Terms) => ({
 
 /** The same as one shop among several shows it. */
 const shopSection = ({ state }: Shopper, { shop, terms }: { shop: number; terms: Terms }) => {
-  const merchant = state.merchants.find(({ id }) => id === shop)
+  const merchant = named(state.merchants, String(shop))
   return {
     ...sectionOf(terms),
     sub_shop_id: shop,
-    sub_shop_name: merchant?.name,
-    sub_shop_logo: merchant?.logo,
-    is_self_shop: merchant?.is_self_shop,
+    sub_shop_name: merchant.name,
+    sub_shop_logo: merchant.logo,
+    is_self_shop: merchant.is_self_shop,
     sub_shop_pay_price: terms.pay_price,
     dispatch_verify_point_count: state.pickUpPoints.length,
     verify_info: { ...state.pickUpPoints[0], distance: 0 },
-    verify_setting: { verify_compulsive_buyers: 1, verify_order_remind: 0, delivery_time: 1, ...spans },
+    verify_setting: {
+      verify_compulsive_buyers: 1,
+      verify_order_remind: 0,
+      verify_order_remind_content: '',
+      delivery_time: 1,
+      ...spans,
+    },
     intracity_delivery_time: 1,
   }
 }
@@ -183,13 +189,13 @@ export const checkout = replies('orderApi', {
         pay_price: total(parts),
         pay_credit: '0',
         activity_type: parts[0].terms.activity ? activityTypes[parts[0].terms.activity.name] : '',
-        dispatch_type: data.dispatch_type,
-        address_id: data.dispatch_type === '20' ? point.id : address?.id,
+        dispatch_type: dispatchTypes.find((type) => type === data.dispatch_type) ?? '10',
+        address_id: data.dispatch_type === '20' ? point.id : (address?.id ?? 0),
         buyer_name: address?.name ?? '',
         buyer_mobile: address?.mobile ?? '',
         address_province: address?.province ?? '',
         address_city: address?.city ?? '',
-        address_area: address?.area ?? '',
+        address_area: address?.area || '',
         address_detail: address?.address ?? '',
         verify_info: { ...point, distance: 0 },
         dispatch_verify_point_count: visit.state.pickUpPoints.length,

@@ -3,7 +3,7 @@ import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, ownedBy, pageOf } from '../lists'
 import { replies, type Visit } from '../reply'
-import { priceIn, statusOf } from '../views/activities'
+import { priceIn, rebateRules, statusOf } from '../views/activities'
 import { listed } from '../views/goods'
 import { isComplete, isIn } from '../views/teams'
 
@@ -48,8 +48,18 @@ const code = (kind: string) => (visit: { origin: string; data: { team_id?: strin
 
 export const team = replies('orderApi', {
   groupsOrder: teamReply,
-  groupsRebateOrder: (visit) => ({ ...teamReply(visit), settings: {} }),
-  groupsFissionOrder: (visit) => ({ ...teamReply(visit), settings: {} }),
+  groupsRebateOrder(visit) {
+    const reply = teamReply(visit)
+    const activity = named(visit.state.activities, String(reply.activity.activity_id))
+    const goods = named(visit.state.goods, String(reply.goods.id))
+    return { ...reply, activity: { ...reply.activity, rules: rebateRules(activity, goods) }, settings: { step: 1 } }
+  },
+
+  groupsFissionOrder(visit) {
+    const reply = teamReply(visit)
+    const { activity_price } = reply.goods
+    return { ...reply, team_detail: { ...reply.team_detail, free_status: 0, max_free_value: activity_price } }
+  },
 
   groupsFissionList({ data, state, member }) {
     const own = state.teams.filter(

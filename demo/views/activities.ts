@@ -90,6 +90,9 @@ const groupsRebate = (activity: Activity, goods: Goods, bought: number): GroupsR
   }
 }
 
+/** What a team with rewards promises. */
+export const rebateRules = (activity: Activity, goods: Goods) => groupsRebate(activity, goods, 0).rules
+
 const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
 
 /** What the money that was paid first counts for. */

@@ -27,7 +27,9 @@ export const goodApi = {
       mode: 0 | 1 | 2
       is_activity_goods?: Switch
       form_data?: FormSubmission
-      [appointment: string]: unknown
+      /** "1": the row `id` gets this option in place of its own. */
+      is_reelect?: '1'
+      id?: Id
     },
     Nothing
   >('/goods/cart/change-total', { needLogin: true, bindSence: 'add_cart' }),

@@ -1,15 +1,23 @@
-import { get, post, upload, type BackendRecord, type ListPage, type Nothing } from './endpoint'
+import { get, post, upload, type ListPage, type Nothing } from './endpoint'
+import type {
+  ConfirmRequest,
+  CreatedOrder,
+  CreateRequest,
+  OrderConfirmRecord,
+  SettleCheckReply,
+  SettleCheckRequest,
+} from './records/checkout'
 import type { CommentSetting } from './records/comment'
-import type { Id, MediaPath, Money, Numeric, PageRequest } from './records/common'
+import type { Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'
 import type { DeliveryArea, DeliverySpans } from './records/delivery'
-import type { FormSubmission, MerchantFormSubmission } from './records/form'
+import type { FormSubmission, FormTemplate, MerchantFormSubmission } from './records/form'
 import type { FirstCloseOrder, OrderDetail, OrderGoodsRecord, OrderRecord, OrderTotals } from './records/order'
 import type { ExpressStep, PackageDetail, PackageRecord } from './records/parcel'
 import type { PayList, PayType, PaymentReply } from './records/payment'
 import type { ExpressCompany, ListedRefund, RefundOffer, RefundRecord, RefundSubmission } from './records/refund'
 import type { UploadSetting } from './records/setting'
-import type { FissionTeam, RebateRecord, TeamReply } from './records/team'
+import type { FissionTeam, FissionTeamReply, RebateRecord, RebateTeamReply, TeamReply } from './records/team'
 import type { VoucherRecord } from './records/voucher'
 
 type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
@@ -18,6 +26,16 @@ type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
 interface RefundTarget {
   order_id: Id
   order_goods_id?: Id
+}
+
+/** The shipment of a return: "1" the shopper's, "2" the shop's. */
+interface ShipmentQuery {
+  order_id: Id
+  type: '1' | '2'
+  express_sn: string
+  express_code: string
+  express_name: string
+  express_encoding: string
 }
 
 export const orderApi = {
@@ -51,24 +69,13 @@ export const orderApi = {
     '/order/comment/write-comment',
   ),
 
-  confirmOrder: post<BackendRecord, { order: BackendRecord; form?: BackendRecord }>('/order/create/confirm'),
-  /** With several merchants: one order id each. */
-  createOrder: post<
-    BackendRecord,
-    {
-      order: {
-        id: Id | Id[]
-        pay_price: Money
-        single_order_pay_price?: Record<string, Money>
-        merchant_form_ids?: BackendRecord
-      }
-    }
-  >('/order/create/index', { needLogin: true, bindSence: 'buy' }),
+  confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm'),
+  createOrder: post<CreateRequest, { order: CreatedOrder }>('/order/create/index', {
+    needLogin: true,
+    bindSence: 'buy',
+  }),
   /** Whether the selected goods can be sent in one way; else they come grouped by the ways. */
-  preOrderCreate: post<
-    { goods_id: Id[]; type?: string; is_pop?: '1' },
-    { is_success: Numeric; dispatch_type?: string[]; count_info?: BackendRecord; goods_data?: BackendRecord }
-  >('/goods/cart/check-select'),
+  preOrderCreate: post<SettleCheckRequest, SettleCheckReply>('/goods/cart/check-select'),
   /** `presell_pay_type` 0 the deposit, 1 the rest. */
   getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(
     '/pay/index',
@@ -86,7 +93,7 @@ export const orderApi = {
   deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts'),
   submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
-  getWarehouseInfo: get<BackendRecord, BackendRecord>('/apps/warehouse/index/get-warehouse'),
+  getWarehouseInfo: get('/apps/warehouse/index/get-warehouse'),
 
   refundInfo: get<RefundTarget, RefundOffer>('/order/refund'),
   refundSubmit: post<RefundSubmission>('/order/refund/submit'),
@@ -107,7 +114,7 @@ export const orderApi = {
       express_encoding: string
     }
   >('/order/refund/express'),
-  queryExpress: get<BackendRecord, { refund_info: { address: string }; data: { data: ExpressStep[] } }>(
+  queryExpress: get<ShipmentQuery, { refund_info: { address: string }; data: { data: ExpressStep[] } }>(
     '/order/refund/query-express',
   ),
 
@@ -116,10 +123,10 @@ export const orderApi = {
   confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
-  groupsRebateOrder: get<{ team_id: Id }, TeamReply & { settings: BackendRecord }>('/apps/groupsRebate/invite', {
+  groupsRebateOrder: get<{ team_id: Id }, RebateTeamReply>('/apps/groupsRebate/invite', {
     needLogin: true,
   }),
-  groupsFissionOrder: get<{ team_id: Id }, TeamReply & { settings: BackendRecord }>('/apps/groupsFission/invite', {
+  groupsFissionOrder: get<{ team_id: Id }, FissionTeamReply>('/apps/groupsFission/invite', {
     needLogin: true,
   }),
   /** "1" team incomplete, "2" free order to come, "3" given. */
@@ -131,7 +138,7 @@ export const orderApi = {
   getWxGroupsRebateQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsRebate/invite/get-wxapp-qrcode'),
   getWxGroupsFissionQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsFission/invite/get-wxapp-qrcode'),
   getGroupsRebate: get<{ order_id: Id }, { data: RebateRecord }>('/apps/groupsRebate/rebate-info/get-rebate'),
-  checkScene: post<BackendRecord, BackendRecord>('/apps/wxTransactionComponent/index/check-scene'),
+  checkScene: post('/apps/wxTransactionComponent/index/check-scene'),
 
   /** Called with the local path of the file. */
   uploadFile: upload<string, { path: MediaPath }>('/utility/attachment/upload'),

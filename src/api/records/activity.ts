@@ -1,4 +1,4 @@
-import type { DateTime, Flag, Id, Money, Numeric } from './common'
+import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { OpenTeam } from './team'
 
@@ -34,14 +34,21 @@ export interface ActivityRecord {
 }
 
 export interface SeckillRecord extends ActivityRecord {
-  /** Goods without options: the one entry holds their price. */
-  goods_info?: { activity_price: Money }[]
+  /** Goods without options: the one entry holds their price; else by the ids of the options that take part. */
+  goods_info?: { activity_price: Money }[] | Record<string, { activity_price: Money; activity_stock: Numeric }>
+}
+
+interface PresellTerms {
+  front_money: Money
+  front_money_deduct: Money
+  presell_stock: Numeric
 }
 
 export interface PresellRecord extends ActivityRecord {
   /** 0 a deposit first, 1 the whole price at once. */
   presell_type: Numeric
-  goods_info?: { front_money: Money; front_money_deduct: Money; presell_stock: Numeric }
+  /** Of the goods, or by the ids of the options that take part. */
+  goods_info?: PresellTerms | Record<string, PresellTerms>
   price_range?: PriceRange & { min_price_deduct: Money }
   pay_front_start_time?: DateTime
   pay_front_end_time?: DateTime
@@ -55,20 +62,32 @@ export interface PresellRecord extends ActivityRecord {
 }
 
 export interface GroupsRecord extends ActivityRecord {
+  goods_info?: SeckillRecord['goods_info']
   /** Group buying: "1" the price falls with the team's size. Free orders: 1 for all, 2 drawn, else in turn. */
   inner_type: Numeric
   every_ladder_min_price?: Record<string, Money>
   has_open?: Numeric
   team?: OpenTeam[]
+  /** Free orders: how many were given so far. */
+  free_number_count?: Numeric
+  more_goods_info?: { goods_id: Id; title: string; thumb: MediaPath }[]
   rules: ActivityRecord['rules'] & {
-    success_num: Numeric
+    /** How many make a team; by level where the price falls with its size. */
+    success_num: Numeric | Record<string, Numeric>
     /** "0": nobody buys alone. */
     single_buy?: Flag
+    /** Free orders: 1 leads to the rules, and 1 shows the other goods. */
+    rules_description_status?: Numeric
+    more_goods?: Numeric
   }
 }
 
 export interface GroupsRebateRecord extends GroupsRecord {
+  /** 1: shows the way to the reward. */
+  step?: Numeric
   rules: GroupsRecord['rules'] & {
+    /** How many of a full team get the goods; the others get the reward. */
+    rand_num?: Numeric
     /** "1" coupons, "2" balance, "3" points, "4" a red packet. */
     rebate_type: string
     /** By goods id; type "1" is a share in percent. */

@@ -15,7 +15,10 @@ export interface AppointmentTime {
   end: string
   stock: Numeric
   sale?: Numeric
+  /** Places left. */
+  stock_now?: Numeric
   price: Money
+  original_price?: Money
 }
 
 export interface AppointmentSlot {

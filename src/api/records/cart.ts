@@ -17,7 +17,8 @@ export interface CartRow {
   is_reelect: Flag
   /** "1": no longer sold. */
   is_lose_efficacy: Flag
-  activity_type?: Numeric
+  /** The names of the goods' activities. */
+  activity_type?: string[]
   buy_button_status?: Numeric
   buy_limit?: Numeric
   single_min_buy?: Numeric

@@ -37,6 +37,8 @@ export interface GoodsRecord {
   max_price: Money
   has_option: Flag
   stock: Numeric
+  /** 0: the points mall counts its own stock alone. */
+  stock_type?: Numeric
   sales: Numeric
   type: GoodsType
   is_recommand?: Numeric
@@ -185,7 +187,8 @@ export interface GoodsOption {
   /** Empty: the picture of the goods stands in. */
   thumb: MediaPath
   activity?: {
-    member_price?: { min_price: Money }
+    /** Appointments have a range. */
+    member_price?: { min_price: Money } | { min: Money; max: Money }
     presell?: { front_money: Money; front_money_deduct: Money; presell_stock: Numeric }
     seckill?: { activity_price: Money; activity_stock: Numeric }
     groups?: GroupPrice

@@ -93,7 +93,13 @@ export interface DiscountRules {
     end_time: DateTime
     actual_deduct?: Money
   }
-  gift_card?: { card_id: Id; card_no: string; card_title: string }
+  seckill?: {
+    buy_count: Numeric
+    rules: { limit_type: Numeric; limit_num: Numeric }
+    /** By option. */
+    goods_info: Record<string, { activity_stock: Numeric }>
+  }
+  gift_card?: { id?: Id; card_id: Id; card_no: string; card_title: string }
   coupon?: { enough: Money; coupon_sale_type: Numeric; discount_price: Money }
   full_deduct?: { enough: Money; deduct: Money }
 }

@@ -183,7 +183,9 @@ export interface ChannelStatus {
 export interface VerifySetting {
   /** The buyer has to choose a point. */
   verify_compulsive_buyers: Numeric
+  /** 1: shows the buyer the text beside it. */
   verify_order_remind: Numeric
+  verify_order_remind_content: string
   /** The buyer may confirm the pick-up alone. */
   verify_buyers_independent: Numeric
 }

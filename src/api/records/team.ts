@@ -1,3 +1,4 @@
+import type { GroupsRebateRecord, GroupsRecord } from './activity'
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
@@ -33,7 +34,7 @@ export interface TeamReply {
     order_id?: Id
     invite_url: string
   }
-  activity: { activity_id: Id; status: Numeric }
+  activity: { activity_id: Id; status: Numeric; rules?: GroupsRecord['rules'] }
   crew_list: TeamMember[]
   goods: GoodsRecord & { activity_price: Money; activity_stock: Numeric; price_range?: { min_price: Money } }
 }
@@ -45,7 +46,26 @@ export interface TeamMember {
   create_time: DateTime
 }
 
+/** A team that gives rewards to those who don't get the goods. */
+export interface RebateTeamReply extends TeamReply {
+  activity: Omit<TeamReply['activity'], 'rules'> & { rules: GroupsRebateRecord['rules'] }
+  /** 1: shows the way to the reward. */
+  settings?: { step: Numeric }
+}
+
 /** A team whose members may get their order for free. */
+export interface FissionTeamReply extends TeamReply {
+  team_detail: TeamReply['team_detail'] & {
+    /** 2: the free orders were given. */
+    free_status: Numeric
+    max_free_value: Money
+  }
+  activity: TeamReply['activity'] & { is_fission_leader?: Numeric }
+  /** `free_status` 1: the free order is still to come, 2 given. */
+  crew_list: (TeamMember & { free_status?: Numeric; free_value?: Money; free_send_time?: DateTime })[]
+}
+
+/** One of the member's free-order teams. */
 export interface FissionTeam {
   team_id: Id
   activity_title: string

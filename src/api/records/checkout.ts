@@ -1,0 +1,310 @@
+import type { AppointmentSlot } from './appointment'
+import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { CouponRecord } from './coupon'
+import type { DeliverySpans } from './delivery'
+import type { DropShipRecord } from './dropShip'
+import type { FormTemplate } from './form'
+import type { GiftCardRecord } from './giftCard'
+import type { GoodsRecord, GoodsType } from './goods'
+import type { DiscountAmounts, DiscountRules, DispatchType } from './order'
+import type { VerifySetting } from './setting'
+import type { VerifyPointRecord } from './verifyPoint'
+
+/** What one merchant, or one way of dispatch, has of its own. */
+export type ById<Value> = Record<string, Value>
+
+/** "0": nothing is sent. */
+export type OrderDispatchType = DispatchType | '0'
+
+export interface OrderedGoods {
+  goods_id: Id
+  /** 0 for goods without options. */
+  option_id: Id
+  total: Numeric
+}
+
+export interface OrderedTime {
+  date: string
+  appointment_id: Id
+  total: Numeric
+}
+
+/** The team in which the goods are bought. */
+export interface TeamParameters {
+  /** "1": joins the team `team_id`, else opens one. */
+  is_join: Flag
+  is_ladder?: Flag
+  /** The level of a team whose price falls with its size, from 1. */
+  ladder?: Numeric
+  team_id?: Id
+  activity_id?: Id
+}
+
+export interface InvoiceRequest {
+  invoice_title: string
+  /** 1 on paper, 2 by e-mail to `invoice_address`. */
+  invoice_is_electronic: Numeric
+  /** 1 a person, 2 a company with its tax number. */
+  invoice_is_company: Numeric
+  invoice_number: string
+  invoice_address: string
+}
+
+/** The express company chosen for goods that a warehouse sends. */
+export interface WarehouseExpress {
+  printer_id: Id
+  dispatch_id: Id
+  express_company: string
+  express_company_text: string
+  /** 1 by the freight rule, 2 one price for all, 3 free. */
+  dispatch_type?: Numeric
+  dispatch_add_price?: Money
+  dispatch_unified_price?: Money
+}
+
+/** An express company that a warehouse offers. */
+export interface WarehouseExpressOffer {
+  id: Id
+  dispatch_id: Id
+  express_company: string
+  express_company_text: string
+  /** 0 by weight, else by pieces. */
+  calculate_type: Numeric
+  start_num_price: Money
+  add_num_price: Money
+  start_weight_price: Money
+  add_weight_price: Money
+  /** "0" by the freight rule, "1" one price for all, else free. */
+  radioGroupModel: string
+  /** What the rule's first unit costs more, and the one price. */
+  inputModel: { inputValue0: Money; inputValue1: Money }
+}
+
+/** What the shopper has chosen for his order, as both calls of the checkout send it. */
+export interface OrderChoices extends InvoiceRequest {
+  dispatch_type: OrderDispatchType
+  /** The shipping address or, where the order is picked up, the point. */
+  address_id: Id
+  merchant_address_id: ById<Id>
+  /** Empty: the selected rows of the cart. */
+  goods_info: OrderedGoods[]
+  /** With several merchants: by merchant. */
+  appointment_info: OrderedTime[] | ById<OrderedTime[]>
+  extend_params: TeamParameters | null
+  /** Who picks the order up. */
+  buyer_name: string
+  buyer_mobile: string
+  invoice_info: ById<Partial<InvoiceRequest>>
+  /** Empty: the best one; -1: none. */
+  select_coupon_id: Id
+  merchant_select_coupon_id: ById<Id>
+  /** 1: points and balance pay a part. */
+  deduct_credit: Numeric
+  deduct_balance: Numeric
+  /** Empty: none. */
+  select_gift_card_id: Id
+  drop_ship_info: Partial<DropShipRecord> | null
+  warehouse_data: WarehouseExpress
+  warehouse_id: Id
+}
+
+/** The road on which the order came to be; a plain shop has none. */
+export type OrderApp = 'merchant' | 'chainShop' | 'creditShop'
+
+interface OrderRoad {
+  app_name?: OrderApp
+  /** "1": at the ordinary price, outside the activity. */
+  is_original_buy?: '1'
+}
+
+export interface ConfirmRequest extends Partial<OrderChoices>, OrderRoad {
+  /** 1: the selected rows of the cart are bought. */
+  is_cart?: Numeric
+}
+
+export interface CreateRequest extends Partial<OrderChoices>, OrderRoad {
+  /** Remark and time come by merchant where there are several. */
+  buyer_remark?: string | ById<string>
+  delivery_time?: string | ById<string>
+  /** Where the keys of virtual cards are sent. */
+  virtual_email?: string
+  /** The article that led to the purchase. */
+  article_id?: Id
+}
+
+export interface CreatedOrder {
+  /** With several merchants: one order each. */
+  id: Id | Id[]
+  pay_price: Money
+  /** By order. */
+  single_order_pay_price?: ById<Money>
+  /** The order that a merchant's form belongs to, by merchant. */
+  merchant_form_ids?: ById<Id>
+}
+
+/** One goods of the order that is being confirmed. */
+export interface ConfirmedGoods extends OrderedGoods {
+  title: string
+  thumb: MediaPath
+  option_title: string
+  price_unit: Money
+  credit_unit: Numeric
+  stock: Numeric
+  type: GoodsType
+  /** The goods behind an item of the points mall. */
+  shop_goods_id?: Id
+  /** 1: the keys of the cards can be sent by e-mail. */
+  virtual_account_mailer_setting?: Numeric
+  ext_field?: GoodsRecord['ext_field'] & {
+    buy_limit?: Numeric
+    max_buy?: Numeric
+    single_min_buy?: Numeric
+    single_max_buy?: Numeric
+    /** Set for a coupon of the points mall. */
+    is_credit_shop_coupon?: Numeric
+    coupon_sale_type?: string
+    warehouseSettings?: WarehouseExpressOffer[]
+  }
+}
+
+/** How much one member may buy in an activity. */
+export interface ActivityAllowance {
+  activity_stock: Numeric
+  buy_count: Numeric
+  limit_num: Numeric
+  /** 0: no limit. */
+  limit_type: Numeric
+}
+
+/** A coupon that the order can use. */
+export type UsableCoupon = Pick<CouponRecord, 'id' | 'coupon_sale_type' | 'discount_price' | 'enough'> & {
+  title: string
+  show_end_time: DateTime
+}
+
+export type UsableGiftCard = Pick<GiftCardRecord, 'id' | 'card_title' | 'surplus_money' | 'expire_time'> & {
+  /** The goods that it may pay. */
+  can_use_goods_info: { thumb: MediaPath }[]
+}
+
+/** 230132 and 230135: outside the area; 230133 and 230136: the order is too small. */
+export interface DeliveryRefusal {
+  code: Numeric
+  msg: string
+}
+
+/** What an order and each merchant's part of it tell alike. */
+interface ConfirmedPart {
+  goods_info: ConfirmedGoods[]
+  dispatch_price: Money
+  extra_price_package: DiscountAmounts
+  extra_discount_rules_package: DiscountRules[]
+  activity_return_data: {
+    /** The best one first. */
+    coupon: UsableCoupon[]
+    gift_card: UsableGiftCard[]
+    groups?: ActivityAllowance
+    groupsRebate?: ActivityAllowance
+    credit_shop?: Pick<ActivityAllowance, 'buy_count'> & {
+      credit_shop_stock: Numeric
+      goods_limit_num: Numeric
+      /** 0: no limit. */
+      goods_limit_type: Numeric
+    }
+  }
+  /** -1: none. */
+  select_coupon_id: Id
+  appointment_info?: AppointmentSlot[]
+  dispatch_intracity_error?: DeliveryRefusal | null
+  dispatch_verify_point_count: Numeric
+  /** The chosen point; without an `id` none is chosen. */
+  verify_info?: Partial<VerifyPointRecord>
+  is_invoice_support: Numeric
+  /** 0 none, 1 on paper, 2 by e-mail, 3 both. */
+  invoice_type: Numeric
+}
+
+/** A merchant's part of the order. */
+export interface ConfirmedShop extends ConfirmedPart {
+  sub_shop_id: Id
+  sub_shop_name: string
+  sub_shop_logo: MediaPath
+  is_self_shop: Numeric
+  sub_shop_pay_price: Money
+  verify_setting: Omit<VerifySetting, 'verify_buyers_independent'> &
+    DeliverySpans & {
+      /** 1: a time has to be chosen. */
+      delivery_time: Numeric
+    }
+  /** 1: a time has to be chosen for a delivery in the city. */
+  intracity_delivery_time: Numeric
+  form?: FormTemplate
+}
+
+/** The order as the back end has priced it, before it is placed. */
+export interface OrderConfirmRecord extends ConfirmedPart {
+  goods_price: Money
+  pay_price: Money
+  /** Points to pay, in the points mall. */
+  pay_credit: Numeric
+  /** 1 pre-sale, 2 flash sale, 3 group buying, 4 with a rebate, 5 points mall, 6 free order; empty without one. */
+  activity_type: Numeric
+  dispatch_type: OrderDispatchType
+  /** The address or point that counts; 0 without one. */
+  address_id: Id
+  buyer_name: string
+  buyer_mobile: string
+  address_province: string
+  address_city: string
+  address_area: string
+  address_detail: string
+  /** 0: another way of dispatch would not help either. */
+  over_scope?: Numeric
+  /** 1: a time has to be chosen, for a pick-up and for a delivery in the city. */
+  dispatch_verify_delivery_time: Numeric
+  delivery_time: Numeric
+  dispatch_verify_delivery_time_settings?: DeliverySpans
+  /** What points and balance could pay. */
+  max_deduction_credit: Numeric
+  max_deduction_credit_money: Money
+  max_deduction_balance: Money
+  /** 1: the buyer may leave a remark. */
+  remark_buyer: Numeric
+  verify_counting?: { time_limit_string: string }
+  warehouse_id?: Id
+  warehouse_data?: { warehouse_settings: WarehouseExpressOffer[] }
+  /** With several merchants. */
+  sub_shop?: ConfirmedShop[]
+}
+
+/** The names under which the cart speaks of the ways of dispatch. */
+export type DeliveryName = 'express' | 'verify' | 'intracity'
+
+export interface SettleCheckRequest {
+  goods_id: Id[]
+  /** The part that is settled alone, out of goods that can't go together. */
+  type?: DeliveryName
+  is_pop?: '1'
+}
+
+/** The rows that can go in one way. */
+export interface DeliveryGroup {
+  total: Numeric
+  total_price: Money
+}
+
+export interface SettleCheckReply {
+  /** 1: everything can be ordered at once, in each way of `dispatch_type`; else it comes grouped by them. */
+  is_success: Numeric
+  dispatch_type?: DeliveryName[]
+  count_info?: Partial<Record<DeliveryName, DeliveryGroup>>
+  goods_data?: Partial<Record<DeliveryName, SettledRow[]>>
+}
+
+export interface SettledRow {
+  id: Id
+  goods_id: Id
+  thumb: MediaPath
+  activity_type: string[]
+  is_selected: boolean
+}
