@@ -3,11 +3,13 @@ import { markBrokenPictures } from '@/common/brokenPictures'
 import { installGlobals } from '@/common/globals'
 import { dropReplies } from '@/common/request/ahead'
 import { offerRetry, removeSplash } from '@/common/splash'
+import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'
 import { createPhoneApp, installPageHooks, painted } from '@/shell'
 import App from './App.vue'
 
 export const startApp = () => {
+  installInterceptors()
   const app = createPhoneApp(App)
   installPageHooks(app)
   installGlobals(app)

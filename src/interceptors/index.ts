@@ -1,20 +1,8 @@
-import type { EndpointDef } from '@/api/endpoint'
-import type { CallData, Reply, RequestInfo, TransportFailure } from '@/common/request/types'
+import { getSessionId } from '@/common/request/getSessionId'
+import { requestHooks, type AfterRequest, type BeforeRequest } from '@/common/request/hooks'
 import { hasBindBySence } from '@/common/util'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
-
-interface BeforeRequest {
-  next: () => void
-  requestParams: EndpointDef<unknown, unknown>
-  data: CallData
-}
-
-interface AfterRequest {
-  next: () => void
-  result: Reply | TransportFailure
-  requestInfo: RequestInfo
-}
 
 const waitForLogin = (next: () => void) => {
   store.commit('login/setModal', true)
@@ -31,7 +19,7 @@ const waitForBinding = (next: () => void, scene: string) => {
 }
 
 /** Holds a call that needs a login, or a bound mobile number for its scene, until the shopper has it. */
-export const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
+const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
   // Null: nobody has asked yet, and the call may go.
   if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
@@ -48,7 +36,7 @@ export const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
 const auditStatuses: Record<number, string> = { 211302: '20', 211303: '40' }
 
 /** Records every outcome in the store, where the page frame reacts to it. */
-export const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
+const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
   const error = 'error' in result ? result.error : undefined
   if (String(error) === '0') {
     store.commit('setRequestInfo', { result: { error: 0 }, requestInfo })
@@ -59,3 +47,6 @@ export const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
   }
   next()
 }
+
+/** Lets the store and the session take part in every call. */
+export const installInterceptors = () => Object.assign(requestHooks, { beforeRequest, afterRequest, getSessionId })

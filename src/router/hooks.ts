@@ -32,7 +32,8 @@ const needsChainShop = (to: Route) => {
 
 const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (whiteBlankRoute(to)) return true
-  await beforeEachHelper.getSysSetting()
+  const unavailable = await beforeEachHelper.getSysSetting()
+  if (unavailable) return unavailable
   if (needsChainShop(to)) {
     // From the list itself every way leads back to it.
     if (from.path !== chainShopList) {

@@ -1,4 +1,6 @@
 export const homePage = '/pages/index/index'
+/** Stands for a mall that is closed or not available. */
+export const closePage = '/pagesOthers/close/close'
 export const noNetworkPage = '/pagesNotNetwork/index/index'
 
 export interface RouteMeta {

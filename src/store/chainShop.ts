@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import { localStorage } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 const state = () => ({
   /** The chain store in which the shopper buys. */

@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import { platformName, push, showDialog } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 const tries = 10
 const pause = 1000

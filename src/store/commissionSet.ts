@@ -1,6 +1,6 @@
 import { api, succeeded, type ApiResult, type ListPage } from '@/api'
 import type { CommissionOrder, CommissionSetting } from '@/api/records/commission'
-import { store } from './index'
+import { store } from './instance'
 
 const notDistributor = 331200
 

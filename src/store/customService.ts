@@ -1,5 +1,5 @@
 import { api, succeeded } from '@/api'
-import { store } from './index'
+import { store } from './instance'
 
 type CustomServiceSetting = Record<string, unknown>
 

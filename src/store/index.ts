@@ -1,4 +1,5 @@
 import { createStore } from 'vuex'
+import { keepStore } from './instance'
 import { modules } from './modules'
 import { createSaver, restoredState } from './persistence'
 import { actions, getters, mutations, state } from './root'
@@ -6,9 +7,16 @@ import type { TypedStore } from './typed'
 
 const root = { state, mutations, actions, getters, modules }
 
+declare module './instance' {
+  interface Parts {
+    root: typeof root
+  }
+}
+
 const vuex = createStore(root)
 vuex.replaceState(restoredState(vuex.state))
 vuex.subscribe(createSaver(() => vuex.state))
+keepStore(vuex as unknown as TypedStore<typeof root>)
 
 /** The shared state of one shopper. Members are called by name: `store.commit('login/setModal', true)`. */
-export const store = vuex as unknown as TypedStore<typeof root>
+export { store } from './instance'

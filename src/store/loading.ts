@@ -1,6 +1,6 @@
 import type { CoreSettings, LoadingLook } from '@/api/records/setting'
 import { localStorage } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 /** A loading look to apply: at once on a pull-down refresh or with `go`, else once the indicator is off. */
 type LookRecord = Partial<CoreSettings> & { ispull?: boolean; go?: boolean }

@@ -1,9 +1,8 @@
 import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
-import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
 import { hideLoading } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 type Callback = (() => void) | null
 
@@ -114,8 +113,6 @@ const mutations = {
   },
 }
 
-const homePageType = 10
-
 const actions = {
   /** Asks the back end whether the shopper is logged in; rejects with false when it does not say. */
   async checkLogin(): Promise<boolean> {
@@ -124,7 +121,6 @@ const actions = {
       if (!succeeded(reply)) throw reply
       const isLogin = Boolean(reply.success) && reply.success !== '0'
       if (isLogin) store.commit('login/setUserInfo', { id: reply.member_id })
-      decorator.getModule('followbar').closeFollowbar(homePageType)
       store.commit('login/setLogin', isLogin)
       store.commit('login/setNeedBind', Number(reply.bind_method) === 2)
       return isLogin

@@ -1,7 +1,7 @@
 import { api, succeeded, type ApiResult } from '@/api'
 import type { UpdateInfo } from '@/api/records/member'
 import { appVersion, platformName } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 const state = () => ({
   isFirstShowUpdate: true,

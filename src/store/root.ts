@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { Reply, RequestInfo, TransportFailure } from '@/common/request/types'
 import { bottomInset } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 export interface RecordedReply {
   result?: Partial<Reply> | TransportFailure

@@ -11,12 +11,11 @@ import type {
   VerifySetting,
 } from '@/api/records/setting'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
-import { media } from '@/common/util'
+import { media } from '@/common/util/media'
 import { staticImg } from '@/common/util/staticPicture'
-import { router } from '@/router'
 import { download } from '@/shell'
 import { localStorage } from '@/shell/storage'
-import { store } from './index'
+import { store } from './instance'
 import { themePresets, type ThemePreset } from './themePresets'
 
 export interface City {
@@ -24,7 +23,6 @@ export interface City {
   code?: string
 }
 
-const closePage = '/pagesOthers/close/close'
 const cacheTime = 10000
 
 const giftBanner = () => staticImg('activity/gift_card/covert-banner.png')
@@ -200,10 +198,7 @@ const actions = {
       applySettings(reply)
       return reply
     }
-    if (reply.error === apiErrorCodes.CREDIT_PERM_CODE) {
-      store.commit('setting/setSystemSetting', {})
-      if (router.currentRoute.value.path !== closePage) void router.replaceAll(closePage)
-    }
+    if (reply.error === apiErrorCodes.CREDIT_PERM_CODE) store.commit('setting/setSystemSetting', {})
     throw reply
   },
   async getAppSettings(): Promise<ApiResult<{ settings?: AppSettings }>> {

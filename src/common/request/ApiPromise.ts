@@ -1,7 +1,7 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
-import { afterRequest, beforeRequest } from '@/interceptors'
 import { localStorage } from '@/shell'
 import { config } from '@/static/settings'
+import { requestHooks } from './hooks'
 import { reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
 
@@ -14,7 +14,7 @@ const travel = (call: Call): Promise<Reply> => {
   return new Promise((resolve, reject) => {
     const stored = isGet && requestInfo.settings.cache > 1000 ? reqCacher.getCache(call) : undefined
     if (stored) {
-      afterRequest({ result: stored, requestInfo, next: () => resolve(stored) })
+      requestHooks.afterRequest({ result: stored, requestInfo, next: () => resolve(stored) })
       return
     }
     reqCacher.isRequesting(call).then(
@@ -23,7 +23,7 @@ const travel = (call: Call): Promise<Reply> => {
           resolve(reply)
           reqCacher.clearRequesting(call)
         }
-        afterRequest({ result: reply, requestInfo, next })
+        requestHooks.afterRequest({ result: reply, requestInfo, next })
         // Before any caller hears of it, so that a repetition from there is answered from the cache.
         if (isGet) reqCacher.setCache(call, reply)
       },
@@ -32,7 +32,7 @@ const travel = (call: Call): Promise<Reply> => {
           reject(failure)
           reqCacher.clearRequesting(call)
         }
-        afterRequest({ result: failure, requestInfo, next })
+        requestHooks.afterRequest({ result: failure, requestInfo, next })
       },
     )
   })
@@ -59,7 +59,9 @@ export class ApiPromise<Result> {
     const call: Call = { endpoint, data: this.setting.data, requestInfo }
     this.outcome = (
       methods.includes(endpoint.method)
-        ? new Promise<void>((next) => beforeRequest({ next, requestParams: endpoint, data })).then(() => travel(call))
+        ? new Promise<void>((next) => requestHooks.beforeRequest({ next, requestParams: endpoint, data })).then(() =>
+            travel(call),
+          )
         : Promise.reject(new Error('请求方式有误'))
     ) as Promise<Result>
     // A caller may look at the outcome later or not at all; the response hook has recorded a failure already.

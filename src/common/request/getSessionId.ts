@@ -1,6 +1,7 @@
 import { succeeded } from '@/api/endpoint'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
+import { closePage } from '@/router/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'
@@ -23,7 +24,7 @@ const refused = (reply: Reply) => {
     if (reply.message) showToast(reply.message)
     store.commit('setting/setCloseStatus', true)
   }
-  const path = isClosed ? '/pagesOthers/close/close' : '/pagesMemberAudit/index'
+  const path = isClosed ? closePage : '/pagesMemberAudit/index'
   void router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }
 

@@ -1,8 +1,8 @@
 import type { Method } from '@/api/endpoint'
-import { getUrl } from '@/common/util'
+import { getUrl } from '@/common/util/link'
 import { download, localStorage } from '@/shell'
-import { getSessionId } from './getSessionId'
 import { httpGet, httpPost, httpUpload } from './http'
+import { requestHooks } from './hooks'
 import type { CallData } from './types'
 
 type Operation = (api: string, data: CallData, needSession?: boolean) => Promise<unknown>
@@ -18,11 +18,11 @@ const fields = (data: CallData) => (typeof data === 'string' ? {} : data)
 /** Sends one call to the back end, one operation for each endpoint method. */
 export const transport: Record<Method, Operation> = {
   async get(api, data, needSession = true) {
-    if (needSession) await getSessionId()
+    if (needSession) await requestHooks.getSessionId()
     return httpGet(getUrl(api, fields(data)))
   },
   async post(api, data, needSession = true) {
-    if (needSession) await getSessionId()
+    if (needSession) await requestHooks.getSessionId()
     return httpPost(getUrl(api), fields(data))
   },
   upload: (api, path) => httpUpload(getUrl(api), { field: 'file', path: String(path) }, { type: 10 }),

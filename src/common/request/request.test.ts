@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { api } from '@/api'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { installInterceptors } from '@/interceptors'
 import { getSessionId, resetSession } from './getSessionId'
 import * as http from './http'
 import { reqCacher } from './reqCacher'
@@ -13,6 +14,8 @@ const httpPost = vi.mocked(http.httpPost)
 const session = { error: 0, message: '', data: { 'session-id': 'first' } }
 const count = { error: 0, message: '', count: 3 }
 const failure = { message: '网络不给力，请稍后再试', status: 0 }
+
+installInterceptors()
 
 beforeEach(() => {
   httpGet.mockReset().mockResolvedValue(count)

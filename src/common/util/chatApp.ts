@@ -1,4 +1,4 @@
-import { store } from '@/store'
+import { store } from '@/store/instance'
 
 /** The app never runs inside the chat app's browser. */
 export const is_weixin = () => false

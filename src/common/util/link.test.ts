@@ -1,7 +1,8 @@
 import { describe, expect, it, vi } from 'vitest'
 import * as link from './link'
+import { getPreviewH5Url } from './mall'
 
-vi.mock('@/store', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
+vi.mock('@/store/instance', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
 vi.mock('@/static/settings', () => ({ config: { base_url: 'https://mall.test/api' } }))
 
 describe('analyseWapPath', () => {
@@ -57,5 +58,5 @@ it.each([
 })
 
 it('keeps the page of a web build behind "#" when its address goes into a code', () => {
-  expect(link.getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
+  expect(getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
 })

@@ -1,6 +1,4 @@
 import type { PageTarget } from '@/shell'
-import { store } from '@/store'
-import { APP_ISVEXO } from '@/static/hosting'
 import { config } from '@/static/settings'
 
 type Fields = Record<string, unknown>
@@ -82,9 +80,3 @@ export const getUrl = (path: string, fields?: object) => {
 
 /** The root of the shop's web build, to which page paths are appended. */
 export const getWapUrl = () => String(config.wap_url)
-
-/** A page of the shop's web build, as codes and share pictures carry it. */
-export const getPreviewH5Url = (path: string, query: object = {}) => {
-  const address = `${store.state.setting.wapUrl}${APP_ISVEXO ? '#' : ''}${path}?${createQueryParams(query)}`
-  return address.replace('#', address.indexOf('?') > 0 ? '&_route=' : '?_route=')
-}

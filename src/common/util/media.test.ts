@@ -4,7 +4,7 @@ import { media, richMediaVideo, themeImg } from './media'
 const { setting } = vi.hoisted(() => ({
   setting: { shopStorage: { attachmentUrl: '', attachmentSuffix: '' }, theme_color: 'default' },
 }))
-vi.mock('@/store', () => ({ store: { state: { setting } } }))
+vi.mock('@/store/instance', () => ({ store: { state: { setting } } }))
 vi.mock('@/static/settings', () => ({
   config: {
     attachment_url: 'https://files.test',

@@ -1,4 +1,4 @@
-import { store } from '@/store'
+import { store } from '@/store/instance'
 import { APP_ISVEXO } from '@/static/hosting'
 import { config } from '@/static/settings'
 import { staticImg } from './staticPicture'

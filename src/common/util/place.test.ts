@@ -5,7 +5,7 @@ const { state, commit, currentPosition } = vi.hoisted(() => ({
   commit: vi.fn(),
   currentPosition: vi.fn(),
 }))
-vi.mock('@/store', () => ({ store: { state, commit } }))
+vi.mock('@/store/instance', () => ({ store: { state, commit } }))
 vi.mock('@/shell', () => ({ currentPosition }))
 vi.mock('@/api', () => ({}))
 

@@ -1,6 +1,6 @@
 import { api, succeeded } from '@/api'
 import { currentPosition, openMap } from '@/shell'
-import { store } from '@/store'
+import { store } from '@/store/instance'
 import type { City } from '@/store/setting'
 
 interface Position {

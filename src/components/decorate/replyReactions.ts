@@ -2,7 +2,7 @@ import { resetSession } from '@/common/request/getSessionId'
 import { utils } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
-import { homePage } from '@/router/route'
+import { closePage, homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
@@ -100,11 +100,13 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
       store.commit('login/setBind', false)
       store.commit('login/setModal', true)
     } else if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, code)) {
-      leaveFor('/pagesOthers/close/close', code, () => {
+      leaveFor(closePage, code, () => {
         store.commit('setting/setCloseStatus', true)
         // A toast of the page frame would go with the page.
         if (message) showToast(message)
       })
+    } else if (code === apiErrorCodes.CREDIT_PERM_CODE && reply.requestInfo?.apiName === 'getSysSetting') {
+      leaveFor(closePage, code)
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
       // A member whose session has ended elsewhere: the audit page would send a member home again.
       store.commit('login/setLogin', false)

@@ -1,7 +1,9 @@
 import type { ChannelStatus, SystemSetting } from '@/api/records/setting'
+import type { Reply } from '@/common/request/types'
+import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
 import { localStorage, networkType, showToast } from '@/shell'
 import { store } from '@/store'
-import { homePage } from '../route'
+import { closePage, homePage } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
 export const auditIndex = '/pagesMemberAudit/index'
@@ -21,14 +23,20 @@ class BeforeEachHelper {
     return this.sessionId
   }
 
-  /** Loads the shop's settings until one load has succeeded; a failure is told and lets the navigation go on. */
-  async getSysSetting() {
-    if (this.systemSetting.basic) return
+  /**
+   * Loads the shop's settings until one load has succeeded; a failure is told and lets the navigation go on. Gives the
+   * page for a mall that is not available to the app.
+   */
+  async getSysSetting(): Promise<Redirect | undefined> {
+    if (this.systemSetting.basic) return undefined
     try {
       this.systemSetting = await store.dispatch('setting/getSysSetting')
+      return undefined
     } catch (failure) {
       console.error('The settings could not be loaded', failure)
       showToast('系统设置错误')
+      const isUnavailable = (failure as Partial<Reply>).error === apiErrorCodes.CREDIT_PERM_CODE
+      return isUnavailable ? { path: closePage, NAVTYPE: 'replaceAll' } : undefined
     }
   }
 

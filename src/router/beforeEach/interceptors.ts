@@ -2,15 +2,13 @@ import { deepCopy, hasBindBySence } from '@/common/util'
 import { pagePaths } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'
-import { homePage, type RouteMeta } from '../route'
+import { closePage, homePage, type RouteMeta } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
 type GuardedRoute = Redirect & { meta?: RouteMeta }
 
 /** Gives the route to go on with, or nothing to stop the navigation. */
 type Guard = (to: GuardedRoute) => GuardedRoute | undefined
-
-const closePage = '/pagesOthers/close/close'
 
 const askForLogin = () => {
   store.commit('login/setModal', true)

@@ -17,7 +17,7 @@ export interface TimelineShare {
   query: string
 }
 
-declare module 'vue' {
+declare module '@vue/runtime-core' {
   interface ComponentCustomOptions {
     onLoad?(query: Query): void
     onShow?(): void

@@ -1,5 +1,5 @@
 import { store } from '@/store'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { BlockKind, BlockPatch, DecorateComponent, PageInfo, PageKey } from '../types'
 
 /** Loads what the blocks of one kind show. One object serves all pages for the app's life. */

@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 const filterOf = ({ chaintype, groups = [], chains = [] }: DecorateComponent<'chainlist'>['params']) => {

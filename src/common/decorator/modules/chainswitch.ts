@@ -1,6 +1,6 @@
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 /** Shows the store in which the shopper buys. */

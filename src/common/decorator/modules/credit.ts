@@ -1,7 +1,7 @@
 import { succeeded } from '@/api'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 /** Shows the member and his points in the head of the points mall. */

@@ -1,6 +1,6 @@
 import { api, succeeded } from '@/api'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 const ownEntries = '2'

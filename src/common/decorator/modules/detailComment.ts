@@ -1,6 +1,6 @@
 import { ModuleMixin } from '../base/ModuleMixin'
 import { commentSettings } from '../designs/comment'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 /** Gives comments that no operator has designed the look of the built-in ones. */

@@ -4,7 +4,7 @@ import type { FormField, FormFieldKind } from '@/api/records/form'
 import { formatDate } from '@/common/util'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 const patterns: { [Kind in FormFieldKind]?: string } = {

@@ -3,7 +3,7 @@ import { deepCopy } from '@/common/util/objects'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { defaultDiymenu } from '../designs/diymenu'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DiymenuEntry } from '../kinds/diymenu'
 import type { DecorateComponent, PageKey } from '../types'
 

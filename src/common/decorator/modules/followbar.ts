@@ -1,7 +1,7 @@
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 /** With this `showtype` a bar once closed stays away for days. */

@@ -1,6 +1,6 @@
 import { ModuleMixin } from '../base/ModuleMixin'
 import type { PageMixin } from '../base/PageMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
 
 /** Milliseconds without a scroll event after which the button is decided. */

@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common'
 import type { MerchantRecord } from '@/api/records/merchant'
 import { media, staticImg } from '@/common/util'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { DecorateKinds } from '../types'
 
 interface Route {

@@ -4,7 +4,7 @@ import type { ListedMerchant } from '@/api/records/merchant'
 import { media, staticImg } from '@/common/util'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import type { MerchantCard } from '../kinds/merchant'
 import type { DecorateComponent, PageKey } from '../types'
 

@@ -4,7 +4,7 @@ import { sessionStorage } from '@/shell'
 import { store } from '@/store'
 import { goodDetailPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import { parametersOf } from '../parameters'
 import type { DecorateComponent } from '../types'
 

@@ -3,7 +3,7 @@ import { showToast } from '@/shell'
 import { store } from '@/store'
 import { indexPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 import { createPageList, isRefusal, refusal, refusalNotice } from '../pageList'
 import type { DecorateComponent, DecoratePage, PageSettings } from '../types'
 

@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import { store } from '@/store'
 import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
-import { decorator } from '../index'
+import { decorator } from '../instance'
 
 /** The member centre. Its head shows the member at hand, whom other pages load here too. */
 export class VipCenterDecoratorPage extends PageMixin {

@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import { api, succeeded } from '@/api'
 import { getActivityName } from '@/common/activity'
-import { decorator } from '@/common/decorator'
+import { decorator } from '@/common/decorator/instance'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
 import { designIdOf } from '@/common/decorator/parameters'
 import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'

@@ -1,4 +1,4 @@
-import { decorator } from '@/common/decorator'
+import { decorator } from '@/common/decorator/instance'
 import { getDecorateModel } from './getDecorateModel'
 
 type Query = Record<string, unknown>

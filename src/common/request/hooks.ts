@@ -1,0 +1,21 @@
+import type { EndpointDef } from '@/api/endpoint'
+import type { CallData, Reply, RequestInfo, TransportFailure } from './types'
+
+export interface BeforeRequest {
+  next: () => void
+  requestParams: EndpointDef<unknown, unknown>
+  data: CallData
+}
+
+export interface AfterRequest {
+  next: () => void
+  result: Reply | TransportFailure
+  requestInfo: RequestInfo
+}
+
+/** What the app does beside a call. The road itself knows neither store nor pages: `src/interceptors` lets them in. */
+export const requestHooks = {
+  beforeRequest: ({ next }: BeforeRequest): unknown => next(),
+  afterRequest: ({ next }: AfterRequest): unknown => next(),
+  getSessionId: (): Promise<string> | undefined => undefined,
+}
