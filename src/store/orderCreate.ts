@@ -1,7 +1,7 @@
 import type { Flag, Id, Numeric } from '@/api/records/common'
 import type { DropShipRecord } from '@/api/records/dropShip'
 import type { InvoiceRecord } from '@/api/records/order'
-import { store } from './index'
+import { store } from './instance'
 
 export interface OrderedGoods {
   goods_id: Id

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import '@/common/decorator'
 import { store } from './index'
 import { orderCreate } from './orderCreate'
 

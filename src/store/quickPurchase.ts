@@ -4,11 +4,11 @@ import type { AppointmentTime } from '@/api/records/appointment'
 import type { Id, Money, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsType } from '@/api/records/goods'
-import { decorator } from '@/common/decorator'
+import { decorator } from '@/common/decorator/instance'
 import { dispatchStatusOf, isDeliverable, limitQuantity } from '@/common/purchase'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
-import { store } from './index'
+import { store } from './instance'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo> {
