@@ -11,7 +11,7 @@ const componentOptions = [
   ...['activated', 'deactivated', 'errorCaptured'],
   // Those of pages.
   ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom', 'onPullDownRefresh'],
-  ...['onShareToChat', 'onShareToTimeline'],
+  ...['onShareToChat', 'onShareToTimeline', 'waitsForData'],
 ].join('|')
 
 export default defineConfig(
@@ -33,6 +33,10 @@ export default defineConfig(
           selector:
             'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
           message: 'Web views of older phones lack it.',
+        },
+        {
+          selector: 'CallExpression[callee.property.name="then"][callee.object.callee.object.property.name=/Api$/]',
+          message: 'A call gives its reply whatever the handler returns: await it, or `successOf` it.',
         },
         {
           selector: `CallExpression[callee.name="defineComponent"] > ObjectExpression > Property:not([key.name=/^(${componentOptions})$/])`,

@@ -108,7 +108,7 @@ export const settings = (shop: ShopId): SystemSetting => {
         style2: copyright,
         style3: copyright,
       },
-      mobile_loading: { type: 0, style: 0, color: '#ff3c29', imgUrl: '' },
+      mobile_loading: { type: shop === 2 ? 1 : 0, style: 0, color: '#ff3c29', imgUrl: '' },
     },
   }
 }

@@ -56,6 +56,21 @@ export type ApiResult<Reply = BackendRecord> = Success<Reply> | Refusal<Reply>
 
 export const succeeded = <Reply>(result: ApiResult<Reply>): result is Success<Reply> => Number(result.error) === 0
 
+/** A call of `api`, or an async function around one. */
+export interface Answer<Result> {
+  then(onReply: (reply: Result) => unknown, onFailure: (failure: unknown) => unknown): unknown
+}
+
+/** What a call gave when it succeeded; nothing after a refusal and without an answer, which the page frame tells. */
+export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Success<Reply> | undefined> => {
+  try {
+    const reply = await call
+    return succeeded(reply) ? reply : undefined
+  } catch {
+    return undefined
+  }
+}
+
 /** One page of a list. */
 export interface ListPage<Item> {
   list: Item[]

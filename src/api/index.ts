@@ -3,7 +3,15 @@ import type { RequestSettings } from '@/common/request/types'
 import type { EndpointDef, EndpointTable } from './endpoint'
 import { tables } from './tables'
 
-export { succeeded, type ApiResult, type ListPage, type Refusal, type Success } from './endpoint'
+export {
+  succeeded,
+  successOf,
+  type Answer,
+  type ApiResult,
+  type ListPage,
+  type Refusal,
+  type Success,
+} from './endpoint'
 
 type RequestOf<Definition> = Definition extends EndpointDef<infer Request, unknown> ? Request : never
 

@@ -1,5 +1,6 @@
 import { defineComponent } from 'vue'
 import { decorator } from '@/common/decorator'
+import { loading } from '@/common/loading'
 import { createQueryParams, media, secretQueryKeys } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/router/route'
@@ -11,6 +12,13 @@ const isHeaderValue = (value: string) => /^[\x21-\x7e]+$/.test(value)
 
 /** Milliseconds after a page shows until its design is asked for once more. */
 const designDelay = 1000
+
+declare module 'vue' {
+  interface ComponentCustomOptions {
+    /** The page uncovers itself when its data is there; any other is uncovered as soon as it is mounted. */
+    waitsForData?: boolean
+  }
+}
 
 /** What nearly every page does when it is shown, hidden, scrolled and shared. */
 export const CommonPageMixin = defineComponent({
@@ -31,6 +39,7 @@ export const CommonPageMixin = defineComponent({
     },
   },
   mounted() {
+    if (!this.$options.waitsForData) loading.hideLoading()
     console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {

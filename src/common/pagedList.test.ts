@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { reactive, watchEffect } from 'vue'
 import { pagedList } from './pagedList'
 
-vi.mock('@/api', () => ({ succeeded: ({ error }: { error: number }) => error === 0 }))
+vi.mock('@/api', () => import('@/api/endpoint'))
 
 type Page = { list: { id: number }[]; total?: number; page_size?: number }
 type Reply = { error: number; message: string } & Page

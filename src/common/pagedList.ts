@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { succeeded, type ApiResult, type Success } from '@/api'
+import { successOf, type Answer, type ApiResult, type Success } from '@/api'
 import { deepCompare } from '@/common/util/objects'
 
 interface Rows<Item> {
@@ -9,11 +9,6 @@ interface Rows<Item> {
   total?: number | string
   /** Items on a full page. */
   page_size?: number | string
-}
-
-/** A call of `api`, or an async function around one. */
-interface Answer<Result> {
-  then(onReply: (reply: Result) => unknown, onFailure: (failure: unknown) => unknown): unknown
 }
 
 type Call<Reply, Query extends unknown[]> = (page: number, ...query: Query) => Answer<ApiResult<Reply>>
@@ -41,16 +36,11 @@ const create = <Item, Reply, Query extends unknown[]>(
     const page = next
     const turn = (latest = {})
     Object.assign(state, { loading: true, failed: false })
-    let reply: ApiResult<Reply> | undefined
-    try {
-      reply = await call(page, ...of)
-    } catch {
-      reply = undefined
-    }
+    const reply = await successOf(call(page, ...of))
     // A newer query has taken over.
     if (turn !== latest) return
     state.loading = false
-    if (!reply || !succeeded(reply)) {
+    if (!reply) {
       state.failed = true
       return
     }

@@ -1,8 +1,10 @@
-import { shallowReactive } from 'vue'
+import { shallowReactive, type ComponentPublicInstance } from 'vue'
+import { isOnScreen } from '@/shell'
 
 /**
  * Work that a tap starts, for a component's `data`: `saving: createTask()`, then `saving.run(async () => …)` and
- * `saving.running` in the template. While it runs, a second tap does nothing.
+ * `saving.running` in the template. While it runs, a second tap does nothing. Work that ends with another page awaits
+ * `leavePage`, and so runs until the page has left.
  */
 export const createTask = () => {
   const task = shallowReactive({
@@ -21,4 +23,17 @@ export const createTask = () => {
     },
   })
   return task
+}
+
+/**
+ * Goes on from the page in which the component stands: `await leavePage(this, () => this.$Router.back(), 1000)`. A
+ * shopper who has left it by himself, also during the delay in milliseconds, stays where he is.
+ */
+export const leavePage = async (
+  component: Pick<ComponentPublicInstance, '$parent'>,
+  goOn: () => unknown,
+  delay = 0,
+) => {
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
+  if (isOnScreen(component)) await goOn()
 }

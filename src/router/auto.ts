@@ -53,10 +53,11 @@ const openPage = (page: PageTarget) => {
   const current = router.currentRoute.value
   if (page.path !== current.path) {
     void loadDecoratePage(page.path, page.query)
-    void pageStack[kindOf(page)](page)
+    return pageStack[kindOf(page)](page)
   } else if (!deepCompare(pageRouter.resolve(page).query, { ...current.query })) {
-    void pageStack.replace(page)
+    return pageStack.replace(page)
   }
+  return undefined
 }
 
 export const openLink = (link: Link, options: LinkOptions = {}) => {
@@ -79,5 +80,5 @@ export const openLink = (link: Link, options: LinkOptions = {}) => {
   if (target.path === '/pages/liver/liver') {
     return openLiver({ liverId: String(target.query?.liverId ?? ''), broadId: String(target.query?.broadId ?? '') })
   }
-  openPage(target)
+  return openPage(target)
 }

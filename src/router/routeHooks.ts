@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import { decorator } from '@/common/decorator'
 import { designIdOf } from '@/common/decorator/parameters'
 import { deepCompare, hasBindBySence, secretQueryKeys } from '@/common/util'
@@ -47,8 +47,8 @@ class RouteHooks {
   private async designedColors(key: string, type: string, id?: string) {
     const { lat, lng } = store.state.setting.locationPosition
     const page = { type, id, lat, lng }
-    const reply = await api.decorateApi.decorateNewIndex(page, { errorToast: false }).catch(() => undefined)
-    const params = reply && succeeded(reply) ? reply.page?.common?.params : undefined
+    const reply = await successOf(api.decorateApi.decorateNewIndex(page, { errorToast: false }))
+    const params = reply?.page?.common?.params
     if (!params?.navbgcolor) return undefined
     const colors = {
       frontColor: params.funbtncolor === 'white' ? '#ffffff' : '#000000',

@@ -6,10 +6,7 @@ const { uploadFile, pictureInfo, drawPicture } = vi.hoisted(() => ({
   pictureInfo: vi.fn(),
   drawPicture: vi.fn(),
 }))
-vi.mock('@/api', () => ({
-  api: { orderApi: { uploadFile } },
-  succeeded: ({ error }: { error: number }) => error === 0,
-}))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { orderApi: { uploadFile } } }))
 vi.mock('@/shell', () => ({ pictureInfo, drawPicture }))
 
 describe('multipleUpload', () => {

@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import { currentPosition, openMap } from '@/shell'
 import { store } from '@/store/instance'
 import type { City } from '@/store/setting'
@@ -31,10 +31,8 @@ export const getMapLocation = async (): Promise<Position | None> => {
 /** Province, city and area at a position; they become the shopper's. */
 export const getCity = async ({ lng, lat }: { lng: number | string; lat: number | string }): Promise<City[] | None> => {
   const key = store.state.setting.systemSetting.amap_key ?? ''
-  const reply = await api.settingApi
-    .getAddress({ key, location: `${lng},${lat}` }, { errorToast: false })
-    .catch(() => undefined)
-  if (!reply || !succeeded(reply)) return -1
+  const reply = await successOf(api.settingApi.getAddress({ key, location: `${lng},${lat}` }, { errorToast: false }))
+  if (!reply) return -1
   const { province = '', city = '', district = '', adcode } = reply.addressComponent ?? {}
   // A city that is its own province comes as an empty list.
   const cities = [{ name: province }, { name: String(city) }, { code: adcode, name: String(district) }]

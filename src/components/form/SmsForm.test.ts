@@ -6,10 +6,7 @@ import SmsForm from './SmsForm.vue'
 import VcodeBtn from './VcodeBtn.vue'
 
 const sendSms = vi.hoisted(() => vi.fn())
-vi.mock('@/api', () => ({
-  api: { loginApi: { sendSms } },
-  succeeded: ({ error }: { error: number }) => error === 0,
-}))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { loginApi: { sendSms } } }))
 vi.mock('@/common/request/getSessionId', () => ({ getSessionId: () => undefined }))
 vi.mock('@/common/util', () => ({ getUrl: (path: string) => path }))
 vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: () => {}, localStorage }))

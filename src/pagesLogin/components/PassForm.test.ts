@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest'
 import PassForm from './PassForm.vue'
 
 vi.mock('@/common/util', () => ({ media: String, staticImg: String }))
-vi.mock('@/shell', () => ({ hideKeyboard: () => {}, pagePaths: () => ['a', 'b'] }))
+vi.mock('@/shell', () => ({ hideKeyboard: () => {}, isOnScreen: () => true }))
 
 const Btn = { template: '<button @click="$emit(`btn-click`)"><slot /></button>' }
 
@@ -12,7 +12,7 @@ it('tells passwords that differ under the fields, and other faults in them', asy
   const submit = vi.fn(() => Promise.resolve(true))
   const login = { registForm: { mobile: '13800000001', verify_code: '2468', code: '123456' } }
   const form = mount(PassForm, {
-    props: { heading: '设置登录密码', success: '注册成功', delay: 500, submit },
+    props: { heading: '设置登录密码', success: '注册成功', delay: 500, submit, leave: () => Promise.resolve() },
     global: {
       components: { Btn, 'page-box': { template: '<div><slot /></div>' } },
       mocks: {

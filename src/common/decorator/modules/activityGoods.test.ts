@@ -9,7 +9,7 @@ const { goodApi, mall } = vi.hoisted(() => ({
   goodApi: { goodList: vi.fn(), getActivityGoods: vi.fn(), getActivity: vi.fn() },
   mall: { isMultiMerchant: vi.fn() },
 }))
-vi.mock('@/api', () => ({ api: { goodApi }, succeeded: ({ error }: { error: number }) => error === 0 }))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { goodApi } }))
 vi.mock('@/common/util/mall', async (original) => ({ ...(await original<object>()), ...mall }))
 
 beforeEach(() => {

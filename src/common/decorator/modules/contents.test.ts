@@ -9,9 +9,9 @@ const { getArticleList, liverList, getUserInfo } = vi.hoisted(() => ({
   liverList: vi.fn(),
   getUserInfo: vi.fn(),
 }))
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: { articleApi: { getArticleList }, liverApi: { liverList }, memberApi: { getUserInfo } },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 const { pageInfo } = decorator.getPage(0).data

@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 import type { DecorateComponent, PageKey } from '../types'
@@ -17,10 +17,10 @@ export class DanmuModule extends ModuleMixin<'danmu'> {
     const datatype = String(params.datatype ?? '')
     if (datatype === ownEntries) return data
     const span = datatype === '0' ? { start_second: starttime, end_second: endtime } : {}
-    const reply = await api.decorateApi
-      .getNewDanmu({ type: datatype, ...span }, { cache: 10000, errorToast: false })
-      .catch(() => undefined)
-    return reply && succeeded(reply) ? reply.list.map((order) => ({ ...order, imgurl: order.avatar })) : []
+    const reply = await successOf(
+      api.decorateApi.getNewDanmu({ type: datatype, ...span }, { cache: 10000, errorToast: false }),
+    )
+    return (reply?.list ?? []).map((order) => ({ ...order, imgurl: order.avatar }))
   }
 }
 

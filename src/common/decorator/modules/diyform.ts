@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { FormField, FormFieldKind } from '@/api/records/form'
 import { formatDate } from '@/common/util'
@@ -41,8 +41,8 @@ export class DiyformModule extends ModuleMixin<'diyform'> {
     const isKept = isFilled && (await this.isWriterBack())
     // Each visit starts with an empty form.
     if (!isKept) decorator.getPage(page).clearPageInfo([key])
-    const reply = await api.decorateApi.getFormDetail({ id: block.params.formid }).catch(() => undefined)
-    const form = reply && succeeded(reply) ? reply.data : undefined
+    const reply = await successOf(api.decorateApi.getFormDetail({ id: block.params.formid }))
+    const form = reply?.data
     if (!form) {
       if (isKept) return
       if (!reply) decorator.getPage(page).clearForms([key])
@@ -60,8 +60,8 @@ export class DiyformModule extends ModuleMixin<'diyform'> {
   }
 
   private async isWriterBack() {
-    const reply = await api.memberApi.getUserInfo().catch(() => undefined)
-    return Boolean(reply && succeeded(reply) && String(reply.data.id) === String(this.writer))
+    const reply = await successOf(api.memberApi.getUserInfo())
+    return Boolean(reply && String(reply.data.id) === String(this.writer))
   }
 }
 

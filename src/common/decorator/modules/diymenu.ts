@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import { deepCopy } from '@/common/util/objects'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -29,8 +29,8 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
   /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
   async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
     const type = decorator.getPageType(page) === 0 ? 0 : 10
-    const reply = await api.decorateApi.decorateNewMenu({ type }).catch(() => undefined)
-    const content = reply && succeeded(reply) ? reply.menu?.content : undefined
+    const reply = await successOf(api.decorateApi.decorateNewMenu({ type }))
+    const content = reply?.menu?.content
     if (!content) return undefined
     if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
       this.getCartNum().catch(() => undefined)

@@ -6,9 +6,9 @@ import type { DecorateComponent } from '../types'
 import { goodsQuery } from './goodsLoaders'
 
 const { goodList, getCreditShopList } = vi.hoisted(() => ({ goodList: vi.fn(), getCreditShopList: vi.fn() }))
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: { goodApi: { goodList }, creditShopApi: { getCreditShopList } },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 beforeEach(() => {

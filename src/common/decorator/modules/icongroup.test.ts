@@ -5,9 +5,9 @@ import { store } from '@/store'
 import type { DecorateComponent } from '../types'
 
 const { getTotal, checkLogin } = vi.hoisted(() => ({ getTotal: vi.fn(), checkLogin: vi.fn() }))
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: { orderApi: { getTotal }, loginApi: { checkLogin } },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 const unpaid = '/pagesOrder/list?status=pay'

@@ -10,9 +10,9 @@ const { merchantsApi, chainShopApi, getCartNum } = vi.hoisted(() => ({
   chainShopApi: { getShopList: vi.fn() },
   getCartNum: vi.fn(),
 }))
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: { merchantsApi, chainShopApi, goodApi: { getCartNum } },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { ListedMerchant } from '@/api/records/merchant'
 import { media, staticImg } from '@/common/util'
@@ -60,10 +60,10 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     // The front page shows no tabs.
     const query = this.queryOf(block, isHome ? undefined : current)
     if (!query) return
-    const reply = await api.merchantsApi.getMerchantsList({ ...query, get_activity: 1 }).catch(() => undefined)
+    const reply = await successOf(api.merchantsApi.getMerchantsList({ ...query, get_activity: 1 }))
     // The shopper may have turned to another tab since.
     if (current !== tab()) return
-    const cards = reply && succeeded(reply) ? reply.list.map(merchantCard) : undefined
+    const cards = reply?.list.map(merchantCard)
     await this.fillBlock(block, page, isHome ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
   }
 

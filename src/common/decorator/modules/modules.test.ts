@@ -14,13 +14,13 @@ const { getCartNum, getUserInfo, decorateNewMenu, getFormDetail, getNotice } = v
   decorateNewMenu: vi.fn(),
   getNotice: vi.fn(),
 }))
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: {
     goodApi: { getCartNum },
     memberApi: { getUserInfo },
     decorateApi: { decorateNewMenu, getFormDetail, getNotice },
   },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 
 beforeEach(() => {

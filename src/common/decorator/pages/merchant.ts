@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -38,8 +38,8 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
 
   /** Loads the goods that the shop shows: its best sold, and those of its activities. */
   async getMerchantInfo(shopId: Id) {
-    const reply = await api.merchantsApi.getMerchantInfo({ id: shopId }, { errorToast: false }).catch(() => undefined)
-    if (!reply || !succeeded(reply)) return
+    const reply = await successOf(api.merchantsApi.getMerchantInfo({ id: shopId }, { errorToast: false }))
+    if (!reply) return
     const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = reply.data
     const loads = [this.handleGoodData(shopId)]
     const hasGroups = Number(groups_show_activity) && groups_activity_id

@@ -13,10 +13,7 @@ const { memberApi, orderApi, platformName } = vi.hoisted(() => ({
   orderApi: { getFirstCloseOrder: vi.fn() },
   platformName: vi.fn(() => 'android'),
 }))
-vi.mock('@/api', () => ({
-  api: { memberApi, orderApi },
-  succeeded: ({ error }: { error: number }) => error === 0,
-}))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { memberApi, orderApi } }))
 vi.mock('@/shell', async (load) => ({ ...(await load<object>()), platformName, quitApp: vi.fn() }))
 
 const global = {

@@ -39,9 +39,9 @@ const { calls, decorateNewIndex, showToast } = vi.hoisted(() => {
   return { calls, decorateNewIndex, showToast: vi.fn() }
 })
 
-vi.mock('@/api', () => ({
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
   api: { decorateApi: { decorateNewIndex, decorateNewMenu: () => Promise.reject(new Error('none')) } },
-  succeeded: ({ error }: { error: number }) => error === 0,
 }))
 vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast }))
 

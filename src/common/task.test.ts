@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { createTask, leavePage } from './task'
+
+const page = vi.hoisted(() => ({ isOnScreen: true }))
+vi.mock('@/shell', () => ({ isOnScreen: () => page.isOnScreen }))
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  page.isOnScreen = true
+})
+afterEach(() => void vi.useRealTimers())
+
+/** A form that saves at once and leaves a second later. */
+const form = () => {
+  const saving = createTask()
+  const [save, back] = [vi.fn(() => Promise.resolve()), vi.fn(() => Promise.resolve())]
+  const tap = () =>
+    saving.run(async () => {
+      await save()
+      await leavePage({ $parent: null }, back, 1000)
+    })
+  return { saving, save, back, tap }
+}
+
+it('sends once and goes back once, however often the shopper taps until the page has left', async () => {
+  const { saving, save, back, tap } = form()
+  void tap()
+  await vi.advanceTimersByTimeAsync(900)
+  void tap()
+  expect(saving.running).toBe(true)
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([save, back].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  expect(saving.running).toBe(false)
+})
+
+it('closes no other page when the shopper has gone on by himself', async () => {
+  const { back, tap } = form()
+  void tap()
+  await vi.advanceTimersByTimeAsync(500)
+  page.isOnScreen = false
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(back).not.toHaveBeenCalled()
+})
+
+it('is free again after an error', async () => {
+  const { saving, save, tap } = form()
+  save.mockRejectedValueOnce({ message: 'timeout', status: 0 })
+  await tap()
+  expect(saving.running).toBe(false)
+})
