@@ -5,12 +5,13 @@ import { store } from '@/store'
 import { redpacketOf } from './pendingRedpackets'
 import Redpacket from './Redpacket.vue'
 
-const getRedpacket = vi.fn()
+const getRedpacket = vi.hoisted(() => vi.fn())
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { memberApi: { getRedpacket } } }))
+
 const global = {
   mocks: {
     $store: store,
     $utils: { media: String },
-    $api: { memberApi: { getRedpacket } },
     $Router: { auto: vi.fn() },
   },
   stubs: { transition: true, teleport: true },
