@@ -8,6 +8,7 @@ import { attachment } from './attachments'
 import { drawCode } from './codes'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
+import { act } from './shopkeeper'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
 
 type Environment = { Bindings: Partial<HttpBindings> }
@@ -98,6 +99,18 @@ mall.post('/demo/reply', async (context) => {
   if (!plan.path) return context.json({ error: 400, message: 'A planned reply needs the path that it answers' }, 400)
   memory().plannedReplies.push({ ...plan, path: plan.path, times: plan.times ?? 1 })
   return context.json({ error: 0 })
+})
+mall.post('/demo/shop/:act', async (context) => {
+  const words = await context.req.json<string[]>()
+  try {
+    return context.json({
+      error: 0,
+      message: act(shopOf(context.req.header('shop-id')), context.req.param('act'), words),
+    })
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    return context.json({ error: error.error, message: error.message })
+  }
 })
 mall.get('/demo/calls', (context) => context.json(memory().calls))
 

@@ -36,6 +36,11 @@ export const countingRefund = {
  */
 export const provide = (order: Order) => {
   const [{ type }] = order.orderGoods
+  if (type === '1' || type === '2') {
+    order.dispatch_type = '50'
+    order.status = '30'
+    for (const line of order.orderGoods) line.status = '30'
+  }
   if (type === '1')
     for (const line of order.orderGoods)
       Object.assign(line, {

@@ -13,6 +13,7 @@ import { coupons, heldCoupons } from './seed/coupons'
 import { creditGoods } from './seed/creditGoods'
 import { giftCardLog, giftCards } from './seed/giftCards'
 import { goods } from './seed/goods'
+import { history } from './seed/history'
 import { liveRooms } from './seed/liveRooms'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
@@ -46,20 +47,23 @@ const open = (shop: ShopId) => {
   const everything = [...onSale, ...specialGoods(shop)]
   const purchases = orders(onSale, addressBook)
   const specialPurchases = specialOrders(everything, addressBook)
+  const past = history(everything)
   return {
     shop,
     sessions: new Map<string, Session>(),
     settings: settings(shop),
     members: members(),
-    addresses: addressBook,
+    addresses: [...addressBook, ...past.addresses],
     ...blank(),
+    giftCardOrders: past.giftCardOrders,
+    merchantWithdrawals: past.merchantWithdrawals,
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
     goods: everything,
     categories: categories(onSale),
     activities: [...sales, ...specialActivities()],
-    teams: [...teams(sales), ...specialTeams()],
+    teams: [...teams(sales), ...specialTeams(), ...past.teams],
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),
     accountLog: accountLog(),
@@ -68,17 +72,19 @@ const open = (shop: ShopId) => {
     messages: messages(),
     articles: articles(onSale),
     liveRooms: liveRooms(onSale),
-    giftCards: giftCards(),
-    giftCardLog: giftCardLog(),
-    senders: senders(),
+    giftCards: [...giftCards(), ...past.giftCards],
+    giftCardLog: [...giftCardLog(), ...past.giftCardLog],
+    senders: [...senders(), ...past.senders],
     commissionWithdrawals: commissionWithdrawals(),
     creditGoods: creditGoods(onSale),
     signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
     // The newest first.
-    orders: [...purchases, ...specialPurchases].sort((one, other) => (one.create_time < other.create_time ? 1 : -1)),
-    refunds: [...refunds(purchases), ...specialRefunds(specialPurchases)],
-    contacts: contacts(),
+    orders: [...purchases, ...specialPurchases, ...past.orders].sort((one, other) =>
+      one.create_time < other.create_time ? 1 : -1,
+    ),
+    refunds: [...refunds(purchases), ...specialRefunds(specialPurchases), ...past.refunds],
+    contacts: [...contacts(), ...past.contacts],
     cart: cart(onSale),
     favorites: favorites(onSale),
     footprints: footprints(onSale),

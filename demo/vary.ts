@@ -6,3 +6,7 @@ export const vary = (seed: number, from: number, to: number) => {
 }
 
 export const money = (value: number) => value.toFixed(2)
+
+/** The items over and over, until there are so many. */
+export const repeated = <Item>(items: Item[], count: number): Item[] =>
+  Array.from({ length: count }, (_, index) => items[index % items.length])

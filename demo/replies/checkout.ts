@@ -7,6 +7,7 @@ import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Address } from '../seed/addresses'
 import { lineOf, newOrder, type Order } from '../seed/orders'
+import { provide } from '../services'
 import { money } from '../vary'
 import { isComplete, isIn } from '../views/teams'
 import { orderOf, setStatus } from './order'
@@ -167,6 +168,7 @@ const place = (visit: Shopper, shop: number, terms: Terms): Order => {
 const markPaid = (state: Shopper['state'], order: Order) => {
   order.pay_time = fromNow()
   setStatus(order, order.dispatch_type === '20' ? '20' : '10')
+  provide(order)
   const team = state.teams.find(({ id }) => id === order.team_id)
   if (!team) return
   // The team pages and lists read the same record under three names.

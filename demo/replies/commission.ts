@@ -3,6 +3,7 @@ import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
+import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
 import { money } from '../vary'
 
@@ -146,19 +147,19 @@ export const commission = replies('commissionApi', {
   getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
 
   getApplyData: ({ member }) => ({
-    status: member.is_agent ? '1' : '',
-    become_condition: 0,
-    is_audit: 0,
-    show_reject: 0,
+    status: member.is_agent ? '1' : { waiting: '0', refused: '-1', none: '' }[member.application ?? 'none'],
+    become_condition: 4,
+    is_audit: 1,
+    show_reject: member.application === 'refused' ? 1 : 0,
     show_agreement: 1,
     inviter_name: '总店',
+    form: { id: 3, content: JSON.stringify(forms[3].fields) },
     banner: '',
   }),
 
-  /** Nobody has to wait for a review. */
   submitApply({ member }) {
-    member.is_agent = true
-    return { status: 1 }
+    member.application = 'waiting'
+    return { status: 0 }
   },
 
   getWaitSettlement(visit) {

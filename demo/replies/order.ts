@@ -26,7 +26,7 @@ export const setStatus = (order: Order, status: OrderStatus) => {
   return {}
 }
 
-const close = ({ state, member }: Shopper, order: Order, cancel_reason: string) => {
+export const close = ({ state, member }: Shopper, order: Order, cancel_reason: string) => {
   const coupon = state.heldCoupons.find(({ id }) => id === order.coupon_id)
   if (coupon) coupon.is_used = false
   if (order.spent_credit) book(state, member, 'credit', order.spent_credit, { status: 23, status_text: '订单取消返还' })
@@ -108,7 +108,7 @@ export const order = replies('orderApi', {
       express_name: '顺达速运',
       express_sn: `SD${order.order_no.slice(0, 12)}`,
       address: [address_province, address_city, address_area, address_detail].join(''),
-      express: { data: trace() },
+      express: { data: trace(order.arrived_at) },
       order_goods: parcel?.goods_list ?? order.orderGoods,
     }
   },

@@ -1,9 +1,9 @@
 import type { VerifyDetail } from '@/api/records/verification'
 import { fromNow } from '../clock'
-import { named, pageOf } from '../lists'
+import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
-import { pictured } from '../seed/goods'
 import { never, type Order } from '../seed/orders'
+import { usesLeft } from '../services'
 import { voucherOf } from '../views/orders'
 import { setStatus } from './order'
 
@@ -102,21 +102,28 @@ export const verify = replies('verifyApi', {
   bindVerify: () => ({}),
 })
 
-const cards = [
-  { picture: 'sports-yoga-mat', goods_title: '瑜伽团课10次卡', can_use_number: 8, days: 80 },
-  { picture: 'drinks-coffee', goods_title: '现磨咖啡月享卡', can_use_number: 0, days: 12 },
-]
+/** Whether a card can still be used, as the list asks for it. */
+const stateOfCard = (order: Order) => {
+  if (!usesLeft(order)) return '1'
+  return (order.verify_counting?.time_limit_end ?? '') > fromNow() ? '0' : '-1'
+}
 
 export const verifyCounting = replies('verifyCountingApi', {
   getListVerify({ data, state, member }) {
-    const own = member.id === 1 && (data.status ?? '0') === '0' ? cards : []
-    const rows = own.map(({ picture, days, ...card }, index) => ({
-      ...card,
-      order_id: index + 1,
-      thumb: pictured(state.goods, picture).thumb,
-      time_limit_start: fromNow({ days: -10 }),
-      time_limit_end: fromNow({ days }),
-    }))
-    return pageOf(rows, data.page)
+    const cards = ownedBy(state.orders, member).filter(
+      (order) => order.verify_counting && order.status !== '-1' && stateOfCard(order) === (data.status ?? '0'),
+    )
+    const { list, ...page } = pageOf(cards, data.page)
+    return {
+      ...page,
+      list: list.map((order) => ({
+        order_id: order.id,
+        goods_title: order.orderGoods[0].title,
+        thumb: order.orderGoods[0].thumb,
+        can_use_number: usesLeft(order),
+        time_limit_start: order.verify_counting?.time_limit_start ?? never,
+        time_limit_end: order.verify_counting?.time_limit_end ?? never,
+      })),
+    }
   },
 })

@@ -1,5 +1,6 @@
 import type { BalanceLog } from '@/api/records/balance'
 import { fromNow } from '../clock'
+import { repeated } from '../vary'
 
 /** One change of a member's money or points. */
 export interface AccountEntry extends BalanceLog {
@@ -33,6 +34,8 @@ const lines: [account: AccountEntry['account'], status: number, text: string, nu
 ]
 
 export const accountLog = (): AccountEntry[] =>
-  lines.map(([account, status, status_text, num, days]) =>
-    newEntry({ member_id: 1, account, status, status_text, num, create_time: fromNow({ days, minutes: -73 }) }),
-  )
+  repeated(lines, 5 * lines.length).map(([account, status, status_text, num, days], index) => {
+    const months = Math.floor(index / lines.length)
+    const create_time = fromNow({ days: days - 61 * months, minutes: -73 })
+    return newEntry({ member_id: 1, account, status, status_text, num, create_time })
+  })

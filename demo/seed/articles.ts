@@ -27,13 +27,27 @@ const texts: [group: number, title: string, digest: string, goods: string][] = [
   [2, '换季收纳：把衣柜变大一倍的办法', '折叠、立放、贴标签，一次就会。', 'clothes-sweaters clothes-t-shirt'],
 ]
 
+/** Two on every department, behind those that the editors have written with care. */
+const guides = (goods: Goods[]) =>
+  [...new Set(goods.map(({ department }) => department))].flatMap((department): typeof texts => {
+    const pictures = goods
+      .filter((item) => item.department === department)
+      .slice(0, 3)
+      .map(({ thumb }) => thumb.replace(/^goods\/|\.jpg$/g, ''))
+      .join(' ')
+    return [
+      [1, `${department}选购指南：先看这三点`, '看材质、看做工、看售后，少花冤枉钱。', pictures],
+      [2, `${department}区的回头客都买了什么`, '翻了三个月的订单，答案有点意外。', pictures],
+    ]
+  })
+
 export const articles = (goods: Goods[]): Article[] =>
-  texts.map(([group_id, title, digest, pictures], index) => ({
+  [...texts, ...guides(goods)].map(([group_id, title, digest, pictures], index) => ({
     id: index + 1,
     group_id,
     title,
     digest,
-    cover: `articles/${String(index + 1).padStart(2, '0')}.jpg`,
+    cover: `articles/${String((index % texts.length) + 1).padStart(2, '0')}.jpg`,
     author: '生活志编辑部',
     create_time: fromNow({ days: -index * 3 - 1 }),
     text: `<p>${digest}</p><p>我们请了十二位长期使用者，用两周时间试出了这份清单。先想清楚每天会用到的场景，再决定要不要买——好东西是用得上的东西。</p>`,

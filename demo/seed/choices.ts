@@ -33,14 +33,17 @@ export const cart = (goods: Goods[]): CartItem[] =>
   }))
 
 export const favorites = (goods: Goods[]): Favorite[] =>
-  chosen(goods, 'bags-sneakers snacks-macarons electronics-camera home-armchair sports-tent').map(({ id }) => ({
-    member_id: 1,
-    goods_id: id,
-  }))
+  [
+    ...chosen(goods, 'bags-sneakers snacks-macarons electronics-camera home-armchair sports-tent'),
+    ...goods.slice(60, 84),
+  ].map(({ id }) => ({ member_id: 1, goods_id: id }))
 
 /** What he looked at, over some days. */
 export const footprints = (goods: Goods[]): Footprint[] =>
-  chosen(goods, 'clothes-dress home-lamp fresh-oranges snacks-cake toys-cube bags-suitcase').map(({ id }, index) => ({
+  [
+    ...chosen(goods, 'clothes-dress home-lamp fresh-oranges snacks-cake toys-cube bags-suitcase'),
+    ...goods.slice(84, 110),
+  ].map(({ id }, index) => ({
     member_id: 1,
     goods_id: id,
     time: Date.now() - index * 36_000_000,

@@ -1,5 +1,6 @@
 import type { CouponDetail } from '@/api/records/coupon'
 import { fromNow } from '../clock'
+import { money, repeated } from '../vary'
 import type { Goods } from './goods'
 
 export interface Coupon extends CouponDetail {
@@ -55,13 +56,24 @@ export const coupons = (goods: Goods[]): Coupon[] => [
   amount(6, '会员日大额券', '100.00', '699.00', { is_free: '0', balance: '9.90', credit: '0' }),
   amount(7, '积分兑换券', '15.00', '88.00', { is_free: '0', balance: '0.00', credit: '200' }),
   amount(8, '金卡会员专享', '50.00', '300.00', { limit_member: ['金卡会员'] }),
+  // Large purchases: enough of them for a second page.
+  ...Array.from({ length: 8 }, (_, index) => {
+    const enough = 1000 + 500 * index
+    return amount(9 + index, `满${enough}减${enough / 10}`, money(enough / 10), money(enough))
+  }),
 ]
 
+/** What the first member can still use; behind it comes what he has used, then what is too old. */
+const usable = [2, 3, 4, 8]
+
 export const heldCoupons = (): HeldCoupon[] =>
-  [2, 3, 4, 8, 1, 3, 2].map((coupon_id, index) => ({
-    id: index + 1,
-    member_id: 1,
-    coupon_id,
-    is_used: index === 4 || index === 5,
-    end_time: index === 6 ? fromNow({ days: -5 }) : fromNow({ days: 6 + index * 4 }),
-  }))
+  [...usable, ...repeated([1, 3], 24), ...repeated([2, 4], 24)].map((coupon_id, index) => {
+    const place = index - usable.length
+    return {
+      id: index + 1,
+      member_id: 1,
+      coupon_id,
+      is_used: place >= 0 && place < 24,
+      end_time: fromNow({ days: place < 24 ? 6 + index * 4 : -place }),
+    }
+  })

@@ -50,6 +50,12 @@ const visit: FormField[] = [
   field('multilinetext', '备注', false, { tip: '还想告诉我们什么' }),
 ]
 
+const application: FormField[] = [
+  field('singlelinetext', '微信号', true, { tip: '方便我们联系您' }),
+  field('radios', '主要在哪里分享', true, {}, ['朋友圈', '微信群', '短视频']),
+  field('multilinetext', '自我介绍', false, { tip: '选填' }),
+]
+
 interface Form {
   fields: FormField[]
   /** Each member may send it once. */
@@ -57,4 +63,8 @@ interface Form {
 }
 
 /** The forms that operators put on designed pages, by id. */
-export const forms: Record<string, Form> = { 1: { fields: trial, once: true }, 2: { fields: visit, once: false } }
+export const forms: Record<string, Form> = {
+  1: { fields: trial, once: true },
+  2: { fields: visit, once: false },
+  3: { fields: application, once: false },
+}

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { MemberRecord, Payee } from '@/api/records/member'
 import { fromNow } from '../clock'
+import { avatars } from '../pictures/catalogue'
 
 export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_password'> {
   id: number
@@ -18,6 +19,8 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   draws?: number
   /** He sells for the shop. */
   is_agent?: boolean
+  /** What came of his wish to sell for it; the shop may still have to answer. */
+  application?: 'waiting' | 'refused'
   /** He has had the gifts for new members. */
   is_welcomed?: boolean
   /** Absent unless the shop wants to look at the member before he buys. */
@@ -100,6 +103,17 @@ export const members = (): Member[] => [
     audit: 'rejected',
   }),
   newMember({ id: 5, mobile: '13800000005', password, nickname: '会员0005' }),
+  ...avatars.slice(5).map(({ name, picture }, index) =>
+    newMember({
+      id: 6 + index,
+      mobile: String(13_800_000_006 + index),
+      password,
+      nickname: name,
+      avatar: picture,
+      credit: String(90 - index * 3),
+      create_time: fromNow({ days: -5 - index * 9 }),
+    }),
+  ),
 ]
 
 /** The id under which a member appears in shared links. */

@@ -1,4 +1,5 @@
 import { fromNow } from '../clock'
+import { repeated } from '../vary'
 
 // A type rather than an interface, so that it counts as a record of any fields.
 export type Message = {
@@ -22,7 +23,7 @@ const texts: [type: Message['type'], title: string, content: string][] = [
 ]
 
 export const messages = (): Message[] =>
-  texts.map(([type, title, content], index) => ({
+  repeated(texts, 72).map(([type, title, content], index) => ({
     id: index + 1,
     member_id: 1,
     type,

@@ -28,6 +28,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   /** The team in which the goods were bought. */
   team_id?: number
   is_deleted?: boolean
+  /** When the courier handed it over. */
+  arrived_at?: string
 }
 
 export const never = '0000-00-00 00:00:00'

@@ -9,9 +9,13 @@ const steps = [
   { days: -2, step: '商家已打包完成，等待快递员揽收' },
 ]
 
+const stepAt = (moment: string, step: string): ExpressStep => {
+  const [date, time] = moment.split(' ')
+  return { short_date: date.slice(5), time: time.slice(0, 5), step }
+}
+
 /** The road of a parcel, the latest step first. */
-export const trace = (): ExpressStep[] =>
-  steps.map(({ days, step }, index) => {
-    const [date, time] = fromNow({ days, hours: -1 - index }).split(' ')
-    return { short_date: date.slice(5), time: time.slice(0, 5), step }
-  })
+export const trace = (arrivedAt?: string): ExpressStep[] => [
+  ...(arrivedAt ? [stepAt(arrivedAt, '【杭州市】已签收，签收人：本人。感谢使用顺达速运')] : []),
+  ...steps.map(({ days, step }, index) => stepAt(fromNow({ days, hours: -1 - index }), step)),
+]

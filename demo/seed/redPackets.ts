@@ -1,5 +1,6 @@
 import type { RedPacket } from '@/api/records/redPacket'
 import { fromNow } from '../clock'
+import { repeated } from '../vary'
 
 export interface MemberRedPacket extends RedPacket {
   member_id: number
@@ -11,19 +12,24 @@ export interface MemberRedPacket extends RedPacket {
 const packets: [scene: number, money: string, opened?: number][] = [
   [11, '6.60'],
   [10, '2.80'],
+  [12, '1.68'],
+]
+
+/** What the first member has opened so far. */
+const opened: typeof packets = [
   [12, '8.88', -3],
   [11, '1.20', -15],
   [14, '18.00', -40],
 ]
 
 export const redPackets = (): MemberRedPacket[] =>
-  packets.map(([scene, money, opened], index) => ({
+  [...packets, ...repeated(opened, 24)].map(([scene, money, openedOn], index) => ({
     id: index + 1,
     member_id: 1,
     scene,
     money,
-    create_time: fromNow({ days: (opened ?? 0) - 1 }),
+    create_time: fromNow({ days: (openedOn ?? 0) - 1 - index }),
     expire_time: fromNow({ days: 6 }),
     extend: { blessing: '感谢您的支持，天天好心情', limit: 0 },
-    opened: opened ? fromNow({ days: opened }) : '',
+    opened: openedOn ? fromNow({ days: openedOn - index }) : '',
   }))

@@ -33,22 +33,6 @@ const presell = (status: 0 | 1 | 2, final: number): Pick<Order, 'activity_type' 
   return { activity_type: '1', presell_data: { type: 0, status, front_price: '10.00' }, rules: [rule] }
 }
 
-/** The pages and lists of teams read the same record under three names. */
-const inTeam = (
-  activity_type: '3' | '4' | '6',
-  id: number,
-  success: '0' | '1',
-): Pick<Order, 'activity_type' | 'team_id' | `groups_${'' | 'rebate_' | 'fission_'}team_info`> => {
-  const info = { id, success }
-  return {
-    activity_type,
-    team_id: id,
-    groups_team_info: info,
-    groups_rebate_team_info: info,
-    groups_fission_team_info: info,
-  }
-}
-
 const returned = {
   member_express_name: '顺达速运',
   member_express_sn: 'SD2026000000031',
@@ -87,7 +71,8 @@ const plans = (): Plan[] => [
     lines: [[1018]],
     status: '10',
     extra_price_package: { groups: '9.98' },
-    ...inTeam('3', 901, '0'),
+    activity_type: '3',
+    team_id: 901,
   },
   {
     id: 1006,
@@ -95,7 +80,8 @@ const plans = (): Plan[] => [
     lines: [[1018]],
     status: '10',
     extra_price_package: { groups: '9.98' },
-    ...inTeam('3', 904, '1'),
+    activity_type: '3',
+    team_id: 904,
   },
   {
     id: 1007,
@@ -104,7 +90,8 @@ const plans = (): Plan[] => [
     status: '30',
     extra_price_package: { groupsRebate: '5.85' },
     groups_rebate_has_rebate: 1,
-    ...inTeam('4', 931, '1'),
+    activity_type: '4',
+    team_id: 931,
   },
   {
     id: 1008,
@@ -112,7 +99,8 @@ const plans = (): Plan[] => [
     lines: [[1007]],
     status: '20',
     extra_price_package: { groupsFission: '4.50' },
-    ...inTeam('6', 922, '1'),
+    activity_type: '6',
+    team_id: 922,
   },
   {
     id: 1009,

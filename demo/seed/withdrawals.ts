@@ -1,12 +1,15 @@
 import type { WithdrawRecord } from '@/api/records/balance'
 import { fromNow } from '../clock'
+import { repeated } from '../vary'
 
-export const withdrawals = (): (WithdrawRecord & { member_id: number })[] => [
+type Withdrawal = WithdrawRecord & { member_id: number }
+
+const kinds = (): Withdrawal[] => [
   {
     member_id: 1,
     pay_type: '20',
     pay_type_text: '微信钱包',
-    create_time: fromNow({ days: -41 }),
+    create_time: '',
     status: '20',
     status_text: '已打款',
     money: '200.00',
@@ -17,7 +20,7 @@ export const withdrawals = (): (WithdrawRecord & { member_id: number })[] => [
     member_id: 1,
     pay_type: '30',
     pay_type_text: '支付宝账户',
-    create_time: fromNow({ days: -90 }),
+    create_time: '',
     status: '40',
     status_text: '已驳回',
     money: '50.00',
@@ -25,3 +28,9 @@ export const withdrawals = (): (WithdrawRecord & { member_id: number })[] => [
     deduct_money: '0.00',
   },
 ]
+
+export const withdrawals = (): Withdrawal[] =>
+  repeated(kinds(), 24).map((withdrawal, index) => ({
+    ...withdrawal,
+    create_time: fromNow({ days: -41 - 49 * index }),
+  }))

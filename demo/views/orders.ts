@@ -4,8 +4,18 @@ import type { VoucherRecord } from '@/api/records/voucher'
 import type { Order } from '../seed/orders'
 import { uses, usesLeft } from '../services'
 import type { State } from '../state'
+import { isComplete } from './teams'
 
 export const commentSetting = { order_comment: 1 }
+
+/** The team in which an order was placed. */
+export const teamOf = ({ teams }: State, { team_id }: Order) => teams.find(({ id }) => id === team_id)
+
+/** Each kind of team reads it under a name of its own. */
+const teamInfo = (state: State, order: Order): OrderRecord['groups_team_info'] => {
+  const team = teamOf(state, order)
+  return team && { id: team.id, success: isComplete(team) ? '1' : '0' }
+}
 
 const shopOf = ({ merchants }: State, { sub_shop_id }: Order): OrderRecord['sub_shop_info'] => {
   const merchant = merchants.find(({ id }) => id === sub_shop_id)
@@ -41,6 +51,9 @@ export const listedOrder = (state: State, order: Order): OrderRecord => ({
   extra_discount_rules_package: JSON.stringify(order.rules),
   verify_info: { verify_service: '1', verify_setting: { verify_buyers_independent: '1' } },
   sub_shop_info: shopOf(state, order),
+  groups_team_info: teamInfo(state, order),
+  groups_rebate_team_info: teamInfo(state, order),
+  groups_fission_team_info: teamInfo(state, order),
 })
 
 export const orderDetail = (state: State, order: Order): OrderDetail => ({
@@ -50,9 +63,9 @@ export const orderDetail = (state: State, order: Order): OrderDetail => ({
   verify_setting: { verify_buyers_independent: '1' },
   sub_shop_info: shopOf(state, order),
   dispatch_verify_point_count: state.pickUpPoints.length,
-  groups_data: order.groups_team_info,
-  groups_rebate_data: order.groups_rebate_team_info,
-  groups_fission_data: order.groups_fission_team_info,
+  groups_data: teamInfo(state, order),
+  groups_rebate_data: teamInfo(state, order),
+  groups_fission_data: teamInfo(state, order),
   goods_info: order.orderGoods.map(({ goods_id, type }) => ({ goods_id, type })),
   comment_setting: commentSetting,
 })

@@ -1,0 +1,170 @@
+import type { ContactRecord } from '@/api/records/contact'
+import type { DropShipRecord } from '@/api/records/dropShip'
+import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
+import { fromNow } from '../clock'
+import { named } from '../lists'
+import { avatars } from '../pictures/catalogue'
+import { provide, useCode } from '../services'
+import { money } from '../vary'
+import type { Address } from './addresses'
+import type { GiftCardPurchase } from './blank'
+import { giftCardKinds, newGiftCard, type GiftCardEntry, type HeldGiftCard } from './giftCards'
+import type { Goods } from './goods'
+import { lineOf, newOrder, type Order } from './orders'
+import { newRefund, type Refund } from './refunds'
+import type { Team } from './teams'
+
+/** Of everything that is listed by twenties, the second member has more. */
+const times = Array.from({ length: 24 }, (_, index) => index)
+const member_id = 2
+
+const friends = times.map((index) => avatars[index + 2].name)
+const mobile = (index: number) => String(13_900_001_000 + index)
+
+const addresses = (): Address[] =>
+  times.map((index) => ({
+    id: 100 + index,
+    member_id,
+    name: friends[index],
+    mobile: mobile(index),
+    province: '四川省',
+    city: '成都市',
+    area: '武侯区',
+    address: `科华北路${101 + index * 2}号${(index % 4) + 1}单元${index + 2}02`,
+    address_code: '510107',
+    is_default: 0,
+  }))
+
+const contacts = (): (ContactRecord & { member_id: number })[] =>
+  times.map((index) => ({ id: 100 + index, member_id, name: friends[index], mobile: mobile(index), is_default: 0 }))
+
+const senders = (): (DropShipRecord & { member_id: number })[] =>
+  times.map((index) => ({
+    id: 100 + index,
+    member_id,
+    type: 1,
+    seller_name: `${friends[index]}的店`,
+    seller_mobile: mobile(index),
+  }))
+
+const giftCards = (): HeldGiftCard[] =>
+  (['0', '1'] as const).flatMap((active_status, part) =>
+    times.map((index) =>
+      newGiftCard(100 + part * 100 + index, member_id, giftCardKinds[0], '100.00', {
+        active_status,
+        has_share_history: part ? 0 : 1,
+        order_id: 100 + index,
+      }),
+    ),
+  )
+
+const giftCardLog = (): GiftCardEntry[] =>
+  times.map((index) => ({
+    id: 100 + index,
+    member_id,
+    type: 1,
+    money: '100.00',
+    create_time: fromNow({ days: -index * 5 }),
+    card_title: giftCardKinds[0].title,
+    card_no: `GC${68_000_000 + (200 + index) * 7907}`,
+    order_no: '',
+  }))
+
+const giftCardOrders = (): GiftCardPurchase[] =>
+  times.map((index) => ({
+    id: 100 + index,
+    member_id,
+    kind_id: 1,
+    denomination: '100.00',
+    total: 1,
+    pay_price: '95.00',
+    create_time: fromNow({ days: -index * 6 }),
+    card_id: 100 + index,
+  }))
+
+const merchantWithdrawals = (): (MerchantRewardWithdraw & { member_id: number })[] =>
+  times.map((index) => ({
+    member_id,
+    apply_no: `TX${202_600_000 + index}`,
+    create_time: fromNow({ days: -index * 8 }),
+    status: '10',
+    status_text: '已打款',
+    type: '20',
+    type_text: '微信',
+    apply_commission: money(60 + index),
+  }))
+
+/** What a friend has bought at the shop's counter, on a counting card, and sent back. */
+const orders = (goods: Goods[]): Order[] =>
+  [1022, 1013, 1021].flatMap((goodsId, part) =>
+    times.map((index) => {
+      const item = named(goods, String(goodsId))
+      const id = 2000 + part * 100 + index
+      const order = newOrder({
+        id,
+        member_id,
+        sub_shop_id: item.sub_shop_id,
+        create_time: fromNow({ days: -30 - index * 3 - part }),
+        orderGoods: [lineOf(item, id * 10, 1 + (index % 3))],
+        status: part === 1 ? '20' : '30',
+        dispatch_type: part === 2 ? '10' : '20',
+        pick_up_point_id: part === 0 ? 1 + (index % 3) : 0,
+        buyer_name: friends[index],
+        buyer_mobile: mobile(index),
+        ...(part === 2 ? { is_refund: '1', refund_type: '1', refund_finish: '1' } : {}),
+      })
+      provide(order)
+      if (index % 2) useCode(order)
+      return order
+    }),
+  )
+
+const refunds = (purchases: Order[]): Refund[] =>
+  purchases
+    .filter(({ refund_finish }) => refund_finish === '1')
+    .map(({ id, pay_price, create_time }) =>
+      newRefund({
+        member_id,
+        order_id: id,
+        order_goods_id: 0,
+        refund_type: 1,
+        status: 10,
+        price: pay_price,
+        content: '拍错了数量',
+        create_time,
+      }),
+    )
+
+/** Complete, so that nobody is asked to join them. */
+const teams = (): Team[] =>
+  times.map((index) => ({
+    id: 1000 + index,
+    activity_id: 1007,
+    goods_id: 1007,
+    end_time: fromNow({ days: -index }),
+    size: 2,
+    ladder: 0,
+    members: [member_id, 6 + index].map((id) => ({
+      member_id: id,
+      avatar: avatars[id - 1].picture,
+      nickname: avatars[id - 1].name,
+      create_time: fromNow({ days: -index - 1 }),
+    })),
+  }))
+
+/** What the second member has gathered over the years. */
+export const history = (goods: Goods[]) => {
+  const purchases = orders(goods)
+  return {
+    addresses: addresses(),
+    contacts: contacts(),
+    senders: senders(),
+    giftCards: giftCards(),
+    giftCardLog: giftCardLog(),
+    giftCardOrders: giftCardOrders(),
+    merchantWithdrawals: merchantWithdrawals(),
+    orders: purchases,
+    refunds: refunds(purchases),
+    teams: teams(),
+  }
+}

@@ -1,0 +1,89 @@
+import qs from 'qs'
+import { beforeEach, expect, it } from 'vitest'
+import { mall } from './mall'
+
+/** The fields that the tests read from any reply. */
+interface Reply {
+  error: number
+  message: string
+  status: string
+  data: Record<string, string>
+  order: { id: number }
+  list: { id: number; goods_list: unknown[]; title: string }[]
+  refund: { status: number }
+  team_detail: { success: string }
+  virtual_account_data?: { data: string }[]
+  verify_counting_code?: unknown[]
+  orderGoods: { auto_deliver_content?: string }[]
+}
+
+const headers: Record<string, string> = { 'shop-id': '1' }
+
+const call = async (path: string, init?: RequestInit): Promise<Reply> =>
+  (await mall.request(`/mall${path}`, { ...init, headers: { ...headers, ...init?.headers } })).json()
+
+const get = (path: string) => call(path)
+const post = (path: string, data: object = {}) =>
+  call(path, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: qs.stringify(data),
+  })
+const shop = (act: string, ...words: (string | number)[]) =>
+  call(`/demo/shop/${act}`, { method: 'POST', body: JSON.stringify(words.map(String)) })
+
+const order = (id: number) => get(`/order/detail/index?order_id=${id}`)
+const balance = async () => Number((await get('/member/index/user-info')).data.balance)
+
+beforeEach(async () => {
+  await call('/demo/reset', { method: 'POST' })
+  headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
+  await post('/member/index/login', { mobile: '13800000001', password: 'mall2026', type: 'wap' })
+})
+
+it('sends an order in two parcels and lets its buyer confirm it', async () => {
+  await shop('ship', 1024, 2)
+  expect(await order(1024)).toMatchObject({ status: '11' })
+  await shop('ship', 1024)
+  expect(await order(1024)).toMatchObject({ status: '20' })
+  const parcels = (await get('/order/detail/express-package-list?order_id=1024')).list
+  expect(parcels.map(({ goods_list }) => goods_list.length)).toEqual([1, 1])
+  expect(await shop('ship', 1024)).toMatchObject({ error: 400 })
+
+  await shop('arrive', 1024)
+  expect(await post('/order/op/finish', { id: 1024 })).toMatchObject({ error: 0 })
+  expect(await order(1024)).toMatchObject({ status: '30' })
+})
+
+it('sends what a team has bought once it is complete, and pays back when it fails', async () => {
+  expect(await shop('ship', 1005)).toMatchObject({ error: 400 })
+  await shop('fill-team', 901)
+  expect((await get('/apps/groups/invite?team_id=901')).team_detail.success).toBe('1')
+  expect(await shop('ship', 1005)).toMatchObject({ error: 0 })
+  expect(await shop('fail-team', 901)).toMatchObject({ error: 400 })
+})
+
+it.each([
+  ['a refund', 1032, ['approve'], 10, 90],
+  ['a return that has come back', 1036, ['approve'], 10, 90],
+  ['a new exchange', 1034, ['approve'], 3, 0],
+  ['a refusal', 1032, ['refuse'], -1, 0],
+  ['a second approval', 1032, ['approve', 'approve'], 10, 90],
+])('settles %s', async (_, id, acts, status, paidBack) => {
+  const before = await balance()
+  for (const act of acts) await shop(act, id)
+  expect((await get(`/order/refund/detail?order_id=${id}`)).refund.status).toBe(status)
+  expect((await balance()) - before).toBeCloseTo(paidBack)
+})
+
+it('hands over at once what needs no parcel', async () => {
+  const buy = async (goods_id: number, dispatch_type: string) => {
+    const goods_info = [{ goods_id, option_id: 0, total: 2 }]
+    const { id } = (await post('/order/create/index', { goods_info, dispatch_type })).order
+    await post('/pay/index/pay', { order_id: id, pay_type: 'balance' })
+    return order(id)
+  }
+  expect((await buy(1011, '0')).virtual_account_data).toHaveLength(2)
+  expect((await buy(1012, '0')).orderGoods[0].auto_deliver_content).toContain('https://')
+  expect(await buy(1013, '20')).toMatchObject({ status: '20', order_type: '50' })
+})

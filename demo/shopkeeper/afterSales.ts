@@ -1,0 +1,83 @@
+import type { RefundType } from '@/api/records/refund'
+import { fromNow } from '../clock'
+import { named } from '../lists'
+import { refuse } from '../reply'
+import type { Refund } from '../seed/refunds'
+import type { State } from '../state'
+import { tell, type Act } from './act'
+import { completeRefund } from './money'
+
+/** The case of a whole order or, by its number, of one line. */
+const caseOf = (state: State, id: string | undefined, line: string | undefined): Refund => {
+  const { orderGoods } = named(state.orders, id, '订单不存在')
+  const lineId = line ? Number(orderGoods[Number(line) - 1]?.id) : 0
+  const found = state.refunds.find(
+    ({ order_id, order_goods_id }) => String(order_id) === id && order_goods_id === lineId,
+  )
+  if (!found) throw refuse(400, `Nobody has asked for after-sales of order ${id}${line ? `, line ${line}` : ''}`)
+  return found
+}
+
+type Step = (state: State, refund: Refund) => string
+
+const agree: Step = (state, refund) => {
+  Object.assign(refund, { status: 1, queue_id: refund.order_id, timeout_cancel: fromNow({ days: 7 }) })
+  tell(
+    state,
+    refund.member_id,
+    0,
+    '售后申请已通过',
+    `请在${refund.timeout_cancel.slice(0, 10)}前寄回商品，并填写快递单号`,
+  )
+  return 'The shop has agreed; the shopper sends the goods back'
+}
+
+const sendAnother: Step = (state, refund) => {
+  Object.assign(refund, {
+    status: 3,
+    seller_express_name: '顺达速运',
+    seller_express_sn: `SD${refund.order_id}${Date.now() % 100_000}`,
+    seller_express_code: 'SD',
+    seller_express_encoding: 'shunda',
+  })
+  tell(state, refund.member_id, 0, '换货商品已寄出', `顺达速运 ${refund.seller_express_sn}`)
+  return 'Other goods are on their way; the shopper confirms them'
+}
+
+const payBack: Step = (state, refund) => {
+  completeRefund(state, refund)
+  tell(state, refund.member_id, 0, '退款成功', `${refund.price}元已退回`)
+  return `The shopper has ${refund.price} back`
+}
+
+/** What the shop does next, by the kind of the case and its state; else it is the shopper's turn. */
+const steps: Record<RefundType, Partial<Record<number, Step>>> = {
+  1: { 0: payBack },
+  2: { 0: agree, 3: payBack },
+  3: { 0: agree, 2: sendAnother },
+}
+
+export const afterSales: Record<string, Act> = {
+  approve: {
+    takes: 'ORDER [LINE]',
+    does: 'goes on with a refund, a return or an exchange: agrees, then pays back or sends other goods',
+    run(state, id, line) {
+      const refund = caseOf(state, id, line)
+      const step = steps[refund.refund_type][refund.status]
+      if (!step) throw refuse(400, refund.status < 0 || refund.status > 9 ? 'It is over' : "It is the shopper's turn")
+      return step(state, refund)
+    },
+  },
+  refuse: {
+    takes: 'ORDER [LINE] [REASON]',
+    does: 'turns a refund, a return or an exchange down',
+    run(state, id, ...words) {
+      const line = /^\d+$/.test(words[0] ?? '') ? words.shift() : undefined
+      const refund = caseOf(state, id, line)
+      if (refund.status !== 0) throw refuse(400, 'Only a new case can be refused')
+      Object.assign(refund, { status: -1, reject_reason: words.join(' ') || '不符合售后条件' })
+      tell(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason)
+      return `Refused: ${refund.reject_reason}`
+    },
+  },
+}

@@ -1,0 +1,79 @@
+import { book } from '../accounts'
+import { named, ownedBy } from '../lists'
+import { refuse } from '../reply'
+import type { State } from '../state'
+import { tell, type Act } from './act'
+
+const memberNamed = ({ members }: State, id: string | undefined) => named(members, id, '会员不存在')
+
+/** The shop's word on something: `yes` or `no`. */
+const verdict = (word: string | undefined) => {
+  if (word !== 'yes' && word !== 'no') throw refuse(400, 'Say yes or no')
+  return word === 'yes'
+}
+
+export const audits: Record<string, Act> = {
+  member: {
+    takes: 'MEMBER yes|no',
+    does: 'lets a member into the shop, or turns him down',
+    run(state, id, word) {
+      const member = memberNamed(state, id)
+      member.audit = verdict(word) ? 'passed' : 'rejected'
+      return `${member.nickname} is ${member.audit}`
+    },
+  },
+  distributor: {
+    takes: 'MEMBER yes|no',
+    does: 'decides who may sell for the shop',
+    run(state, id, word) {
+      const member = memberNamed(state, id)
+      const isAgent = verdict(word)
+      member.is_agent = isAgent
+      member.application = isAgent ? undefined : 'refused'
+      tell(
+        state,
+        member.id,
+        1,
+        isAgent ? '您已成为分销商' : '分销商申请未通过',
+        isAgent ? '分享商品，好友下单即可获得佣金' : '您可以在分销中心重新申请',
+      )
+      return `${member.nickname} ${isAgent ? 'sells' : 'does not sell'} for the shop`
+    },
+  },
+  merchant: {
+    takes: 'MEMBER yes|no',
+    does: 'opens the shop for which a member has applied, or turns him down',
+    run(state, id, word) {
+      const member = memberNamed(state, id)
+      const [settlement] = ownedBy(state.settlements, member)
+      if (!settlement) throw refuse(400, `${member.nickname} has not applied for a shop`)
+      const isOpen = verdict(word)
+      settlement.step = isOpen ? 3 : 0
+      tell(state, member.id, 1, isOpen ? '您的店铺已开通' : '入驻申请未通过', settlement.name)
+      return `${settlement.name} is ${isOpen ? 'open' : 'turned down'}`
+    },
+  },
+  withdrawal: {
+    takes: 'MEMBER yes|no',
+    does: 'pays out what a member has asked for from his balance, his commission and his rewards, or refuses it',
+    run(state, id, word) {
+      const member = memberNamed(state, id)
+      const isPaid = verdict(word)
+      const status_text = isPaid ? '已打款' : '已驳回'
+      const balance = ownedBy(state.withdrawals, member).filter(({ status }) => status === '0')
+      for (const request of balance) {
+        Object.assign(request, { status: isPaid ? '20' : '40', status_text })
+        // Its money left the balance with the request.
+        if (!isPaid) book(state, member, 'balance', Number(request.money), { status: 13, status_text: '提现驳回退回' })
+      }
+      const commission = ownedBy(state.commissionWithdrawals, member).filter(({ status }) => Number(status) === 0)
+      for (const request of commission) Object.assign(request, { status: isPaid ? 20 : 31, status_text })
+      const rewards = ownedBy(state.merchantWithdrawals, member).filter(({ status }) => status === '0')
+      for (const request of rewards) Object.assign(request, { status: isPaid ? '10' : '20', status_text })
+      const count = balance.length + commission.length + rewards.length
+      if (!count) throw refuse(400, `${member.nickname} has asked for nothing`)
+      tell(state, member.id, 1, isPaid ? '提现已到账' : '提现未通过', `共${count}笔提现${status_text}`)
+      return `${count} requests of ${member.nickname} were ${isPaid ? 'paid' : 'refused'}`
+    },
+  },
+}

@@ -1,0 +1,75 @@
+import { fromNow } from '../clock'
+import { named } from '../lists'
+import { refuse } from '../reply'
+import { setStatus } from '../replies/order'
+import { useCode, usesLeft } from '../services'
+import type { State } from '../state'
+import { teamOf } from '../views/orders'
+import { isComplete } from '../views/teams'
+import { tell, type Act } from './act'
+import { closeOrder } from './money'
+
+const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
+
+export const orders: Record<string, Act> = {
+  ship: {
+    takes: 'ORDER [LINE …]',
+    does: 'sends in one parcel what still waits, or of that the lines with these numbers alone',
+    run(state, id, ...places) {
+      const order = orderNamed(state, id)
+      const { orderGoods } = order
+      if (!['10', '11'].includes(order.status)) throw refuse(400, 'Only a paid order can be sent')
+      const team = teamOf(state, order)
+      if (team && !isComplete(team)) throw refuse(400, `Its team ${team.id} is not complete yet`)
+      const waiting = orderGoods.filter(({ status }) => status === '10')
+      const lines = waiting.filter((line) => !places.length || places.includes(String(orderGoods.indexOf(line) + 1)))
+      if (!lines.length) throw refuse(400, 'None of these lines waits to be sent')
+      const package_id = Math.max(0, ...orderGoods.map((line) => Number(line.package_id ?? 0))) + 1
+      for (const line of lines) Object.assign(line, { status: '20', package_id })
+      order.status = lines.length === waiting.length ? '20' : '11'
+      if (order.dispatch_type === '30')
+        Object.assign(order, {
+          express: { city_distribution_type: '2' },
+          intracity_status_text: '骑手正在送货',
+          expect_delivery_time: fromNow({ minutes: 30 }),
+        })
+      tell(state, order.member_id, 0, '您的订单已发货', `${lines[0].title}已交给快递，点击查看物流`)
+      return `Parcel ${package_id} of order ${id} is on its way${order.status === '11' ? '; a part still waits' : ''}`
+    },
+  },
+  arrive: {
+    takes: 'ORDER',
+    does: 'lets the courier hand the parcels over',
+    run(state, id) {
+      const order = orderNamed(state, id)
+      if (order.status !== '20' || order.dispatch_type === '20') throw refuse(400, 'Nothing of it is on its way')
+      order.arrived_at = fromNow()
+      if (order.dispatch_type === '30') order.intracity_status_text = '已送达'
+      tell(state, order.member_id, 0, '您的订单已签收', '感谢您的购买，确认收货后即可评价商品')
+      return `Order ${id} has arrived; its buyer can confirm it`
+    },
+  },
+  confirm: {
+    takes: 'ORDER',
+    does: 'confirms a pick-up or a service at the counter; of a counting card one use',
+    run(state, id) {
+      const order = orderNamed(state, id)
+      if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
+      useCode(order)
+      const left = usesLeft(order)
+      if (!left) setStatus(order, '30')
+      tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`)
+      return left ? `Order ${id} has ${left} uses left` : `Order ${id} is completed`
+    },
+  },
+  close: {
+    takes: 'ORDER [REASON]',
+    does: 'closes an order that was not sent; whoever has paid gets his money back',
+    run(state, id, ...words) {
+      const order = orderNamed(state, id)
+      if (!['0', '10'].includes(order.status)) throw refuse(400, 'It is too late to close it')
+      closeOrder(state, order, words.join(' ') || '商家关闭订单')
+      return `Order ${id} is closed`
+    },
+  },
+}

@@ -1,0 +1,91 @@
+import { fromNow } from '../clock'
+import { named } from '../lists'
+import { refuse } from '../reply'
+import { stranger } from '../seed/teams'
+import type { State } from '../state'
+import { isComplete } from '../views/teams'
+import { tell, type Act } from './act'
+import { closeOrder } from './money'
+
+const teamNamed = ({ teams }: State, id: string | undefined) => {
+  const team = named(teams, id, '团不存在')
+  if (isComplete(team)) throw refuse(400, `Team ${team.id} is complete`)
+  return team
+}
+
+const buyersIn = ({ orders }: State, id: number) =>
+  orders.filter(({ team_id, status }) => team_id === id && status !== '-1')
+
+const lasting = (minutes: string | undefined, otherwise: number) => {
+  const length = Number(minutes ?? otherwise)
+  if (!Number.isFinite(length) || length < 0) throw refuse(400, 'The minutes have to be a number')
+  return fromNow({ minutes: length })
+}
+
+export const sales: Record<string, Act> = {
+  'fill-team': {
+    takes: 'TEAM',
+    does: 'lets strangers join until the team is complete, so that its orders can be sent',
+    run(state, id) {
+      const team = teamNamed(state, id)
+      while (!isComplete(team)) team.members.push(stranger(team.id * 5 + team.members.length))
+      for (const { member_id, orderGoods } of buyersIn(state, team.id))
+        tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`)
+      return `Team ${id} is complete with ${team.size} members`
+    },
+  },
+  'fail-team': {
+    takes: 'TEAM',
+    does: 'ends the time of a team that is not complete; its buyers get their money back',
+    run(state, id) {
+      const team = teamNamed(state, id)
+      team.end_time = fromNow()
+      const orders = buyersIn(state, team.id)
+      for (const order of orders) closeOrder(state, order, '拼团失败，款项已退回')
+      return `Team ${id} has failed; ${orders.length} orders were paid back`
+    },
+  },
+  'start-sale': {
+    takes: 'ACTIVITY [MINUTES]',
+    does: 'starts a sale now, for a day or so many minutes',
+    run(state, id, minutes) {
+      const activity = named(state.activities, id, '活动不存在')
+      activity.start_time = fromNow()
+      activity.end_time = lasting(minutes, 24 * 60)
+      if (activity.deposit_end_time) activity.deposit_end_time = activity.end_time
+      return `${activity.title} runs until ${activity.end_time}`
+    },
+  },
+  'end-sale': {
+    takes: 'ACTIVITY [MINUTES]',
+    does: 'ends a sale now or in so many minutes',
+    run(state, id, minutes) {
+      const activity = named(state.activities, id, '活动不存在')
+      activity.end_time = lasting(minutes, 0)
+      return `${activity.title} ends at ${activity.end_time}`
+    },
+  },
+  'end-deposits': {
+    takes: 'ACTIVITY',
+    does: 'ends the time for deposits of a pre-sale; from now on the rest is due',
+    run(state, id) {
+      const activity = named(state.activities, id, '活动不存在')
+      if (!activity.deposit) throw refuse(400, 'Only a pre-sale with a deposit has two phases')
+      activity.deposit_end_time = fromNow()
+      return `The rest of ${activity.title} is due until ${activity.end_time}`
+    },
+  },
+  restock: {
+    takes: 'GOODS PIECES',
+    does: 'puts so many pieces of a goods, and of each of its options, on sale',
+    run(state, id, pieces) {
+      const goods = named(state.goods, id, '商品不存在')
+      const stock = Number(pieces)
+      if (!Number.isInteger(stock) || stock < 0) throw refuse(400, 'The pieces have to be a number')
+      const options = Object.values(goods.options)
+      for (const option of options) option.stock = stock
+      goods.stock = stock * Math.max(options.length, 1)
+      return `${goods.title}: ${goods.stock} in stock`
+    },
+  },
+}
