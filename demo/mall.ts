@@ -6,18 +6,30 @@ import { cors } from 'hono/cors'
 import qs from 'qs'
 import { attachment } from './attachments'
 import { drawCode } from './codes'
+import { named } from './lists'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
 import { act } from './shopkeeper'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
+import { closeOverdue } from './trade/cancellation'
+import { makePayment } from './trade/payment'
 
 type Environment = { Bindings: Partial<HttpBindings> }
+
+/** A record whose keys count from 0 was a list; one by merchants' ids stays a record. */
+const withLists = (value: unknown): unknown => {
+  if (!value || typeof value !== 'object') return value
+  const entries = Object.entries(value).map(([key, entry]) => [key, withLists(entry)])
+  const isList = entries.every(([key], index) => key === String(index))
+  return isList ? entries.map(([, entry]) => entry) : Object.fromEntries(entries)
+}
 
 const sentData = async (context: Context<Environment>): Promise<Record<string, unknown>> => {
   const type = context.req.header('content-type') ?? ''
   if (context.req.method === 'GET') return qs.parse(new URL(context.req.url).search, { ignoreQueryPrefix: true })
   if (type.startsWith('multipart/form-data')) return context.req.parseBody({ all: true })
-  return qs.parse(await context.req.text(), { arrayLimit: 1000, parameterLimit: 10_000 })
+  const fields = qs.parse(await context.req.text(), { arrayLimit: 0, parameterLimit: 10_000 })
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, withLists(value)]))
 }
 
 const plannedReply = (path: string) => {
@@ -55,6 +67,16 @@ const visitOf = (context: Context<Environment>, data: Record<string, unknown>): 
   }
 }
 
+/** What came of an act, in words. */
+const told = (context: Context<Environment>, run: () => string) => {
+  try {
+    return context.json({ error: 0, message: run() })
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    return context.json({ error: error.error, message: error.message })
+  }
+}
+
 const answer = async (context: Context<Environment>) => {
   const { method } = context.req
   const path = context.req.path.replace(/^\/mall/, '')
@@ -76,7 +98,9 @@ const answer = async (context: Context<Environment>) => {
   const route = routes.get(`${method} ${path}`)
   try {
     if (!route) throw refuse(404, `The demo mall has no reply to ${method} ${path}`)
-    const reply = await route.answer(visitOf(context, data))
+    const visit = visitOf(context, data)
+    closeOverdue(visit.state)
+    const reply = await route.answer(visit)
     return reply instanceof Response ? reply : context.json({ error: 0, message: '', ...(reply as object) })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
@@ -102,16 +126,16 @@ mall.post('/demo/reply', async (context) => {
 })
 mall.post('/demo/shop/:act', async (context) => {
   const words = await context.req.json<string[]>()
-  try {
-    return context.json({
-      error: 0,
-      message: act(shopOf(context.req.header('shop-id')), context.req.param('act'), words),
-    })
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error
-    return context.json({ error: error.error, message: error.message })
-  }
+  return told(context, () => act(shopOf(context.req.header('shop-id')), context.req.param('act'), words))
 })
+/** Payment services report here what was paid. */
+mall.post('/demo/payments/:shop/:id', (context) =>
+  told(context, () => {
+    const state = shopOf(context.req.param('shop'))
+    makePayment(state, named(state.payments, context.req.param('id'), '支付单不存在'))
+    return ''
+  }),
+)
 mall.get('/demo/calls', (context) => context.json(memory().calls))
 
 mall.get('/attachment/*', attachment)

@@ -15,7 +15,7 @@ export type Sent<Value> = unknown extends Value
       ? Sent<Item>[]
       : string | string[]
     : Value extends object
-      ? { [Key in keyof Value]?: Sent<Value[Key]> }
+      ? { [Key in keyof Value]?: Sent<NonNullable<Value[Key]>> }
       : string
 
 export interface Visit<Request = BackendRecord> {

@@ -1,6 +1,7 @@
 import { fromNow } from '../clock'
 import { named } from '../lists'
 import { replies } from '../reply'
+import { timesOf } from '../views/appointments'
 
 const days = 14
 const daysOnPage = 7
@@ -19,14 +20,7 @@ export const appointment = replies('goodApi', {
   getAppointContent({ data, state }) {
     const { price } = named(state.goods, data.goods_id, '商品已下架')
     return {
-      data: [9, 11, 14, 16, 19].map((hour, index) => ({
-        id: index + 1,
-        start: `${String(hour).padStart(2, '0')}:00`,
-        end: `${hour + 2}:00`,
-        stock: 5,
-        sale: index === 2 ? 5 : index,
-        price,
-      })),
+      data: timesOf(price),
     }
   },
 })

@@ -1,8 +1,11 @@
-import { book, pay } from '../accounts'
+import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { Member } from '../seed/members'
+import { cents, yuan } from '../trade/cents'
+import { checkPayment, startPayment } from '../trade/payment'
+import { idsOf } from '../trade/terms'
 import { money } from '../vary'
 
 const ranked = (members: Member[], figure: (member: Member) => number) =>
@@ -42,21 +45,15 @@ export const asset = replies('memberApi', {
 
   rechargeWays: () => ({ data: { recharge_money_low: '1.00', pay_list: ['wechat', 'alipay'] } }),
 
-  rechargeSubmit({ data, state, member }) {
-    const price = money(Number(data.money ?? 0))
+  rechargeSubmit(visit) {
+    const { data, state, member } = visit
+    const price = yuan(cents(data.money))
+    if (!(Number(price) >= 1)) throw refuse(211262, '最低充值金额1.00元')
     const id = nextId(state.recharges)
     state.recharges.push({ id, member_id: member.id, price, is_paid: false })
-    return { order_id: id, result: pay(state, member, data.pay_type, price, { status: 10, status_text: '余额充值' }) }
+    return { order_id: id, result: startPayment(visit, 'recharge', [id], data.pay_type) }
   },
-
-  checkFinancePayStatus({ data, state, member }) {
-    const recharge = ownedBy(state.recharges, member).find(({ id }) => String(id) === data.id)
-    if (!recharge) throw refuse(211260, '充值订单不存在')
-    if (!recharge.is_paid)
-      book(state, member, 'balance', Number(recharge.price), { status: 10, status_text: '余额充值' })
-    recharge.is_paid = true
-    return {}
-  },
+  checkFinancePayStatus: (visit) => checkPayment(visit, 'recharge', idsOf(visit.data.id)),
 
   getRechargeRewardActivity: () => ({
     data: {
@@ -84,8 +81,8 @@ export const asset = replies('memberApi', {
   }),
 
   submitWithdraw({ data, state, member }) {
-    const amount = Number(data.money ?? 0)
-    if (amount < 10) throw refuse(211261, '最低提现金额10.00元')
+    const amount = cents(data.money) / 100
+    if (!(amount >= 10)) throw refuse(211261, '最低提现金额10.00元')
     if (amount > Number(member.balance)) throw refuse(211258, '余额不足')
     const pay_type = data.pay_type === '30' ? '30' : '20'
     const fee = amount <= 100 ? 0 : amount / 100

@@ -5,6 +5,7 @@ import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
+import { cents, yuan } from '../trade/cents'
 import { money } from '../vary'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
@@ -16,13 +17,19 @@ const agent = ({ member }: Shopper) => {
 
 const levels = ['默认等级', '中级分销商', '高级分销商'].map((name, index) => ({ id: index + 1, name }))
 
-/** A tenth of what the members whom he brought have bought. */
+/** Those whom he brought to the shop. */
+const childrenOf = ({ state, member }: Shopper) => state.members.filter(({ inviter_id }) => inviter_id === member.id)
+
+/** A tenth of what they have bought. */
 const ordersOf = (visit: Shopper): CommissionOrder[] => {
   agent(visit)
-  const buyer = visit.state.members[1]
-  return visit.state.orders
-    .filter(({ status }) => status !== '-1')
-    .map((order) => ({
+  const bought = childrenOf(visit).flatMap((buyer) =>
+    ownedBy(visit.state.orders, buyer).map((order) => ({ buyer, order })),
+  )
+  return bought
+    .filter(({ order }) => order.status !== '-1')
+    .sort((one, other) => other.order.create_time.localeCompare(one.order.create_time))
+    .map(({ buyer, order }) => ({
       id: order.id,
       order_no: order.order_no,
       create_time: order.create_time,
@@ -86,12 +93,12 @@ export const commission = replies('commissionApi', {
     const orders = ordersOf(visit)
     return {
       agent_info: { avatar, nickname, level_name: levels[1].name, agent_name: '分销商' },
-      commission_price: { commission_pay: '326.00', can_withdraw: sum(orders, ['30']) },
+      commission_price: { commission_pay: '326.00', can_withdraw: visit.member.commission },
       total: {
         commission_total: sum(orders, ['10', '11', '20', '30']),
         commission_order: orders.length,
         withdraw_count: 2,
-        commission_child: visit.state.members.length - 1,
+        commission_child: childrenOf(visit).length,
         wait_settlement_commission: sum(orders, waitingStatuses),
       },
       show_success: 0,
@@ -105,21 +112,21 @@ export const commission = replies('commissionApi', {
   payCommissionOrder: orderList(waitingStatuses),
   finishCommissionOrder: orderList(['30']),
 
-  getDownLineCount({ state }) {
-    const count = state.members.length - 1
+  getDownLineCount(visit) {
+    const count = childrenOf(visit).length
     return { count: { all: count, level1_all: count, level2_all: 0, level3_all: 0 }, level: 2 }
   },
 
   getDownLineList(visit) {
     agent(visit)
-    const children = visit.data.level === '1' || !visit.data.level ? visit.state.members.slice(1) : []
+    const children = visit.data.level === '1' || !visit.data.level ? childrenOf(visit) : []
     return pageOf(
-      children.map(({ avatar, nickname, create_time }) => ({
-        avatar,
-        nickname,
+      children.map((child) => ({
+        avatar: child.avatar,
+        nickname: child.nickname,
         status: 0,
-        child_time: create_time,
-        order_count: 1,
+        child_time: child.create_time,
+        order_count: ownedBy(visit.state.orders, child).length,
       })),
       visit.data.page,
     )
@@ -184,7 +191,7 @@ export const commission = replies('commissionApi', {
         { type: 20, name: '微信钱包' },
         { type: 30, name: '支付宝账户' },
       ],
-      can_withdraw_commission: sum(ordersOf(visit), ['30']),
+      can_withdraw_commission: visit.member.commission,
       ladder_commission: '0.00',
       withdraw_limit: '10.00',
     },
@@ -192,8 +199,10 @@ export const commission = replies('commissionApi', {
   submitWithdraw(visit) {
     const { data, state } = visit
     const member = agent(visit)
-    if (Number(data.price) < 10) throw refuse(331301, '最低提现10.00元')
-    const apply_commission = money(Number(data.price))
+    const apply_commission = yuan(cents(data.price))
+    if (!(Number(apply_commission) >= 10)) throw refuse(331301, '最低提现10.00元')
+    if (cents(apply_commission) > cents(member.commission)) throw refuse(331302, '可提现佣金不足')
+    member.commission = yuan(cents(member.commission) - cents(apply_commission))
     state.commissionWithdrawals.unshift({
       id: nextId(state.commissionWithdrawals),
       member_id: member.id,
@@ -222,7 +231,7 @@ export const commission = replies('commissionApi', {
     return {
       data: {
         commission_total: sum(orders, ['10', '11', '20', '30']),
-        can_withdraw_commission: sum(orders, ['30']),
+        can_withdraw_commission: visit.member.commission,
         wait_check_commission: '0.00',
         wait_remit_commission: '0.00',
         wait_settlement_commission: sum(orders, waitingStatuses),

@@ -1,31 +1,10 @@
-import { book, pay, payList } from '../accounts'
-import { fromNow } from '../clock'
-import { named, nextId, pageOf } from '../lists'
-import { refuse, replies, type Visit } from '../reply'
-import type { Coupon } from '../seed/coupons'
+import { named, pageOf } from '../lists'
+import { refuse, replies } from '../reply'
+import { offeredCoupon, receiveCoupon } from '../trade/coupons'
+import { payables } from '../trade/payables'
+import { checkPayment, payList, startPayment } from '../trade/payment'
+import { idsOf } from '../trade/terms'
 import { couponsOf, isTaken } from '../views/coupons'
-
-type Shopper = Pick<Visit, 'state' | 'member'>
-
-const receive = ({ state, member }: Shopper, coupon: Coupon) => {
-  const days = Number(coupon.limit_day)
-  state.heldCoupons.unshift({
-    id: nextId(state.heldCoupons),
-    member_id: member.id,
-    coupon_id: coupon.id,
-    end_time: coupon.time_limit === '1' ? fromNow({ days: days || 3650 }) : coupon.end_time,
-    is_used: false,
-  })
-  return {}
-}
-
-const offered = ({ state, member }: Shopper, id: string | undefined) => {
-  const coupon = named(state.coupons, id, '优惠券不存在')
-  const { limit_member } = coupon
-  if (limit_member !== '0' && !limit_member.includes(member.level_name)) throw refuse(211271, '您的会员等级不可领取')
-  if (isTaken(state, coupon.id, member)) throw refuse(211270, '您已领取过该优惠券')
-  return coupon
-}
 
 export const coupon = replies('memberApi', {
   getCouponCenterList({ data, state, shopper }) {
@@ -41,27 +20,23 @@ export const coupon = replies('memberApi', {
 
   getCouponDetail: ({ data, state }) => ({ data: named(state.coupons, data.id, '优惠券不存在') }),
 
-  getCoupon: (visit) => receive(visit, offered(visit, visit.data.id)),
+  getCoupon({ data, state, member }) {
+    const offered = offeredCoupon(state, member, data.id)
+    if (offered.is_free === '0') throw refuse(211273, '该优惠券需要购买')
+    receiveCoupon(state, member, offered)
+    return {}
+  },
 
   /** A coupon that costs points alone is received at once. */
-  getCouponPayType(visit) {
-    const { state, member } = visit
-    const coupon = offered(visit, visit.data.id)
-    const credit = Number(coupon.credit)
-    if (Number(member.credit) < credit) throw refuse(211272, '积分不足')
-    if (Number(coupon.balance)) return { need_pay: 1, pay_list: payList, order_id: coupon.id }
-    book(state, member, 'credit', -credit, { status: 21, status_text: '兑换优惠券' })
-    receive(visit, coupon)
-    return { need_pay: 0, pay_list: {}, order_id: coupon.id }
+  getCouponPayType({ data, state, member }) {
+    const { id, balance } = offeredCoupon(state, member, data.id)
+    const due = payables.coupon.due(state, member, id)
+    if (Number(balance)) return { need_pay: 1, pay_list: payList, order_id: id }
+    if (due !== undefined) payables.coupon.paid(state, member, id)
+    return { need_pay: 0, pay_list: {}, order_id: id }
   },
-
-  payCoupon(visit) {
-    const { data, state, member } = visit
-    const { balance = '0' } = offered(visit, data.order_id)
-    return pay(state, member, data.pay_type, balance, { status: 14, status_text: '购买优惠券' })
-  },
-
-  checkCouponPayStatus: (visit) => receive(visit, offered(visit, visit.data.id)),
+  payCoupon: (visit) => startPayment(visit, 'coupon', idsOf(visit.data.order_id), visit.data.pay_type),
+  checkCouponPayStatus: (visit) => checkPayment(visit, 'coupon', idsOf(visit.data.id)),
 
   getCouponTotal({ state, member }) {
     const [normal, used, expired] = ([1, 2, 3] as const).map((wanted) => couponsOf(state, member, wanted).length)

@@ -1,17 +1,16 @@
 import type { GiftCardOrder, OfferedGiftCard } from '@/api/records/giftCard'
-import { pay, payList } from '../accounts'
 import { fromNow } from '../clock'
 import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { GiftCardPurchase } from '../seed/blank'
-import { giftCardKinds, newGiftCard, type HeldGiftCard } from '../seed/giftCards'
+import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
 import type { State } from '../state'
+import { checkPayment, payList, startPayment } from '../trade/payment'
+import { idsOf } from '../trade/terms'
 import { money } from '../vary'
+import { isUsable } from '../views/giftCards'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
-
-const isUsable = ({ expire_time, surplus_money, is_share }: HeldGiftCard) =>
-  expire_time > fromNow() && Number(surplus_money) > 0 && is_share !== '2'
 
 /** "0" to be activated, "1" activated, "-1" no longer usable. */
 const inState = (card: HeldGiftCard, status: string | undefined) =>
@@ -113,23 +112,11 @@ export const giftCard = replies('giftCardApi', {
     return { data: { order_id: id, pay_price, pay_type: payList } }
   },
 
-  gifCardPay({ data, state, member }) {
-    const { pay_price } = named(ownedBy(state.giftCardOrders, member), data.order_id, '订单不存在')
-    return pay(state, member, data.pay_type, pay_price, { status: 14, status_text: '购买礼品卡' })
-  },
-
-  /** Hands the cards over, once. */
-  gifCardCheckPay({ data, state, member }) {
-    const order = named(ownedBy(state.giftCardOrders, member), data.order_id, '订单不存在')
-    const kind = named(giftCardKinds, String(order.kind_id))
-    if (!order.card_id) {
-      for (let count = 0; count < order.total; count++)
-        state.giftCards.unshift(
-          newGiftCard(nextId(state.giftCards), member.id, kind, order.denomination, { order_id: order.id }),
-        )
-      order.card_id = state.giftCards[0].id
-    }
-    return { data: { status: 1, id: order.card_id } }
+  gifCardPay: (visit) => startPayment(visit, 'giftCard', idsOf(visit.data.order_id), visit.data.pay_type),
+  gifCardCheckPay(visit) {
+    checkPayment(visit, 'giftCard', idsOf(visit.data.order_id))
+    const { card_id = 0 } = named(ownedBy(visit.state.giftCardOrders, visit.member), visit.data.order_id)
+    return { data: { status: 1, id: card_id } }
   },
 
   myCardList: ({ data, state, member }) =>
@@ -151,6 +138,7 @@ export const giftCard = replies('giftCardApi', {
     const card = cardOf(visit, visit.data.id)
     card.share_content = visit.data.content ?? ''
     card.has_share_history = 1
+    card.given = { by: visit.member.id, time: fromNow() }
     return {
       data: { card_no: card.card_no, account_secret: card.secret, share_id: card.id, url_share_secret: card.secret },
     }
@@ -175,16 +163,18 @@ export const giftCard = replies('giftCardApi', {
   }),
   cardSendLog: ({ data, state, member }) =>
     pageOf(
-      ownedBy(state.giftCards, member)
-        .filter(({ has_share_history }) => has_share_history)
-        .map(({ id, image, card_title, denomination }) => ({
-          id,
-          image,
-          title: card_title,
-          denomination,
-          share_time: fromNow(),
-          is_share: '1',
-        })),
+      state.giftCards.flatMap(({ id, image, card_title, denomination, given, member_id }) =>
+        given?.by === member.id
+          ? {
+              id,
+              image,
+              title: card_title,
+              denomination,
+              share_time: given.time,
+              is_share: member_id === member.id ? '1' : '2',
+            }
+          : [],
+      ),
       data.page,
     ),
 

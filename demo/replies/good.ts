@@ -2,7 +2,7 @@ import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { nextId, pageOf } from '../lists'
+import { named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import type { Category } from '../seed/categories'
@@ -10,7 +10,7 @@ import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
 import { statusOf } from '../views/activities'
-import { cartOf } from '../views/cart'
+import { cartOf, cartRows } from '../views/cart'
 import { detail, listed, optionsOf } from '../views/goods'
 import { favor } from './favorite'
 
@@ -90,7 +90,7 @@ export const good = replies('goodApi', {
     return favor({ state, member }, goodsOf(state, data.goods_id).id, data.is_add === '1')
   },
 
-  cartList: ({ state, member, subShop }) => cartOf(state, member.id, subShop),
+  cartList: ({ state, member, subShop }) => cartOf(state, member, subShop),
 
   changeCartNum(visit) {
     const { data, state, member } = visit
@@ -98,13 +98,20 @@ export const good = replies('goodApi', {
     const option_id = Number(data.option_id ?? 0)
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
-    const item = ownItems(visit).find((own) => own.goods_id === goods.id && own.option_id === option_id)
+    const own = ownItems(visit)
+    const rechosen = data.is_reelect === '1' ? named(own, data.id) : undefined
+    const item = own.find((row) => row !== rechosen && row.goods_id === goods.id && row.option_id === option_id)
     const asked = Number(data.total ?? 1)
     const held = item?.total ?? 0
     const total = data.mode === '2' ? asked : data.mode === '0' ? held - asked : held + asked
     if (total > Number(option?.stock ?? goods.stock)) throw refuse(200502, '商品库存不足')
-    if (total < 1) throw refuse(200503, '商品数量不能少于1')
+    if (!Number.isInteger(total) || total < 1) throw refuse(200503, '商品数量不能少于1')
+    const { buy_limit, max_buy } = goods.ext_field
+    if (Number(buy_limit) === 1 && total > Number(max_buy || Infinity)) throw refuse(200504, `最多限购${max_buy}件`)
+    // Two rows never sell the same: what is chosen anew joins the row that has it.
+    if (rechosen && item) remove(state.cart, rechosen)
     if (item) item.total = total
+    else if (rechosen) Object.assign(rechosen, { goods_id: goods.id, option_id, total, is_selected: true })
     else {
       state.cart.unshift({
         id: nextId(state.cart),
@@ -128,9 +135,10 @@ export const good = replies('goodApi', {
     return {}
   },
 
-  getCartNum: ({ state, shopper }) => ({
-    count: state.cart.filter(({ member_id }) => member_id === shopper?.id).reduce((sum, { total }) => sum + total, 0),
-  }),
+  getCartNum({ state, shopper }) {
+    const rows = shopper ? cartRows(state, shopper).filter(({ isValid }) => isValid) : []
+    return { count: rows.reduce((sum, { item }) => sum + item.total, 0) }
+  },
 
   delCart(visit) {
     const { data, state, member } = visit
@@ -143,7 +151,11 @@ export const good = replies('goodApi', {
     return {}
   },
 
-  removeLose: () => ({}),
+  removeLose({ data, state, member }) {
+    const ids = listOf(data.id).map(Number)
+    state.cart = state.cart.filter(({ id, member_id }) => member_id !== member.id || !ids.includes(id))
+    return {}
+  },
 
   getActivity({ data, state }) {
     const activity = state.activities.find(({ id }) => id === Number(data.activity_id))

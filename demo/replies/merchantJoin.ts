@@ -1,11 +1,13 @@
 import type { SettledPlan } from '@/api/records/settlement'
-import { pay, payList } from '../accounts'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { posters } from '../seed/designs/posters'
 import { industries } from '../seed/merchants'
+import { cents, yuan } from '../trade/cents'
+import { checkPayment, payList, startPayment } from '../trade/payment'
+import { idsOf } from '../trade/terms'
 import { money } from '../vary'
 
 const plan = (
@@ -100,12 +102,9 @@ export const merchantJoin = replies('merchantsApi', {
     return { order: { id: settlement.id, status: 0 }, ...token }
   },
   getPaymentList: () => ({ list: payList }),
-  payOrder({ data, state, member }) {
-    const { price = '0.00' } = named(ownedBy(state.settlements, member), data.id, '订单不存在')
-    return pay(state, member, data.pay_type, price, { status: 14, status_text: '商家入驻' })
-  },
-  checkPayStatus({ data, state, member }) {
-    named(ownedBy(state.settlements, member), data.order_id, '订单不存在').step = 3
+  payOrder: (visit) => startPayment(visit, 'settlement', idsOf(visit.data.id), visit.data.pay_type),
+  checkPayStatus(visit) {
+    checkPayment(visit, 'settlement', idsOf(visit.data.order_id))
     return { success: true, ...token }
   },
   cancelOrder: () => ({}),
@@ -139,7 +138,7 @@ export const merchantJoin = replies('merchantsApi', {
 
   getCommissionIndex: ({ member }) => ({
     member: { id: member.id, nickname: member.nickname, avatar: member.avatar },
-    commission: '320.00',
+    commission: member.merchant_reward,
     commission_settings: { enable: 1 },
   }),
   getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.commission) }),
@@ -171,8 +170,8 @@ export const merchantJoin = replies('merchantsApi', {
       data.page,
     )
   },
-  getCommissionWithdrawSetting: () => ({
-    commission: '320.00',
+  getCommissionWithdrawSetting: ({ member }) => ({
+    commission: member.merchant_reward,
     settings: { enable: 1, withdraw_type: [20, 30], withdraw_limit: 1, min_withdraw_price: '10.00' },
   }),
   getCommissionWithdrawList({ data, state, member }) {
@@ -183,6 +182,10 @@ export const merchantJoin = replies('merchantsApi', {
   },
   submitCommissionWithdraw({ data, state, member }) {
     const isAlipay = data.type === '30'
+    const apply_commission = yuan(cents(data.apply_commission))
+    if (!(Number(apply_commission) >= 10)) throw refuse(380301, '最低提现10.00元')
+    if (cents(apply_commission) > cents(member.merchant_reward)) throw refuse(380302, '可提现奖励不足')
+    member.merchant_reward = yuan(cents(member.merchant_reward) - cents(apply_commission))
     state.merchantWithdrawals.unshift({
       member_id: member.id,
       apply_no: `TX${Date.now()}`,
@@ -191,7 +194,7 @@ export const merchantJoin = replies('merchantsApi', {
       status_text: '提现中',
       type: isAlipay ? '30' : '20',
       type_text: isAlipay ? '支付宝' : '微信',
-      apply_commission: data.apply_commission ?? '0.00',
+      apply_commission,
     })
     return {}
   },

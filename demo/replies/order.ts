@@ -1,38 +1,19 @@
-import type { OrderStatus } from '@/api/records/order'
-import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { named, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
+import { close } from '../trade/cancellation'
+import { complete, handOver } from '../trade/shipping'
 import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
-/** The member's orders, the newest first. An unpaid order closes when its time is up. */
-export const ordersOf = ({ state, member }: Shopper) => {
-  const own = ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
-  for (const order of own)
-    if (order.status === '0' && order.auto_close_time < fromNow())
-      close({ state, member }, order, '超时未支付，系统自动关闭')
-  return own
-}
+/** The member's orders, the newest first. */
+export const ordersOf = ({ state, member }: Shopper) =>
+  ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
 
 export const orderOf = (visit: Shopper, id: string | undefined) => named(ordersOf(visit), id, '订单不存在')
-
-export const setStatus = (order: Order, status: OrderStatus) => {
-  order.status = status
-  for (const line of order.orderGoods) line.status = status
-  return {}
-}
-
-export const close = ({ state, member }: Shopper, order: Order, cancel_reason: string) => {
-  const coupon = state.heldCoupons.find(({ id }) => id === order.coupon_id)
-  if (coupon) coupon.is_used = false
-  if (order.spent_credit) book(state, member, 'credit', order.spent_credit, { status: 23, status_text: '订单取消返还' })
-  order.cancel_reason = cancel_reason
-  return setStatus(order, '-1')
-}
 
 const statuses = { pay: ['0'], send: ['10', '11'], pick: ['20'], finish: ['30'] }
 
@@ -41,6 +22,9 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
   const { list, ...page } = pageOf(orders, visit.data.page, 10)
   return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
 }
+
+const uncommented = ({ comment_status, commented, orderGoods }: Order) =>
+  comment_status ? [] : orderGoods.filter(({ id }) => !commented?.includes(Number(id)))
 
 export const order = replies('orderApi', {
   allOrderList: (visit) => listed(visit),
@@ -60,7 +44,9 @@ export const order = replies('orderApi', {
   cancelOrder(visit) {
     const order = orderOf(visit, visit.data.id)
     if (order.status !== '0') throw refuse(221001, '订单已支付，不能取消')
-    return close(visit, order, '买家取消订单')
+    if (Number(order.presell_data?.status) === 1) throw refuse(221001, '定金已支付，不能取消')
+    close(visit.state, order, '买家取消订单')
+    return {}
   },
 
   deleteOrder(visit) {
@@ -72,8 +58,8 @@ export const order = replies('orderApi', {
 
   finishOrder(visit) {
     const order = orderOf(visit, visit.data.id)
-    if (order.status !== '20') throw refuse(221003, '订单状态已变更')
-    return setStatus(order, '30')
+    complete(visit.state, order)
+    return {}
   },
 
   getFirstCloseOrder({ state, shopper }) {
@@ -115,7 +101,10 @@ export const order = replies('orderApi', {
 
   getVerifyInfo: (visit) => ({ data: voucherOf(visit.state, orderOf(visit, visit.data.order_id)) ?? {} }),
 
-  confirmVerify: (visit) => setStatus(orderOf(visit, visit.data.order_id), '30'),
+  confirmVerify(visit) {
+    handOver(visit.state, orderOf(visit, visit.data.order_id))
+    return {}
+  },
 
   getContact: ({ data, state, member }) => pageOf(ownedBy(state.contacts, member), data.page),
 
@@ -123,7 +112,7 @@ export const order = replies('orderApi', {
 
   getCommentList(visit) {
     const order = orderOf(visit, visit.data.order_id)
-    return pageOf(order.comment_status ? [] : order.orderGoods, visit.data.page)
+    return pageOf(uncommented(order), visit.data.page)
   },
 
   getCommentGoods(visit) {
@@ -140,7 +129,7 @@ export const order = replies('orderApi', {
     const order = ordersOf(visit).find(({ orderGoods }) =>
       orderGoods.some(({ id }) => String(id) === data.order_goods_id),
     )
-    const line = named(order?.orderGoods ?? [], data.order_goods_id)
+    const line = named(order ? uncommented(order) : [], data.order_goods_id, '该商品已评价')
     state.comments.unshift({
       goods_id: Number(line.goods_id),
       avatar: member.avatar,
@@ -152,7 +141,9 @@ export const order = replies('orderApi', {
       option_title: line.option_title,
       images: [data.images ?? []].flat(),
     })
-    if (order) order.comment_status = 1
+    if (!order) return {}
+    order.commented = [...(order.commented ?? []), Number(line.id)]
+    if (!uncommented(order).length) order.comment_status = 1
     return {}
   },
 })

@@ -3,8 +3,8 @@ import { ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
-import { money } from '../vary'
-import { orderOf, setStatus } from './order'
+import { checkRefund, completeRefund, exchange, linesOf, offerOf } from '../trade/refund'
+import { orderOf } from './order'
 
 interface Target {
   order_id?: string
@@ -13,28 +13,27 @@ interface Target {
 
 type RefundVisit = Pick<Visit, 'state' | 'member'> & { data: Target }
 
-const linesOf = (visit: RefundVisit) => {
-  const { orderGoods } = orderOf(visit, visit.data.order_id)
-  const line = Number(visit.data.order_goods_id ?? 0)
-  return orderGoods.filter(({ id }) => !line || id === line)
-}
+const lineOf = ({ data }: RefundVisit) => Number(data.order_goods_id ?? 0)
 
-const refundOf = ({ data, state, member }: RefundVisit): Refund => {
-  const refund = ownedBy(state.refunds, member).find(
-    ({ order_id, order_goods_id }) =>
-      order_id === Number(data.order_id) && order_goods_id === Number(data.order_goods_id ?? 0),
+const findRefund = (visit: RefundVisit) =>
+  ownedBy(visit.state.refunds, visit.member).find(
+    ({ order_id, order_goods_id }) => order_id === Number(visit.data.order_id) && order_goods_id === lineOf(visit),
   )
+
+const refundOf = (visit: RefundVisit): Refund => {
+  const refund = findRefund(visit)
   if (!refund) throw refuse(222001, '售后申请不存在')
   return refund
 }
 
-/** Marks the lines of an order whose after-sales have begun. */
-const mark = (visit: RefundVisit, begun: boolean) => {
+/** Marks an order by the after-sales that it has now. */
+const mark = (visit: RefundVisit) => {
   const order = orderOf(visit, visit.data.order_id)
-  const isWhole = !Number(visit.data.order_goods_id ?? 0)
-  order.is_refund = begun ? '1' : '0'
-  order.refund_type = begun && isWhole ? '1' : '0'
-  if (!isWhole) for (const line of linesOf(visit)) line.is_single_refund = begun ? '1' : '0'
+  const own = visit.state.refunds.filter(({ order_id }) => order_id === order.id)
+  order.is_refund = own.length ? '1' : '0'
+  order.refund_type = own.some(({ order_goods_id }) => !order_goods_id) ? '1' : '0'
+  for (const line of order.orderGoods)
+    line.is_single_refund = own.some(({ order_goods_id }) => order_goods_id === Number(line.id)) ? '1' : '0'
 }
 
 const types = [1, 2, 3] as const
@@ -48,38 +47,43 @@ const companies = [
 export const refund = replies('orderApi', {
   refundInfo(visit): RefundOffer {
     const order = orderOf(visit, visit.data.order_id)
-    if (['0', '-1'].includes(order.status)) throw refuse(222002, '当前订单不支持售后')
-    const goods_info = linesOf(visit)
+    checkRefund(order, lineOf(visit), '0')
     const isSent = ['20', '30'].includes(order.status)
+    const goods_info = linesOf(order, lineOf(visit))
     return {
       refund_type: isSent ? { refund: 1, return: 1, exchange: 1 } : { refund: 1 },
       goods_info,
-      refund_price: { price: money(goods_info.reduce((sum, { price }) => sum + Number(price), 0)), is_can_edit: 1 },
+      refund_price: offerOf(order, lineOf(visit)),
+      appointment_info: goods_info.flatMap(({ appointment_info }) => appointment_info ?? []),
       refund_info: '<p>商家同意后，款项将按原支付方式退回，通常1至3个工作日到账。</p>',
     }
   },
 
+  /** Replaces an application that the shop hasn't answered, or has turned down. */
   refundSubmit(visit) {
     const { data, state, member } = visit
-    const lines = linesOf(visit)
-    const order_id = Number(data.order_id)
-    const order_goods_id = Number(data.order_goods_id ?? 0)
-    const former = state.refunds.findIndex(
-      (item) => item.order_id === order_id && item.order_goods_id === order_goods_id,
-    )
-    if (former >= 0) state.refunds.splice(former, 1)
+    const order = orderOf(visit, data.order_id)
+    const order_goods_id = lineOf(visit)
+    const refund_type = types.find((type) => String(type) === data.refund_type) ?? 1
+    const offer = offerOf(order, order_goods_id)
+    const price = refund_type === exchange ? '0.00' : (data.price ?? offer.price)
+    checkRefund(order, order_goods_id, price)
+    const former = findRefund(visit)
+    if (former && former.status > 0) throw refuse(222007, '售后正在处理中')
+    if (former) state.refunds.splice(state.refunds.indexOf(former), 1)
     state.refunds.unshift(
       newRefund({
         member_id: member.id,
-        order_id,
+        order_id: order.id,
         order_goods_id,
-        refund_type: types.find((type) => String(type) === data.refund_type) ?? 1,
-        price: data.price ?? money(lines.reduce((sum, { price }) => sum + Number(price), 0)),
+        refund_type,
+        price,
+        credit: refund_type === exchange ? 0 : (offer.credit ?? 0),
         content: data.content ?? '',
         images: data.images ?? '',
       }),
     )
-    mark(visit, true)
+    mark(visit)
     return {}
   },
 
@@ -87,33 +91,40 @@ export const refund = replies('orderApi', {
     const { list, ...page } = pageOf(ownedBy(state.refunds, member), data.page)
     return {
       ...page,
-      list: list.map(({ order_id, order_goods_id, refund_type, status, create_time }) => ({
-        order_id,
-        order_goods_id: String(order_goods_id),
-        refund_type,
-        status,
-        create_time,
-        activity_type: '0',
-        order_goods: state.orders
-          .filter(({ id }) => id === order_id)
-          .flatMap(({ orderGoods }) => orderGoods)
-          .filter(({ id }) => !order_goods_id || id === order_goods_id),
-      })),
+      list: list.map(({ order_id, order_goods_id, refund_type, status, create_time }) => {
+        const order = state.orders.find(({ id }) => id === order_id)
+        return {
+          order_id,
+          order_goods_id: String(order_goods_id),
+          refund_type,
+          status,
+          create_time,
+          activity_type: order?.activity_type ?? '0',
+          order_goods: order ? linesOf(order, order_goods_id) : [],
+        }
+      }),
     }
   },
 
-  refundDetail: (visit) => ({ refund: refundOf(visit), goods_info: linesOf(visit), platform_join: 0 }),
+  refundDetail(visit) {
+    const goods_info = linesOf(orderOf(visit, visit.data.order_id), lineOf(visit))
+    return { refund: refundOf(visit), goods_info, platform_join: 0 }
+  },
 
   cancelRefund(visit) {
     const refund = refundOf(visit)
+    if (refund.status >= 10) throw refuse(222005, '售后已结束')
     visit.state.refunds.splice(visit.state.refunds.indexOf(refund), 1)
-    mark(visit, false)
+    mark(visit)
     return {}
   },
 
+  /** The buyer has the new goods. */
   exchangeSuc(visit) {
-    refundOf(visit).status = 10
-    return setStatus(orderOf(visit, visit.data.order_id), '30')
+    const refund = refundOf(visit)
+    if (refund.refund_type !== exchange || refund.status !== 3) throw refuse(222008, '商家尚未寄出换货商品')
+    completeRefund(visit.state, refund)
+    return {}
   },
 
   expressList: () => ({ list: companies }),
@@ -121,8 +132,9 @@ export const refund = replies('orderApi', {
   submitExpress(visit) {
     const { data } = visit
     const refund = refundOf(visit)
+    if (refund.status < 1 || refund.status >= 10) throw refuse(222009, '商家尚未同意退货')
     Object.assign(refund, {
-      status: refund.refund_type === 3 ? 2 : 3,
+      status: refund.refund_type === exchange ? 2 : 3,
       member_express_name: data.express_name ?? '',
       member_express_sn: data.express_sn ?? '',
       member_express_code: data.express_code ?? '',

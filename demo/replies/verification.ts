@@ -4,8 +4,8 @@ import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { never, type Order } from '../seed/orders'
 import { usesLeft } from '../services'
+import { handOver } from '../trade/shipping'
 import { voucherOf } from '../views/orders'
-import { setStatus } from './order'
 
 /** The first member works in the shop and confirms what others pick up. */
 const verifier = ({ member }: Pick<Visit, 'member'>) => {
@@ -72,7 +72,8 @@ export const writeOff = replies('writeOffApi', {
     verifier(visit)
     const order = pickedUp(visit.state, visit.data.code)
     if (order.status !== '20') throw refuse(510103, '核销码已使用')
-    return setStatus(order, '30')
+    handOver(visit.state, order)
+    return {}
   },
   getListByCrond(visit) {
     const { nickname } = verifier(visit)

@@ -1,7 +1,23 @@
 import type { GoodsComment } from '@/api/records/comment'
 import type { PrizeRecord } from '@/api/records/draw'
+import type { DateTime, Money } from '@/api/records/common'
+import type { PayType } from '@/api/records/payment'
 import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
 import type { SettledMerchant } from '@/api/records/settlement'
+
+export type PayableName = 'order' | 'recharge' | 'giftCard' | 'coupon' | 'settlement'
+
+export interface Payment {
+  id: number
+  member_id: number
+  name: PayableName
+  /** What is paid for: one, or the orders of several merchants. */
+  ids: number[]
+  pay_type: PayType
+  price: Money
+  /** When the money came. */
+  made?: DateTime
+}
 
 interface Recharge {
   id: number
@@ -43,6 +59,7 @@ interface FormAnswer {
 /** What only shoppers fill. */
 export const blank = () => ({
   comments: [] as (GoodsComment & { goods_id: number })[],
+  payments: [] as Payment[],
   recharges: [] as Recharge[],
   giftCardOrders: [] as GiftCardPurchase[],
   prizes: [] as Prize[],

@@ -32,6 +32,17 @@ export const cart = (goods: Goods[]): CartItem[] =>
     is_selected: index > 0,
   }))
 
+/** Rows that can't be bought as they are: no longer sold, sold out, and without its option. */
+export const staleCart = (): CartItem[] =>
+  [1010, 1024, 1001].map((goods_id, index) => ({
+    id: 11 + index,
+    member_id: 1,
+    goods_id,
+    option_id: 0,
+    total: 1,
+    is_selected: false,
+  }))
+
 export const favorites = (goods: Goods[]): Favorite[] =>
   [
     ...chosen(goods, 'bags-sneakers snacks-macarons electronics-camera home-armchair sports-tent'),

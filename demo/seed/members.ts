@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto'
+import type { Money } from '@/api/records/common'
 import type { MemberRecord, Payee } from '@/api/records/member'
 import { fromNow } from '../clock'
 import { avatars } from '../pictures/catalogue'
@@ -17,6 +18,11 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   is_reminded?: boolean
   /** How often he may still turn the wheel; three times at first. */
   draws?: number
+  /** The distributor who brought him. */
+  inviter_id?: number
+  /** What he may withdraw of his sales, and of the merchants whom he brought. */
+  commission: Money
+  merchant_reward: Money
   /** He sells for the shop. */
   is_agent?: boolean
   /** What came of his wish to sell for it; the shop may still have to answer. */
@@ -36,6 +42,8 @@ export const newMember = (person: Person): Member => ({
   level_name: '普通会员',
   balance: '0.00',
   credit: '0',
+  commission: '0.00',
+  merchant_reward: '320.00',
   birth_year: '',
   birth_month: '',
   birth_day: '',
@@ -68,6 +76,7 @@ export const members = (): Member[] => [
     city: '杭州市',
     area: '西湖区',
     is_agent: true,
+    commission: '486.20',
     payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),
@@ -76,6 +85,7 @@ export const members = (): Member[] => [
     mobile: '13800000002',
     password,
     nickname: '周末去爬山',
+    inviter_id: 1,
     avatar: 'avatars/02.png',
     level_id: 2,
     level_name: '银卡会员',
@@ -88,6 +98,7 @@ export const members = (): Member[] => [
     mobile: '13800000003',
     password,
     nickname: '阿宁的厨房',
+    inviter_id: 1,
     avatar: 'avatars/03.png',
     balance: '15.00',
     credit: '96',

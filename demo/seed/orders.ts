@@ -13,6 +13,24 @@ type Provided = Pick<
   | 'verify_counting_settings'
 >
 
+/** Pieces that an order has taken from the stock of a goods, or of an item of the points mall. */
+export interface TakenGoods {
+  line_id: number
+  goods_id: number
+  option_id: number
+  item_id?: number
+  total: number
+}
+
+/** What was spent on an order beside its price; money in cents. */
+export interface Spent {
+  coupon_id?: number | string
+  credit: number
+  balance: number
+  card_id?: number
+  card: number
+}
+
 export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'>, Provided {
   id: number
   member_id: number
@@ -22,9 +40,16 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   pick_up_point_id: number
   /** What the buyer shows there. */
   code: string
-  /** What was spent on it beside the price, given back when the order is cancelled. */
-  coupon_id?: number | string
-  spent_credit?: number
+  taken?: TakenGoods[]
+  spent?: Spent
+  /** What refunds have already put back on the balance and the gift card, in cents. */
+  returned?: Pick<Spent, 'balance' | 'card'>
+  /** The points that its completion brought. */
+  earned_credit?: number
+  /** The lines that the buyer has commented. */
+  commented?: number[]
+  /** The team that the buyer joins, or opens, with his payment. */
+  team_plan?: { activity_id: number; goods_id: number; team_id?: number; level: number }
   /** The team in which the goods were bought. */
   team_id?: number
   is_deleted?: boolean

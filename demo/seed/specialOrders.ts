@@ -61,7 +61,7 @@ const applications: (Pick<Refund, 'refund_type' | 'status'> & Partial<Refund> & 
 const usedCodes = 2
 
 const plans = (): Plan[] => [
-  { id: 1001, days: 0, lines: [[1008]], pay_price: '10.00', ...presell(0, 2) },
+  { id: 1001, days: 0, lines: [[1008]], pay_price: '70.00', ...presell(0, 2) },
   { id: 1002, days: -1, lines: [[1008]], pay_price: '70.00', auto_close_time: fromNow({ days: 5 }), ...presell(1, 2) },
   { id: 1003, days: -3, lines: [[1008]], pay_price: '70.00', auto_close_time: fromNow({ days: 5 }), ...presell(1, -1) },
   { id: 1004, days: -3, lines: [[1008]], status: '10', pay_price: '70.00', ...presell(2, -1) },

@@ -1,11 +1,10 @@
 import type { RefundType } from '@/api/records/refund'
-import { fromNow } from '../clock'
 import { named } from '../lists'
 import { refuse } from '../reply'
 import type { Refund } from '../seed/refunds'
 import type { State } from '../state'
+import { approveRefund, completeRefund, rejectRefund } from '../trade/refund'
 import { tell, type Act } from './act'
-import { completeRefund } from './money'
 
 /** The case of a whole order or, by its number, of one line. */
 const caseOf = (state: State, id: string | undefined, line: string | undefined): Refund => {
@@ -21,7 +20,7 @@ const caseOf = (state: State, id: string | undefined, line: string | undefined):
 type Step = (state: State, refund: Refund) => string
 
 const agree: Step = (state, refund) => {
-  Object.assign(refund, { status: 1, queue_id: refund.order_id, timeout_cancel: fromNow({ days: 7 }) })
+  approveRefund(state, refund)
   tell(
     state,
     refund.member_id,
@@ -75,7 +74,7 @@ export const afterSales: Record<string, Act> = {
       const line = /^\d+$/.test(words[0] ?? '') ? words.shift() : undefined
       const refund = caseOf(state, id, line)
       if (refund.status !== 0) throw refuse(400, 'Only a new case can be refused')
-      Object.assign(refund, { status: -1, reject_reason: words.join(' ') || '不符合售后条件' })
+      rejectRefund(refund, words.join(' ') || '不符合售后条件')
       tell(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason)
       return `Refused: ${refund.reject_reason}`
     },

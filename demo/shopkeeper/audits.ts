@@ -2,6 +2,7 @@ import { book } from '../accounts'
 import { named, ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { State } from '../state'
+import { cents, yuan } from '../trade/cents'
 import { tell, type Act } from './act'
 
 const memberNamed = ({ members }: State, id: string | undefined) => named(members, id, '会员不存在')
@@ -67,9 +68,15 @@ export const audits: Record<string, Act> = {
         if (!isPaid) book(state, member, 'balance', Number(request.money), { status: 13, status_text: '提现驳回退回' })
       }
       const commission = ownedBy(state.commissionWithdrawals, member).filter(({ status }) => Number(status) === 0)
-      for (const request of commission) Object.assign(request, { status: isPaid ? 20 : 31, status_text })
+      for (const request of commission) {
+        Object.assign(request, { status: isPaid ? 20 : 31, status_text })
+        if (!isPaid) member.commission = yuan(cents(member.commission) + cents(request.apply_commission))
+      }
       const rewards = ownedBy(state.merchantWithdrawals, member).filter(({ status }) => status === '0')
-      for (const request of rewards) Object.assign(request, { status: isPaid ? '10' : '20', status_text })
+      for (const request of rewards) {
+        Object.assign(request, { status: isPaid ? '10' : '20', status_text })
+        if (!isPaid) member.merchant_reward = yuan(cents(member.merchant_reward) + cents(request.apply_commission))
+      }
       const count = balance.length + commission.length + rewards.length
       if (!count) throw refuse(400, `${member.nickname} has asked for nothing`)
       tell(state, member.id, 1, isPaid ? '提现已到账' : '提现未通过', `共${count}笔提现${status_text}`)

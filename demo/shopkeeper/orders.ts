@@ -1,13 +1,11 @@
 import { fromNow } from '../clock'
 import { named } from '../lists'
 import { refuse } from '../reply'
-import { setStatus } from '../replies/order'
-import { useCode, usesLeft } from '../services'
+import { usesLeft } from '../services'
 import type { State } from '../state'
-import { teamOf } from '../views/orders'
-import { isComplete } from '../views/teams'
+import { takeBack } from '../trade/refund'
+import { handOver, ship } from '../trade/shipping'
 import { tell, type Act } from './act'
-import { closeOrder } from './money'
 
 const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
 
@@ -17,16 +15,8 @@ export const orders: Record<string, Act> = {
     does: 'sends in one parcel what still waits, or of that the lines with these numbers alone',
     run(state, id, ...places) {
       const order = orderNamed(state, id)
-      const { orderGoods } = order
-      if (!['10', '11'].includes(order.status)) throw refuse(400, 'Only a paid order can be sent')
-      const team = teamOf(state, order)
-      if (team && !isComplete(team)) throw refuse(400, `Its team ${team.id} is not complete yet`)
-      const waiting = orderGoods.filter(({ status }) => status === '10')
-      const lines = waiting.filter((line) => !places.length || places.includes(String(orderGoods.indexOf(line) + 1)))
-      if (!lines.length) throw refuse(400, 'None of these lines waits to be sent')
-      const package_id = Math.max(0, ...orderGoods.map((line) => Number(line.package_id ?? 0))) + 1
-      for (const line of lines) Object.assign(line, { status: '20', package_id })
-      order.status = lines.length === waiting.length ? '20' : '11'
+      const lines = order.orderGoods.filter((_, place) => !places.length || places.includes(String(place + 1)))
+      const parcel = ship(state, order, lines)
       if (order.dispatch_type === '30')
         Object.assign(order, {
           express: { city_distribution_type: '2' },
@@ -34,7 +24,7 @@ export const orders: Record<string, Act> = {
           expect_delivery_time: fromNow({ minutes: 30 }),
         })
       tell(state, order.member_id, 0, '您的订单已发货', `${lines[0].title}已交给快递，点击查看物流`)
-      return `Parcel ${package_id} of order ${id} is on its way${order.status === '11' ? '; a part still waits' : ''}`
+      return `Parcel ${parcel} of order ${id} is on its way${order.status === '11' ? '; a part still waits' : ''}`
     },
   },
   arrive: {
@@ -55,9 +45,8 @@ export const orders: Record<string, Act> = {
     run(state, id) {
       const order = orderNamed(state, id)
       if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
-      useCode(order)
+      handOver(state, order)
       const left = usesLeft(order)
-      if (!left) setStatus(order, '30')
       tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`)
       return left ? `Order ${id} has ${left} uses left` : `Order ${id} is completed`
     },
@@ -68,7 +57,7 @@ export const orders: Record<string, Act> = {
     run(state, id, ...words) {
       const order = orderNamed(state, id)
       if (!['0', '10'].includes(order.status)) throw refuse(400, 'It is too late to close it')
-      closeOrder(state, order, words.join(' ') || '商家关闭订单')
+      takeBack(state, order, words.join(' ') || '商家关闭订单')
       return `Order ${id} is closed`
     },
   },

@@ -3,9 +3,9 @@ import { named } from '../lists'
 import { refuse } from '../reply'
 import { stranger } from '../seed/teams'
 import type { State } from '../state'
+import { takeBack } from '../trade/refund'
 import { isComplete } from '../views/teams'
 import { tell, type Act } from './act'
-import { closeOrder } from './money'
 
 const teamNamed = ({ teams }: State, id: string | undefined) => {
   const team = named(teams, id, '团不存在')
@@ -41,7 +41,7 @@ export const sales: Record<string, Act> = {
       const team = teamNamed(state, id)
       team.end_time = fromNow()
       const orders = buyersIn(state, team.id)
-      for (const order of orders) closeOrder(state, order, '拼团失败，款项已退回')
+      for (const order of orders) takeBack(state, order, '拼团失败，款项已退回')
       return `Team ${id} has failed; ${orders.length} orders were paid back`
     },
   },

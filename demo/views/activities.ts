@@ -32,7 +32,10 @@ export const priceIn = (activity: Activity, price: string) => money(Number(price
 /** How many pieces of a goods the member has ordered; a closed order doesn't count. */
 export const boughtBy = ({ orders }: State, goods: Goods, member?: Member) =>
   orders
-    .filter(({ member_id, status }) => member_id === member?.id && status !== '-1')
+    // An order of the points mall names its own items.
+    .filter(
+      ({ member_id, status, activity_type }) => member_id === member?.id && status !== '-1' && activity_type !== '5',
+    )
     .flatMap(({ orderGoods }) => orderGoods)
     .reduce((sum, { goods_id, total }) => (goods_id === goods.id ? sum + Number(total) : sum), 0)
 
@@ -149,7 +152,7 @@ export const salesOf = (
 }
 
 /** What one option costs in a sale. */
-export const optionPrice = (activity: Activity, { price }: GoodsOption): GoodsOption['activity'] => {
+export const optionPrice = (activity: Activity, { price }: Pick<GoodsOption, 'price'>): GoodsOption['activity'] => {
   const { name, ladder } = activity
   if (name === 'seckill')
     return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }

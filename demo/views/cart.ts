@@ -1,11 +1,25 @@
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
+import type { Member } from '../seed/members'
 import type { State } from '../state'
 
-const rowOf = (item: CartItem, goods: Goods): CartRow => {
+interface Placed {
+  item: CartItem
+  goods: Goods
+  row: CartRow
+  /** It can be bought as it lies there. */
+  isValid: boolean
+}
+
+const placed = (item: CartItem, goods: Goods): Placed => {
   const { option, title } = optionOf(goods, item.option_id)
-  return {
+  const stock = Number(option?.stock ?? goods.stock)
+  const isLost = goods.extras.isPluginOff ?? false
+  const isOptionGone = goods.has_option === '1' && !option
+  const isValid = !isLost && !isOptionGone && stock > 0
+  const { buy_limit, single_min_buy, single_max_buy } = goods.ext_field
+  const row: CartRow = {
     id: item.id,
     goods_id: goods.id,
     option_id: item.option_id,
@@ -14,23 +28,34 @@ const rowOf = (item: CartItem, goods: Goods): CartRow => {
     thumb: option?.thumb || goods.thumb,
     price: option?.price ?? goods.price,
     total: item.total,
-    stock: String(option?.stock ?? goods.stock),
-    is_selected: item.is_selected,
+    stock: String(stock),
+    is_selected: item.is_selected && isValid,
     buy_perm: '1',
-    is_reelect: goods.has_option === '1' && !option ? '1' : '0',
-    is_lose_efficacy: '0',
+    is_reelect: isOptionGone ? '1' : '0',
+    is_lose_efficacy: isLost ? '1' : '0',
+    activity_type: [],
+    buy_button_status: goods.buy_button_status,
+    buy_limit,
+    single_min_buy,
+    single_max_buy,
     sub_shop_id: goods.sub_shop_id,
   }
+  return { item, goods, row, isValid }
 }
 
-/** By merchant in a mall of merchants, under the store in a chain, else in one list. */
-export const cartOf = (state: State, memberId: number, subShop: string): CartReply => {
-  const rows = state.cart
-    .filter(({ member_id }) => member_id === memberId)
+/** What lies in the member's cart. */
+export const cartRows = (state: State, member: Pick<Member, 'id'>): Placed[] =>
+  state.cart
+    .filter(({ member_id }) => member_id === member.id)
     .flatMap((item) => {
       const goods = state.goods.find(({ id }) => id === item.goods_id)
-      return goods ? [rowOf(item, goods)] : []
+      return goods ? [placed(item, goods)] : []
     })
+
+/** By merchant in a mall of merchants, under the store in a chain, else in one list. */
+export const cartOf = (state: State, member: Member, subShop: string): CartReply => {
+  const everything = cartRows(state, member).map(({ row }) => row)
+  const rows = everything.filter(({ is_lose_efficacy }) => is_lose_efficacy === '0')
   const selected = rows.filter(({ is_selected }) => is_selected)
   const shops = [...state.merchants, ...state.chainShops].map(({ id, name, logo, ...shop }) => ({
     id,
@@ -42,7 +67,7 @@ export const cartOf = (state: State, memberId: number, subShop: string): CartRep
   }))
   return {
     list: state.shop === 1 ? rows : shops.filter(({ goods_list }) => goods_list.length),
-    lose_list: [],
+    lose_list: everything.filter((row) => !rows.includes(row)),
     selected_num: selected.reduce((sum, { total }) => sum + Number(total), 0),
     selected_goods: selected.length,
     all_selected: rows.length && selected.length === rows.length ? 1 : 0,

@@ -1,5 +1,6 @@
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
 import type { Goods } from '../seed/goods'
+import { fullDeducts } from '../seed/offers'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
@@ -55,10 +56,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
     activity: {
       ...sales,
       member_price: price && min_price && max_price ? { price, min_price, max_price } : undefined,
-      full_deduct: [
-        { enough: '199.00', deduct: '20.00' },
-        { enough: '399.00', deduct: '50.00' },
-      ],
+      full_deduct: fullDeducts,
       free_dispatch: { full_free_dispatch: '99.00' },
       ...extras.offers,
     },

@@ -3,9 +3,25 @@ import { openSheet } from '../dialogs/layers'
 export type PaymentProvider = 'wechat' | 'alipay'
 export type PaymentResult = 'paid' | 'cancelled' | 'failed'
 
+/** A payment service tells the back end itself what was paid; so does the sheet that stands in for one. */
+const reportPayment = async (order: unknown): Promise<PaymentResult> => {
+  const url = order && typeof order === 'object' && 'notify_url' in order ? String(order.notify_url) : ''
+  if (!url) return 'paid'
+  const reply: unknown = await fetch(url, { method: 'POST' }).then(
+    (answer) => answer.json(),
+    () => undefined,
+  )
+  return reply && typeof reply === 'object' && 'error' in reply && reply.error === 0 ? 'paid' : 'failed'
+}
+
 /** Hands the back end's payment order to the payment service. */
-export const requestPayment = (request: { provider: PaymentProvider; order: unknown }): Promise<PaymentResult> =>
-  openSheet(() => import('./PaymentSheet.vue'), { provider: request.provider }, 'cancelled')
+export const requestPayment = async (request: {
+  provider: PaymentProvider
+  order: unknown
+}): Promise<PaymentResult> => {
+  const result = await openSheet(() => import('./PaymentSheet.vue'), { provider: request.provider }, 'cancelled')
+  return result === 'paid' ? reportPayment(request.order) : result
+}
 
 /** The code with which the back end signs the shopper in by his WeChat account; rejects when he refuses. */
 export const weChatAuthorisationCode = async (): Promise<string> => {

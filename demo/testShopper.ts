@@ -1,0 +1,47 @@
+import qs from 'qs'
+import { mall } from './mall'
+
+/** The fields that the tests read from any reply. */
+interface Reply {
+  error: number
+  message: string
+  id: number
+  path: string
+  data: Record<string, string>
+  list: { total: number; list: unknown[] }
+  order: { id: number; pay_price: string }
+  order_id: number
+  result: { data: Record<string, string> }
+  status: string
+  shop_type: string
+  is_chain_shop: string
+}
+
+export const jsonCall = async (path: string, init?: RequestInit): Promise<Reply> =>
+  (await mall.request(`/mall${path}`, init)).json()
+
+export const tool = (path: string, data: object = {}) =>
+  jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
+
+/** One app's road to the mall. */
+export const shopper = (shop = 1) => {
+  const headers: Record<string, string> = { 'shop-id': String(shop) }
+  const get = (path: string) => jsonCall(path, { headers })
+  const post = (path: string, data: object = {}) =>
+    jsonCall(path, {
+      method: 'POST',
+      headers: { ...headers, 'content-type': 'application/x-www-form-urlencoded' },
+      body: qs.stringify(data),
+    })
+  return {
+    get,
+    post,
+    async start() {
+      headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
+    },
+    async login(mobile = '13800000001', password = 'mall2026') {
+      await this.start()
+      return post('/member/index/login', { mobile, password, type: 'wap' })
+    },
+  }
+}

@@ -1,0 +1,69 @@
+import type { ConfirmedShop, DeliveryName, DeliveryRefusal } from '@/api/records/checkout'
+import type { DispatchType } from '@/api/records/order'
+import { ownedBy } from '../lists'
+import { refuse } from '../reply'
+import type { Goods } from '../seed/goods'
+import { cents, yuan } from './cents'
+import type { Buying, Purchase } from './purchase'
+
+const ways = {
+  express: { code: '10', flag: 'dispatch_express' },
+  verify: { code: '20', flag: 'dispatch_verify' },
+  intracity: { code: '30', flag: 'dispatch_intracity' },
+} as const satisfies Record<DeliveryName, { code: DispatchType; flag: keyof Goods }>
+
+export const deliveryNames = ['express', 'verify', 'intracity'] as const satisfies DeliveryName[]
+
+/** In which ways the goods can reach the buyer. */
+export const waysOf = (goods: Goods) => deliveryNames.filter((name) => goods[ways[name].flag] === '1')
+
+/** Texts, keys and coupons need no way. */
+export const isSent = ({ goods }: Purchase) => goods.type !== '1' && goods.type !== '2'
+
+export const dispatchTypeOf = ({ data }: Buying): DispatchType =>
+  deliveryNames.map((name) => ways[name].code).find((code) => code === data.dispatch_type) ?? '10'
+
+export const checkDispatch = (buying: Buying, purchases: Purchase[]) => {
+  const code = dispatchTypeOf(buying)
+  const other = purchases.find(
+    (purchase) => isSent(purchase) && !waysOf(purchase.goods).some((name) => ways[name].code === code),
+  )
+  if (other) throw refuse(230111, `“${other.goods.title}”不支持该配送方式，请分开下单`)
+}
+
+export const addressFor = ({ data, state, member }: Buying) => {
+  const own = ownedBy(state.addresses, member)
+  return own.find(({ id }) => String(id) === data.address_id) ?? own.find(({ is_default }) => is_default) ?? own[0]
+}
+
+/** Each merchant has a point of his own. */
+export const pointFor = ({ data, state }: Buying, shop: number) => {
+  const chosen = state.shop === 2 ? data.merchant_address_id?.[shop] : data.address_id
+  return state.pickUpPoints.find(({ id }) => String(id) === chosen)
+}
+
+const span_detail = ['09:00-12:00', '12:00-15:00', '15:00-18:00', '18:00-21:00']
+export const spans: Pick<ConfirmedShop['verify_setting'], 'span_detail' | 'span_detail_now'> = {
+  span_detail,
+  span_detail_now: span_detail.slice(2),
+}
+
+const cityOfShop = '杭州市'
+const leastInCity = cents('20.00')
+
+/** Why nobody drives this order through the city. */
+export const refusalOf = (buying: Buying, goodsPrice: number): DeliveryRefusal | null => {
+  if (dispatchTypeOf(buying) !== '30') return null
+  const address = addressFor(buying)
+  if (address && address.city !== cityOfShop) return { code: 230132, msg: '收货地址超出配送范围' }
+  return goodsPrice < leastInCity ? { code: 230133, msg: `还差${yuan(leastInCity - goodsPrice)}元起送` } : null
+}
+
+const freeFrom = cents('99.00')
+
+export const freightOf = (buying: Buying, purchases: Purchase[], goodsPrice: number) => {
+  const type = dispatchTypeOf(buying)
+  const sent = purchases.filter(isSent)
+  if (type === '20' || !sent.length || goodsPrice >= freeFrom) return 0
+  return type === '30' ? cents('6.00') : Math.max(...sent.map(({ goods }) => cents(goods.dispatch_price)))
+}

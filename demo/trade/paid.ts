@@ -1,0 +1,47 @@
+import { fromNow } from '../clock'
+import type { Order } from '../seed/orders'
+import { provide } from '../services'
+import type { State } from '../state'
+import { receiveCoupon } from './coupons'
+import { buyerOf } from './means'
+import { setStatus } from './shipping'
+import { enterTeam } from './teams'
+
+const receiveExchanged = (state: State, order: Order) => {
+  const buyer = buyerOf(state, order)
+  for (const { item_id, total } of order.taken ?? []) {
+    const coupon = state.coupons.find(
+      ({ id }) => id === state.creditGoods.find((item) => item.id === item_id)?.coupon_id,
+    )
+    if (coupon && buyer) for (let piece = 0; piece < total; piece++) receiveCoupon(state, buyer, coupon)
+  }
+}
+
+const isDepositDue = ({ presell_data }: Order) => Number(presell_data?.type) === 0 && Number(presell_data?.status) === 0
+
+/** What is still to be paid: the deposit, the rest or the whole. */
+export const dueOf = (order: Order) => {
+  if (order.status !== '0') return undefined
+  return isDepositDue(order) ? order.presell_data?.front_price : order.pay_price
+}
+
+const setPresellStatus = (order: Order, status: 1 | 2) => {
+  if (order.presell_data) order.presell_data.status = status
+  const presell = order.rules[0]?.presell
+  if (presell) presell.status = status
+}
+
+/** A paid order goes on to the shop, to the point where it is picked up, or at once to the buyer. */
+export const orderPaid = (state: State, order: Order) => {
+  if (isDepositDue(order)) {
+    setPresellStatus(order, 1)
+    order.auto_close_time = order.rules[0]?.presell?.end_time ?? order.auto_close_time
+    return
+  }
+  setPresellStatus(order, 2)
+  order.pay_time = fromNow()
+  enterTeam(state, order)
+  receiveExchanged(state, order)
+  setStatus(order, order.dispatch_type === '20' ? '20' : order.dispatch_type === '50' ? '30' : '10')
+  provide(order)
+}

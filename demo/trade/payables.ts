@@ -1,0 +1,88 @@
+import type { Money } from '@/api/records/common'
+import { book } from '../accounts'
+import { named, nextId, ownedBy } from '../lists'
+import { refuse } from '../reply'
+import type { PayableName } from '../seed/blank'
+import { giftCardKinds, newGiftCard } from '../seed/giftCards'
+import type { Member } from '../seed/members'
+import type { State } from '../state'
+import { offeredCoupon, receiveCoupon } from './coupons'
+import { dueOf, orderPaid } from './paid'
+
+/** Something that a member can pay for. */
+interface Payable {
+  subject: string
+  /** Missing once it is paid, or closed. */
+  due: (state: State, member: Member, id: number) => Money | undefined
+  /** What its payment brings. */
+  paid: (state: State, member: Member, id: number) => void
+}
+
+const own = <Item extends { id: number; member_id: number }>(items: Item[], member: Member, id: number) =>
+  named(ownedBy(items, member), String(id), '订单不存在')
+
+const order: Payable = {
+  subject: '购物消费',
+  due: (state, member, id) => dueOf(own(state.orders, member, id)),
+  paid: (state, member, id) => orderPaid(state, own(state.orders, member, id)),
+}
+
+const recharge: Payable = {
+  subject: '余额充值',
+  due(state, member, id) {
+    const { is_paid, price } = own(state.recharges, member, id)
+    return is_paid ? undefined : price
+  },
+  paid(state, member, id) {
+    const entry = own(state.recharges, member, id)
+    entry.is_paid = true
+    book(state, member, 'balance', Number(entry.price), { status: 10, status_text: '余额充值' })
+  },
+}
+
+const giftCard: Payable = {
+  subject: '购买礼品卡',
+  due(state, member, id) {
+    const { card_id, pay_price } = own(state.giftCardOrders, member, id)
+    return card_id ? undefined : pay_price
+  },
+  paid(state, member, id) {
+    const entry = own(state.giftCardOrders, member, id)
+    const kind = named(giftCardKinds, String(entry.kind_id))
+    for (let count = 0; count < entry.total; count++)
+      state.giftCards.unshift(
+        newGiftCard(nextId(state.giftCards), member.id, kind, entry.denomination, { order_id: id }),
+      )
+    entry.card_id = state.giftCards[0].id
+  },
+}
+
+/** Some cost points beside the money. */
+const coupon: Payable = {
+  subject: '购买优惠券',
+  due(state, member, id) {
+    const { balance, credit } = offeredCoupon(state, member, String(id))
+    if (Number(member.credit) < Number(credit)) throw refuse(211272, '积分不足')
+    return balance
+  },
+  paid(state, member, id) {
+    const bought = offeredCoupon(state, member, String(id))
+    const credit = Number(bought.credit)
+    if (credit) book(state, member, 'credit', -credit, { status: 21, status_text: '兑换优惠券' })
+    receiveCoupon(state, member, bought)
+  },
+}
+
+/** The fee of a merchant who settles in. */
+const settlement: Payable = {
+  subject: '商家入驻',
+  due(state, member, id) {
+    const { step, price } = own(state.settlements, member, id)
+    return step === 3 ? undefined : price
+  },
+  paid(state, member, id) {
+    own(state.settlements, member, id).step = 3
+  },
+}
+
+export const payables: Record<PayableName, Payable> = { order, recharge, giftCard, coupon, settlement }

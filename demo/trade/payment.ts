@@ -1,0 +1,80 @@
+import type { PaymentReply } from '@/api/records/payment'
+import { book } from '../accounts'
+import { fromNow } from '../clock'
+import { named, nextId } from '../lists'
+import { refuse, type Visit } from '../reply'
+import type { PayableName, Payment } from '../seed/blank'
+import type { Member } from '../seed/members'
+import type { State } from '../state'
+import { cents, yuan } from './cents'
+import { payables } from './payables'
+
+type Payer = Pick<Visit, 'state' | 'member' | 'origin'>
+
+export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: { enable: 1 } }
+
+const isSettled = 221038
+const isClosed = 221039
+const isWaiting = 221040
+
+const amountDue = (state: State, member: Member, name: PayableName, ids: number[]) => {
+  const amounts = ids.map((id) => payables[name].due(state, member, id))
+  return amounts.includes(undefined) ? undefined : amounts.reduce((sum, amount) => sum + cents(amount), 0)
+}
+
+/** The money has come. What was closed or paid meanwhile takes none. */
+export const makePayment = (state: State, payment: Payment) => {
+  const { ids, name, pay_type, price } = payment
+  const member = named(state.members, String(payment.member_id))
+  if (payment.made || amountDue(state, member, name, ids) !== cents(price))
+    throw refuse(isSettled, '订单已支付或已关闭')
+  const { subject, paid } = payables[name]
+  if (pay_type === 'balance') {
+    if (cents(member.balance) < cents(price)) throw refuse(211258, '余额不足', { balance: member.balance })
+    const [order_id] = ids
+    const order_no = name === 'order' ? named(state.orders, String(order_id)).order_no : ''
+    book(state, member, 'balance', -Number(price), { status: 14, status_text: subject, order_id, order_no })
+  }
+  payment.made = fromNow()
+  for (const id of ids) paid(state, member, id)
+}
+
+/** Pays from the balance at once; a payment service reports to `notify_url` when it has been paid. */
+export const startPayment = (
+  { state, member, origin }: Payer,
+  name: PayableName,
+  ids: number[],
+  payType: string | undefined,
+): PaymentReply => {
+  const pay_type = (['balance', 'wechat', 'alipay'] as const).find((type) => type === payType)
+  if (!pay_type || (name === 'recharge' && pay_type === 'balance')) throw refuse(221041, '请选择支付方式')
+  const due = amountDue(state, member, name, ids)
+  if (due === undefined) throw refuse(isSettled, '订单已支付或已关闭')
+  const payment = { id: nextId(state.payments), member_id: member.id, name, ids, pay_type, price: yuan(due) }
+  if (pay_type === 'balance') makePayment(state, payment)
+  state.payments.unshift(payment)
+  if (pay_type === 'balance') return { data: {} }
+  return {
+    data: {
+      price: payment.price,
+      subject: payables[name].subject,
+      notify_url: `${origin}/mall/demo/payments/${state.shop}/${payment.id}`,
+    },
+  }
+}
+
+/** The payment that was started last for these. */
+const paymentFor = ({ payments }: State, name: PayableName, ids: number[]) =>
+  payments.find((payment) => payment.name === name && ids.every((id) => payment.ids.includes(id)))
+
+/** Refuses until the payment was made; the app asks again while it waits. */
+export const checkPayment = ({ state, member }: Pick<Payer, 'state' | 'member'>, name: PayableName, ids: number[]) => {
+  const payment = paymentFor(state, name, ids)
+  if (payment?.member_id === member.id && payment.made) return {}
+  if (amountDue(state, member, name, ids) === undefined) throw refuse(isClosed, '订单状态已变更')
+  throw refuse(isWaiting, '')
+}
+
+/** How an order was paid; those of the seed were paid from the balance. */
+export const payTypeOf = (state: State, orderId: number) =>
+  state.payments.find(({ name, ids, made }) => made && name === 'order' && ids.includes(orderId))?.pay_type ?? 'balance'

@@ -1,0 +1,181 @@
+import type { InvoiceRecord, OrderGoodsRecord } from '@/api/records/order'
+import type { Money } from '@/api/records/common'
+import { nextId, remove } from '../lists'
+import { refuse, type Sent } from '../reply'
+import { lineOf, newOrder, type Order } from '../seed/orders'
+import type { State } from '../state'
+import type { ActivityName } from '@/api/records/activity'
+import { cartRows } from '../views/cart'
+import { addressFor, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
+import { cents, yuan } from './cents'
+import { spendMeans } from './means'
+import { byShop, couponMark, purchasesOf, type Buying, type Purchase } from './purchase'
+import { takeStock } from './stock'
+import { teamPlanOf } from './teams'
+import { purseOf, termsOf, type Terms } from './terms'
+
+/** What one shop sells of an order. */
+export interface Part {
+  /** 0 where there is only one. */
+  shop: number
+  terms: Terms
+}
+
+/** The codes under which orders name their activity. */
+const activityTypes: Record<ActivityName, string> = {
+  presell: '1',
+  seckill: '2',
+  groups: '3',
+  groupsRebate: '4',
+  groupsFission: '6',
+}
+
+export const activityTypeOf = ({ sale, purchases }: Terms) =>
+  purchases[0].item ? '5' : sale ? activityTypes[sale.name] : '0'
+
+/** The order as the shop prices it, one part for each merchant. */
+export const partsOf = (buying: Buying): Part[] => {
+  const { data, state } = buying
+  const purchases = purchasesOf(buying)
+  checkDispatch(buying, purchases)
+  const purse = purseOf(buying)
+  return byShop(purchases).map(([shop, own]) => ({
+    shop,
+    terms: termsOf(
+      purse,
+      buying,
+      own,
+      state.shop === 2 ? data.merchant_select_coupon_id?.[shop] : data.select_coupon_id,
+    ),
+  }))
+}
+
+export const totalOf = (parts: Part[], amount: (terms: Terms) => Money | undefined) =>
+  yuan(parts.reduce((sum, { terms }) => sum + cents(amount(terms)), 0))
+
+/** A text of the order, which comes by merchant where there are several. */
+const textFor = (text: string | Partial<Record<string, string>> | undefined, shop: number) =>
+  (typeof text === 'object' ? text[shop] : text) ?? ''
+
+const invoiceOf = ({ data }: Buying, shop: number): InvoiceRecord | undefined => {
+  const asked = data.invoice_info?.[shop] ?? data
+  if (!asked.invoice_title) return undefined
+  return {
+    title: asked.invoice_title,
+    is_electronic: asked.invoice_is_electronic ?? '2',
+    is_company: asked.invoice_is_company ?? '1',
+    number: asked.invoice_number ?? '',
+    address: asked.invoice_address ?? '',
+  }
+}
+
+/** The sender in whose name it goes out and, where they were given with him, the receiver and his address. */
+const dropShipOf = ({ data }: Buying): Partial<Order> => {
+  const info = data.drop_ship_info
+  if (!info || typeof info === 'string') return {}
+  const { type = '1', seller_name, seller_mobile, drop_ship_string, address_code, ...receiver } = info
+  return {
+    ...(address_code ? pickReceiver(receiver) : {}),
+    extra_package: { drop_ship_data: { type, seller_name, seller_mobile, drop_ship_string } },
+  }
+}
+
+const pickReceiver = (
+  receiver: Sent<Pick<Order, 'buyer_name' | 'buyer_mobile' | `address_${'province' | 'city' | 'area' | 'detail'}`>>,
+) => ({
+  buyer_name: receiver.buyer_name ?? '',
+  buyer_mobile: receiver.buyer_mobile ?? '',
+  address_province: receiver.address_province ?? '',
+  address_city: receiver.address_city ?? '',
+  address_area: receiver.address_area ?? '',
+  address_detail: receiver.address_detail ?? '',
+})
+
+const chainShopOf = ({ chainShops }: State, id: string): Order['chain_shop_info'] => {
+  const store = chainShops.find((candidate) => String(candidate.id) === id)
+  if (!store) return undefined
+  const { logo, name, business_time, lat, lng, province, city, area, address: detail, telephone } = store
+  return { id, logo, name, business_time, lat, lng, contact_settings: { province, city, area, detail, telephone } }
+}
+
+const orderLine = (purchase: Purchase, id: number): OrderGoodsRecord => {
+  const { goods, item, option_title, price, times, total } = purchase
+  const credit = item?.min_price_credit ?? 0
+  return {
+    ...lineOf(goods, id, total, price, option_title),
+    goods_id: item?.id ?? goods.id,
+    credit_unit: String(credit),
+    credit: String(credit * total),
+    appointment_info: times,
+    ext_field: couponMark(purchase),
+  }
+}
+
+const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Order => {
+  const { data, state, member, subShop } = buying
+  const id = nextId(state.orders)
+  const dispatch_type = terms.purchases.some(isSent) ? dispatchTypeOf(buying) : '50'
+  const point = pointFor(buying, shop)
+  const { extra_package, ...receiver } = dispatch_type === '10' ? dropShipOf(buying) : {}
+  const presell = terms.rules[0]?.presell
+  const order = newOrder({
+    id,
+    member_id: member.id,
+    sub_shop_id: shop,
+    orderGoods: terms.purchases.map((purchase, line) => orderLine(purchase, id * 10 + line)),
+    address: dispatch_type === '10' || dispatch_type === '30' ? addressFor(buying) : undefined,
+    ...(dispatch_type === '20' ? { buyer_name: data.buyer_name ?? '', buyer_mobile: data.buyer_mobile ?? '' } : {}),
+    ...receiver,
+    pick_up_point_id: dispatch_type === '20' ? (point?.id ?? 0) : 0,
+    dispatch_type,
+    express: dispatch_type === '30' ? { city_distribution_type: '0' } : undefined,
+    activity_type: activityTypeOf(terms),
+    presell_data: presell && { type: presell.presell_type, status: 0, front_price: presell.front_money ?? '0.00' },
+    dispatch_price: terms.dispatch_price,
+    pay_price: terms.pay_price,
+    pay_credit: String(terms.pay_credit),
+    extra_price_package: terms.discounts,
+    rules: terms.rules,
+    buyer_remark: textFor(data.buyer_remark, shop),
+    invoice_info: invoiceOf(buying, shop),
+    extra_package: { ...extra_package, delivery_time: textFor(data.delivery_time, shop) },
+    chain_shop_info: chainShopOf(state, subShop),
+    to_mailer: data.virtual_email,
+    team_plan: teamPlanOf(buying, terms),
+    spent: terms.spent,
+  })
+  takeStock(state, order, terms.purchases)
+  spendMeans(state, order)
+  state.orders.unshift(order)
+  return order
+}
+
+/** What has to be known before the order can be placed. */
+const checkChoices = (buying: Buying, parts: Part[]) => {
+  const { data, state, member } = buying
+  const type = dispatchTypeOf(buying)
+  const purchases = parts.flatMap(({ terms }) => terms.purchases)
+  const credit = parts.reduce((sum, { terms }) => sum + terms.pay_credit, 0)
+  if (credit > Number(member.credit)) throw refuse(510118, '积分不足')
+  if (!purchases.some(isSent)) return
+  const isAddressGiven = typeof data.drop_ship_info === 'object' && data.drop_ship_info.address_code
+  if (type !== '20' && !isAddressGiven && !addressFor(buying)) throw refuse(230110, '请添加收货地址')
+  const isPickedUp = type === '20' && purchases.some(({ goods }) => goods.type === '0')
+  if (isPickedUp && state.shop !== 3 && parts.some(({ shop }) => !pointFor(buying, shop)))
+    throw refuse(230112, '请选择自提点')
+  for (const { terms } of parts) {
+    const refusal = refusalOf(buying, cents(terms.goods_price))
+    if (refusal) throw refuse(Number(refusal.code), refusal.msg)
+  }
+}
+
+/** One order for each shop that sells. What came out of the cart leaves it. */
+export const placeOrders = (buying: Buying & { subShop: string }) => {
+  const { data, state, member } = buying
+  const parts = partsOf(buying)
+  checkChoices(buying, parts)
+  const bought = data.goods_info?.length ? [] : cartRows(state, member).filter(({ row }) => row.is_selected)
+  const orders = parts.map((part) => place(buying, part))
+  for (const { item } of bought) remove(state.cart, item)
+  return orders
+}

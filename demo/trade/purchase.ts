@@ -1,0 +1,176 @@
+import type { AppointmentSlot } from '@/api/records/appointment'
+import type { ActivityAllowance, CreateRequest, OrderedGoods } from '@/api/records/checkout'
+import type { Money } from '@/api/records/common'
+import { named } from '../lists'
+import { refuse, type Sent, type Visit } from '../reply'
+import type { Activity } from '../seed/activities'
+import type { Coupon } from '../seed/coupons'
+import type { CreditGoods } from '../seed/creditGoods'
+import { newGoods, optionOf, type Goods } from '../seed/goods'
+import type { State } from '../state'
+import { activityOf, boughtBy, salesOf, statusOf } from '../views/activities'
+import { timesOf } from '../views/appointments'
+import { cartRows } from '../views/cart'
+
+/** A member with what he has chosen for his order. */
+export interface Buying extends Pick<Visit, 'state' | 'member'> {
+  data: Sent<CreateRequest>
+}
+
+/** One goods that is being bought. */
+export interface Purchase {
+  goods: Goods
+  option_id: number
+  option_title: string
+  total: number
+  /** For one piece, before anything is taken off. */
+  price: Money
+  stock: number
+  /** The sale on whose terms it is bought. */
+  sale?: Activity
+  /** What it is in the points mall. */
+  item?: CreditGoods
+  coupon?: Coupon
+  /** When the member comes for it. */
+  times?: AppointmentSlot[]
+}
+
+const forSale = ({ goods }: State, id: string | undefined) => {
+  const found = goods.find((candidate) => String(candidate.id) === id)
+  if (!found || found.extras.isPluginOff) throw refuse(200420, '商品已下架')
+  return found
+}
+
+const needsTeam = (activity: Activity) => activity.teamSize !== undefined
+
+/** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
+const saleOf = ({ state, data }: Buying, goods: Goods) => {
+  const activity = activityOf(state, goods)
+  const isAlone = data.is_original_buy === '1' || !data.goods_info?.length
+  if (!activity || isAlone || statusOf(activity) !== 1) return undefined
+  return needsTeam(activity) && !data.extend_params ? undefined : activity
+}
+
+const bookedTimes = ({ data }: Buying, goods: Goods, price: Money): AppointmentSlot[] => {
+  const asked = data.appointment_info ?? []
+  const booked = Array.isArray(asked) ? asked : (asked[goods.sub_shop_id] ?? [])
+  return booked.map(({ date = '', appointment_id, total = '1' }) => {
+    const { start, end } = named(timesOf(price), appointment_id, '该时段已不可预约')
+    return { date, appointment_date: date, start_time: start, end_time: end, total, unit_price: price }
+  })
+}
+
+const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
+  const goods = forSale(buying.state, goods_id)
+  const { option, title } = optionOf(goods, Number(option_id))
+  if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
+  const price = option?.price ?? goods.price
+  const times = goods.type === '3' ? bookedTimes(buying, goods, price) : undefined
+  return {
+    goods,
+    option_id: Number(option?.id ?? 0),
+    option_title: title,
+    total: times?.length ? times.reduce((sum, time) => sum + Number(time.total), 0) : Number(total || 1),
+    price,
+    stock: Number(option?.stock ?? goods.stock),
+    sale: saleOf(buying, goods),
+    times,
+  }
+}
+
+/** A coupon of the points mall is sold like a goods that nobody sends. */
+const couponGoods = (shop: State['shop'], id: number, { coupon_name, content }: Coupon): Goods => {
+  const idea = { department: '', title: coupon_name, subtitle: content, picture: '', gallery: [], video: '' }
+  return { ...newGoods(shop, { ...idea, price: 0, originalPrice: 0 }, id), type: '1' }
+}
+
+/** In the points mall the call names its items. */
+const exchangeOf = ({ state }: Buying, { goods_id, total }: Sent<OrderedGoods>): Purchase => {
+  const item = named(state.creditGoods, goods_id, '商品已下架')
+  const coupon = state.coupons.find(({ id }) => id === item.coupon_id)
+  return {
+    goods: coupon ? couponGoods(state.shop, item.id, coupon) : forSale(state, String(item.goods_id)),
+    option_id: 0,
+    option_title: '',
+    total: Number(total || 1),
+    price: item.min_price,
+    stock: item.credit_shop_stock,
+    item,
+    coupon,
+  }
+}
+
+/** A coupon looks different from a goods. */
+export const couponMark = ({ coupon }: Purchase) =>
+  coupon && {
+    is_credit_shop_coupon: 1,
+    content: coupon.content,
+    coupon_sale_type: coupon.coupon_sale_type,
+  }
+
+/** How much a member may buy in a sale, and has bought. */
+export const allowanceOf = ({ state, member }: Buying, { goods, sale }: Purchase): ActivityAllowance | undefined => {
+  const record = sale && salesOf(state, goods, member)[sale.name]
+  if (!record) return undefined
+  const { activity_stock = 0, buy_count = 0, rules } = record
+  const limit_num = ('limit_num' in record ? record.limit_num : rules?.limit_num) ?? 0
+  return { activity_stock, buy_count, limit_num, limit_type: rules?.limit_type ?? '0' }
+}
+
+/** Refuses what the shop doesn't sell in that number; `pieces` counts every option of the goods. */
+const check = (buying: Buying, purchase: Purchase, pieces: number) => {
+  const { goods, item, sale, stock, total } = purchase
+  const allowance = allowanceOf(buying, purchase)
+  const { buy_limit, max_buy, single_min_buy, single_max_buy } = goods.ext_field
+  const hasLimits = !sale && !item && Number(buy_limit) === 1
+  const left = hasLimits && max_buy ? Number(max_buy) - boughtBy(buying.state, goods, buying.member) : Infinity
+  const saleLeft =
+    allowance && Number(allowance.limit_type) ? Number(allowance.limit_num) - Number(allowance.buy_count) : Infinity
+  const refusals: [boolean, string][] = [
+    [!Number.isInteger(total) || total < 1, '请选择购买数量'],
+    [goods.type === '3' && !purchase.times?.length, '请选择预约时间'],
+    [stock < 1, '商品已售罄'],
+    [total > stock, '库存不足'],
+    [Math.min(left, saleLeft) < 1, '已达到最多限购个数'],
+    [pieces > Math.min(left, saleLeft), `最多还能购买${Math.min(left, saleLeft)}件`],
+    [hasLimits && pieces < Number(single_min_buy || 0), `${single_min_buy}件起购`],
+    [hasLimits && pieces > Number(single_max_buy || Infinity), `单次最多购买${single_max_buy}件`],
+  ]
+  const refusal = refusals.find(([applies]) => applies)
+  if (refusal) throw refuse(200502, refusal[1])
+}
+
+/** What is bought: the goods that the call names, or the selected rows of the cart. */
+export const purchasesOf = (buying: Buying): Purchase[] => {
+  const { state, member, data } = buying
+  const listed = (data.goods_info ?? []).filter(({ goods_id }) => goods_id)
+  const rows = cartRows(state, member)
+    .filter(({ row }) => row.is_selected)
+    .map(({ row: { goods_id, option_id, total } }) => ({
+      goods_id: String(goods_id),
+      option_id: String(option_id),
+      total: String(total),
+    }))
+  const read = data.app_name === 'creditShop' ? exchangeOf : purchaseOf
+  const purchases = (listed.length ? listed : rows).map((ordered) => read(buying, ordered))
+  if (!purchases.length) throw refuse(230101, '请选择要购买的商品')
+  for (const purchase of purchases) {
+    const same = purchases.filter(({ goods }) => goods.id === purchase.goods.id)
+    check(
+      buying,
+      purchase,
+      same.reduce((sum, { total }) => sum + total, 0),
+    )
+  }
+  return purchases
+}
+
+/** The purchases by the shop that sells them. */
+export const byShop = (purchases: Purchase[]) => {
+  const shops = new Map<number, Purchase[]>()
+  for (const purchase of purchases) {
+    const { sub_shop_id } = purchase.goods
+    shops.set(sub_shop_id, [...(shops.get(sub_shop_id) ?? []), purchase])
+  }
+  return [...shops]
+}

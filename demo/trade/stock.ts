@@ -1,0 +1,37 @@
+import type { Order, TakenGoods } from '../seed/orders'
+import type { State } from '../state'
+import type { Purchase } from './purchase'
+
+/** Adds pieces to the stock; a negative number takes them. */
+const move = (state: State, { goods_id, option_id, item_id }: TakenGoods, pieces: number) => {
+  const item = state.creditGoods.find(({ id }) => id === item_id)
+  if (item) {
+    item.credit_shop_stock += pieces
+    return
+  }
+  const goods = state.goods.find(({ id }) => id === goods_id)
+  if (!goods) return
+  goods.stock = Number(goods.stock) + pieces
+  const option = Object.values(goods.options).find(({ id }) => id === option_id)
+  if (option) option.stock += pieces
+}
+
+/** Takes the goods of an order, whose lines stand in the order of the purchases. */
+export const takeStock = (state: State, order: Order, purchases: Purchase[]) => {
+  order.taken = purchases.map(({ goods, option_id, item, total }, place) => ({
+    line_id: Number(order.orderGoods[place].id),
+    goods_id: goods.id,
+    option_id,
+    item_id: item?.id,
+    total,
+  }))
+  for (const taken of order.taken) move(state, taken, -taken.total)
+}
+
+/** Gives back what these lines have taken, once. */
+export const returnStock = (state: State, order: Order, lines = order.orderGoods) => {
+  const ids = lines.map(({ id }) => Number(id))
+  const returned = order.taken?.filter(({ line_id }) => ids.includes(line_id)) ?? []
+  for (const taken of returned) move(state, taken, taken.total)
+  order.taken = order.taken?.filter((taken) => !returned.includes(taken))
+}
