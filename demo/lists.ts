@@ -1,6 +1,6 @@
 import type { ListPage } from '@/api/endpoint'
 import type { Id } from '@/api/records/common'
-import { refuse } from './reply'
+import { refuse } from './refusal'
 
 /** One page of a list, in the form in which the back end sends it. */
 export const pageOf = <Item>(items: Item[], page: string | undefined, size = 20): ListPage<Item> => {

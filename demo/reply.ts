@@ -3,6 +3,8 @@ import { tables } from '@/api/tables'
 import type { Member } from './seed/members'
 import type { Session, State } from './state'
 
+export { Refusal, refuse } from './refusal'
+
 type Tables = typeof tables
 type RequestOf<Definition> = Definition extends { types?: { request: infer Request } } ? Request : never
 type ReplyOf<Definition> = Definition extends { types?: { reply: infer Reply } } ? Reply : never
@@ -62,20 +64,6 @@ export const replies = <Table extends keyof Tables>(table: Table, handlers: Hand
     return answer ? [{ method: method === 'get' ? 'GET' : 'POST', path: api, answer }] : []
   })
 }
-
-export class Refusal extends Error {
-  constructor(
-    readonly error: number,
-    message: string,
-    readonly fields: Record<string, unknown> = {},
-  ) {
-    super(message)
-  }
-}
-
-/** `throw refuse(…)`: the code, the text for the shopper and, where the code carries some, further fields. */
-export const refuse = (error: number, message: string, fields?: Record<string, unknown>) =>
-  new Refusal(error, message, fields)
 
 /** A list that a form sends entry by entry and an address joined with commas. */
 export const listOf = (value: string | string[] | undefined): string[] =>

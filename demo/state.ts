@@ -32,8 +32,7 @@ import { specialOrders, specialRefunds } from './seed/specialOrders'
 import { specialTeams } from './seed/specialTeams'
 import { teams } from './seed/teams'
 import { withdrawals } from './seed/withdrawals'
-
-export type ShopId = 1 | 2 | 3
+import type { ShopId } from './shopId'
 
 export interface Session {
   id: string

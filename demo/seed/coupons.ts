@@ -1,4 +1,4 @@
-import type { CouponDetail } from '@/api/records/coupon'
+import type { CouponDetail } from '@/api/records/couponDetail'
 import { fromNow } from '../clock'
 import { money, repeated } from '../vary'
 import type { Goods } from './goods'

@@ -1,6 +1,6 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetail, GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
-import type { ShopId } from '../state'
+import type { ShopId } from '../shopId'
 import { catalogue, type GoodsIdea } from '../pictures/catalogue'
 import { money, vary } from '../vary'
 import { merchantOf } from './merchants'

@@ -1,5 +1,5 @@
 import type { PluginsPerms, SystemSetting } from '@/api/records/setting'
-import type { ShopId } from '../state'
+import type { ShopId } from '../shopId'
 
 /** Every feature of the app is on, so that its pages can be seen; a shop then switches some off. */
 const features: (keyof PluginsPerms)[] = [

@@ -1,4 +1,4 @@
-import type { OpenTeam } from '@/api/records/team'
+import type { OpenTeam } from '@/api/records/activity'
 import { fromNow } from '../clock'
 import type { Member } from '../seed/members'
 import type { Team } from '../seed/teams'

@@ -15,7 +15,7 @@ declare module './instance' {
 
 const vuex = createStore(root)
 vuex.replaceState(restoredState(vuex.state))
-vuex.subscribe(createSaver(() => vuex.state))
+vuex.subscribe(createSaver(() => vuex.state, Object.keys(modules)))
 keepStore(vuex as unknown as TypedStore<typeof root>)
 
 /** The shared state of one shopper. Members are called by name: `store.commit('login/setModal', true)`. */

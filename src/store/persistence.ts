@@ -20,14 +20,6 @@ const momentary: Record<string, string[]> = {
 const without = (record: object, fields: string[] = []) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !fields.includes(name)))
 
-const lasting = (state: object) =>
-  Object.fromEntries(
-    Object.entries(without(state, momentary[''])).map(([name, part]) => [
-      name,
-      name in momentary ? without(part, momentary[name]) : part,
-    ]),
-  )
-
 /** The state of this run as saved before a reload, merged into the initial state. */
 export const restoredState = <State extends object>(initial: State): State => {
   try {
@@ -37,22 +29,36 @@ export const restoredState = <State extends object>(initial: State): State => {
   }
 }
 
-/** Copies the state to the per-run storage after a batch of changes, and at once when the page is hidden. */
-export const createSaver = (read: () => object) => {
+/**
+ * Copies the state to the per-run storage after a batch of mutations, and at once when the page is hidden. Modules that
+ * no mutation has touched keep the text that was written of them last.
+ */
+export const createSaver = (read: () => object, modules: string[]) => {
+  const texts = new Map<string, string | undefined>()
   let timer: ReturnType<typeof setTimeout> | undefined
+
+  const write = () => {
+    for (const [name, part] of Object.entries(without(read(), momentary['']))) {
+      if (texts.has(name) && modules.includes(name)) continue
+      texts.set(name, JSON.stringify(name in momentary ? without(part, momentary[name]) : part))
+    }
+    const fields = [...texts].filter(([, text]) => text !== undefined)
+    sessionStorage.setItem(key, `{${fields.map(([name, text]) => `"${name}":${text}`).join()}}`)
+  }
   const save = () => {
     if (timer === undefined) return
     clearTimeout(timer)
     timer = undefined
     try {
-      sessionStorage.setItem(key, JSON.stringify(lasting(read())))
+      write()
     } catch (error) {
       console.warn('The state could not be saved', error)
     }
   }
   globalThis.document?.addEventListener('visibilitychange', () => document.hidden && save())
   globalThis.addEventListener?.('pagehide', save)
-  return () => {
+  return ({ type }: { type: string }) => {
+    texts.delete(type.split('/')[0])
     timer ??= setTimeout(save, batch)
   }
 }

@@ -1,5 +1,5 @@
 import type { DesignedPage } from '@/common/decorator/types'
-import type { ShopId } from '../../state'
+import type { ShopId } from '../../shopId'
 import { boutique } from './boutique'
 import { campaignPages } from './campaigns'
 import { activities } from './families/activities'

@@ -1,6 +1,6 @@
 import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
 import type { DecorateComponent } from '@/common/decorator/types'
-import type { ShopId } from '../../state'
+import type { ShopId } from '../../shopId'
 
 const item = (text: string, icon_url: string, target_url: string, child: DiymenuEntry[] = []) => ({
   text,

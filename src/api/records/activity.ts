@@ -1,6 +1,19 @@
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
-import type { OpenTeam } from './team'
+
+/** A team that still takes members. */
+export interface OpenTeam {
+  id: Id
+  avatar: MediaPath
+  nickname: string
+  count: Numeric
+  success_num: Numeric
+  end_time: DateTime
+  is_join: Flag
+  inner_type: Numeric
+  /** The level of a team whose price falls with its size. */
+  ladder?: Numeric
+}
 
 export type ActivityName = 'presell' | 'seckill' | 'groups' | 'groupsRebate' | 'groupsFission'
 

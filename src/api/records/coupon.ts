@@ -1,5 +1,4 @@
-import type { DateTime, Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
-import type { CreditGoodsRecord } from './creditGoods'
+import type { DateTime, Flag, Id, Money, Numeric, Switch } from './common'
 
 export interface CouponRecord {
   id: Id
@@ -34,29 +33,3 @@ export type OfferedCoupon = CouponRecord & { is_has: Switch }
 
 /** A coupon of a merchant's shop; `receive` while the shopper can still get it. */
 export type MerchantCoupon = CouponRecord & { receive?: boolean }
-
-export interface CouponDetail extends CouponRecord {
-  /** "0" all goods, "1" those listed, "2" all but those listed, "3" the categories listed. */
-  goods_limit: '0' | '1' | '2' | '3'
-  goods: { id: Id; title?: string; thumb?: MediaPath; name?: string }[]
-  /** The levels and groups that may receive it; "0" for everybody. */
-  limit_member: string[] | '0'
-  /** "0": no limit to what one member receives. */
-  get_max_type: string
-  get_max: Numeric
-  default_description: string
-  /** Rich text, when `default_description` is "2". */
-  description: string
-  credit_shop?: CreditGoodsRecord & {
-    perm: { buy: unknown }
-    /** 0 no limit, 1 `goods_limit_num` each, else as many in `goods_limit_day` days. */
-    goods_limit_type: Numeric
-    goods_limit_num: Numeric
-    goods_limit_day: Numeric
-    /** 1 only those named, 2 all but those named. */
-    member_level_limit_type: Numeric
-    member_level_name: string[]
-    member_group_limit_type: Numeric
-    member_group_name: string[]
-  }
-}

@@ -1,21 +1,7 @@
 import type { GroupsRebateRecord, GroupsRecord } from './activity'
-import type { DateTime, Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
+import type { DateTime, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
-
-/** A team that still takes members. */
-export interface OpenTeam {
-  id: Id
-  avatar: MediaPath
-  nickname: string
-  count: Numeric
-  success_num: Numeric
-  end_time: DateTime
-  is_join: Flag
-  inner_type: Numeric
-  /** The level of a team whose price falls with its size. */
-  ladder?: Numeric
-}
 
 /** One team, as its page loads it. */
 export interface TeamReply {

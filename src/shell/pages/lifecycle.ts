@@ -1,5 +1,4 @@
-import { defineComponent, type App, type Component, type ComponentPublicInstance } from 'vue'
-import type { Page } from './stack'
+import type { App, ComponentPublicInstance } from 'vue'
 
 export type Query = Record<string, string>
 
@@ -65,27 +64,6 @@ export const callHook = (screen: ComponentPublicInstance | undefined, hook: Page
   }
   return result
 }
-
-/** Wraps a screen so that it lives as a page: created, load, show, mounted … unload. */
-export const asPage = (screen: Component) =>
-  defineComponent({
-    extends: screen as object,
-    inject: { hostPage: { from: 'page' } },
-    beforeMount() {
-      const page = this.hostPage as Page
-      page.screen = this as ComponentPublicInstance
-      // Nobody would want a link to the others, such as the login.
-      const isShared = page.window.quitsApp || page.route.meta.customShareInfo
-      page.bar.canShare = Boolean(isShared) && hasHook(page.screen, 'onShareToChat')
-      callHook(page.screen, 'onLoad', page.route.query)
-      callHook(page.screen, 'onShow')
-    },
-    beforeUnmount() {
-      const page = this.hostPage as Page
-      callHook(page.screen, 'onUnload')
-      page.screen = undefined
-    },
-  })
 
 /** Page hooks of mixins and of the page itself all run, the mixins' first. */
 export const installPageHooks = (app: App) => {

@@ -1,0 +1,24 @@
+import { defineComponent, type Component, type ComponentPublicInstance } from 'vue'
+import { callHook, hasHook } from './lifecycle'
+import type { Page } from './stack'
+
+/** Wraps a screen so that it lives as a page: created, load, show, mounted … unload. */
+export const asPage = (screen: Component) =>
+  defineComponent({
+    extends: screen as object,
+    inject: { hostPage: { from: 'page' } },
+    beforeMount() {
+      const page = this.hostPage as Page
+      page.screen = this as ComponentPublicInstance
+      // Nobody would want a link to the others, such as the login.
+      const isShared = page.window.quitsApp || page.route.meta.customShareInfo
+      page.bar.canShare = Boolean(isShared) && hasHook(page.screen, 'onShareToChat')
+      callHook(page.screen, 'onLoad', page.route.query)
+      callHook(page.screen, 'onShow')
+    },
+    beforeUnmount() {
+      const page = this.hostPage as Page
+      callHook(page.screen, 'onUnload')
+      page.screen = undefined
+    },
+  })

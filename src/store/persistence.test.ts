@@ -1,0 +1,20 @@
+import { expect, it, vi } from 'vitest'
+import { createSaver, restoredState } from './persistence'
+
+it('saves what has changed, and nothing that belongs to one moment', () => {
+  const toJSON = vi.fn(() => ({ theme_color: 'blue' }))
+  const state = { isFirst: false, curRoute: {}, login: { isLogin: false, loginVisible: true }, setting: { toJSON } }
+  const tell = createSaver(() => state, ['login', 'setting'])
+  const change = (type: string) => {
+    tell({ type })
+    dispatchEvent(new Event('pagehide'))
+    return restoredState({})
+  }
+  const setting = { theme_color: 'blue' }
+  expect(change('login/setModal')).toEqual({ isFirst: false, login: { isLogin: false }, setting })
+
+  Object.assign(state, { isFirst: true, login: { isLogin: true } })
+  expect(change('setFirstLoad')).toEqual({ isFirst: true, login: { isLogin: false }, setting })
+  expect(change('login/setLogin')).toEqual({ isFirst: true, login: { isLogin: true }, setting })
+  expect(toJSON).toHaveBeenCalledOnce()
+})
