@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { activityAllowance, activityPrice, getActivityName } from './activity'
+import { activityLeft, activityPrice, getActivityName } from './activity'
 
 it.each<[Record<string, unknown> | undefined, string]>([
   [{ groups: {}, seckill: {} }, 'seckill'],
@@ -20,12 +20,11 @@ it('finds the price of goods without options where the back end keeps it', () =>
 })
 
 it.each([
-  [{ limit_type: '1', limit_num: '2' }, 1, 100, 1],
-  [{ limit_type: '1', limit_num: 2 }, 2, 100, 0],
-  [{ limit_type: '1', limit_num: 9 }, undefined, 4, 4],
+  [{ limit_type: '1', limit_num: '2' }, 1, 1],
+  [{ limit_type: '1', limit_num: 9 }, undefined, 9],
   // No limit, whatever stands beside it.
-  [{ limit_type: '0', limit_num: 0 }, 3, 100, 100],
-  [undefined, 3, 100, 100],
-])('an activity with the rules %j allows who bought %s of %i another %i', (rules, buy_count, stock, allowed) => {
-  expect(activityAllowance({ rules, buy_count }, stock)).toBe(allowed)
+  [{ limit_type: '0', limit_num: 0 }, 3, Infinity],
+  [undefined, 3, Infinity],
+])('an activity with the rules %j leaves who bought %s another %d', (rules, buy_count, left) => {
+  expect(activityLeft({ rules, buy_count })).toBe(left)
 })

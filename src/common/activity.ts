@@ -1,5 +1,5 @@
 import type { ActivityName, ActivityRecord } from '@/api/records/activity'
-import type { Money, Numeric } from '@/api/records/common'
+import type { Money } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
 export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
@@ -31,8 +31,7 @@ export const activityPrice = (activity: Priced | null | undefined, hasOptions = 
 }
 
 /** How many pieces the activity still lets this member buy. */
-export const activityAllowance = (activity: Pick<ActivityRecord, 'rules' | 'buy_count'>, stock: Numeric) => {
-  const { limit_type = '0', limit_num } = activity.rules ?? {}
-  const left = String(limit_type) === '0' ? Infinity : Number(limit_num) - Number(activity.buy_count ?? 0)
-  return Math.min(left, Number(stock))
+export const activityLeft = ({ rules, buy_count }: Pick<ActivityRecord, 'rules' | 'buy_count'>) => {
+  const { limit_type = '0', limit_num } = rules ?? {}
+  return String(limit_type) === '0' ? Infinity : Number(limit_num) - Number(buy_count ?? 0)
 }

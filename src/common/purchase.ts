@@ -1,6 +1,7 @@
 import type { Numeric } from '@/api/records/common'
-import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { DispatchStatus } from '@/store/orderCreate'
+import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
+import type { DispatchStatus, ExtendParams } from '@/store/orderCreate'
+import type { OptionSet } from '@/store/quickPurchase'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
 export interface PurchaseLimits {
@@ -35,7 +36,7 @@ interface LimitedGoods {
 }
 
 /** A quantity that may be ordered, or why there is none. */
-export type Allowed = { total: number; refusal?: undefined } | { refusal: string }
+export type Allowed = { total: number; refusal?: undefined } | { total?: undefined; refusal: string }
 
 /** What the goods' own limits make of a quantity. */
 export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeric, total: number): Allowed => {
@@ -63,3 +64,30 @@ export const isDeliverable = (status: DispatchStatus) =>
   (isOn(status.express_enable) && isOn(status.dispatch_express)) ||
   (isOn(status.intracity_enable) && isOn(status.dispatch_intracity)) ||
   (isOn(status.verify_enable) && isOn(status.dispatch_verify))
+
+/** What the shop must have to sell goods of these types. */
+const features: Partial<Record<string, keyof PluginAccount>> = {
+  2: 'virtualAccount',
+  3: 'appointment',
+  5: 'verifyCounting',
+}
+
+export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
+  const feature = features[String(type)]
+  return !feature || Boolean(shop?.[feature])
+}
+
+/** Goods that are chosen with a time or a number of uses, on their own page. */
+export const isBoughtOnItsPage = (type?: GoodsType) => ['3', '5'].includes(String(type))
+
+/** The team that the shopper joins or opens under these terms; nothing outside group buying. */
+export const teamOf = (set: OptionSet, level?: number): ExtendParams | undefined => {
+  const { activeName, is_join, team_id, activity_id } = set
+  if (!activeName?.startsWith('groups')) return undefined
+  return {
+    is_join: is_join === '1' ? '1' : '0',
+    ...(level === undefined ? { is_ladder: '0' } : { is_ladder: '1', ladder: level }),
+    ...(team_id ? { team_id } : {}),
+    ...(activity_id ? { activity_id } : {}),
+  }
+}

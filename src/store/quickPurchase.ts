@@ -1,14 +1,16 @@
 import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { AppointmentTime } from '@/api/records/appointment'
-import type { Id, Money, Numeric } from '@/api/records/common'
+import type { Id, Money, Numeric, Switch } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsType } from '@/api/records/goods'
+import { getActivityName } from '@/common/activity'
 import { decorator } from '@/common/decorator/instance'
 import { dispatchStatusOf, isDeliverable, limitQuantity } from '@/common/purchase'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from './instance'
+import type { ExtendParams, OrderedSlot } from './orderCreate'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo> {
@@ -31,17 +33,39 @@ export interface AppointSlot extends Pick<AppointmentTime, 'id' | 'price'> {
   total: number
 }
 
-/** An option, 0 or nothing for none, and how many of it. */
 export interface Choice {
+  /** 0 or nothing while none is chosen. */
   option_id?: Id
   total: number
+  /** Alone, at the normal price, though the goods are in an activity. */
+  is_origin?: boolean
 }
 
-export interface OrderQuery {
+/** What the page of a new order is opened with. */
+export type OrderQuery = {
   goods_id: Id
   option_id: Id
   total: number
   type: GoodsType
+  is_origin?: '1'
+}
+
+interface CartEntry {
+  info: GoodsDetailInfo
+  option_id: Id
+  total: number
+  is_activity_goods?: Switch
+  /** The cart row that takes the place of its former option. */
+  is_reelect?: '1'
+  id?: Id
+}
+
+interface Composition {
+  info: GoodsDetailInfo
+  ordered: { goods_id: Id; option_id: Id; total: number }
+  team?: ExtendParams | null
+  /** The booked times. */
+  slots?: OrderedSlot[]
 }
 
 const state = () => ({
@@ -102,6 +126,8 @@ const mutations = {
 const chosenOption = ({ data: { goods } }: GoodsDetailInfo, option: Id = 0) =>
   String(goods.has_option) === '0' ? 0 : option || 0
 
+const lacksOption = ({ data: { goods } }: GoodsDetailInfo, option: Id) => String(goods.has_option) === '1' && !option
+
 /** A shop with warehouses sends only what lies in one. */
 const lacksWarehouse = ({ data: { goods } }: GoodsDetailInfo) =>
   Number(goods.type) === 0 &&
@@ -117,26 +143,27 @@ let latestRequest = 0
  * not happen then.
  */
 const actions = {
-  /** Loads a goods, and with it what it can be chosen by. */
+  /** Loads a goods, and with it what it can be chosen by; rejects when the line is lost. */
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<GoodsDetailInfo | undefined> {
     const request = ++latestRequest
     store.commit('quickPurchase/setGoodDetail', null)
     store.commit('quickPurchase/setOptionsInfo', {})
-    const reply = await api.goodApi.goodDetail({ id: goodId }, { errorToast: false }).catch(() => undefined)
-    if (!reply || request !== latestRequest) return undefined
-    if (!succeeded(reply)) return refuse(reply.message || '请求错误')
+    const reply = await api.goodApi.goodDetail({ id: goodId })
+    if (request !== latestRequest) return undefined
+    if (!succeeded(reply)) return reply.message ? undefined : refuse('请求错误')
     const hasOptions = String(reply.data.goods.has_option) !== '0'
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
     if (!options || request !== latestRequest) return undefined
-    store.commit('quickPurchase/setOptionsInfo', options)
+    // A flash sale holds for every order; into a group one buys on the goods' own page.
+    const activeName = getActivityName(reply.activity) === 'seckill' ? 'seckill' : undefined
+    store.commit('quickPurchase/setOptionsInfo', { ...options, activeName })
     store.commit('quickPurchase/setGoodDetail', reply)
     return reply
   },
 
-  /** The options of buying alone. */
   async getGoodOptions(_: unknown, goodId: Id): Promise<OptionSet | undefined> {
-    const reply = await api.goodApi.getGoodOptions({ goods_id: goodId }).catch(() => undefined)
-    return reply && succeeded(reply) ? reply : undefined
+    const reply = await api.goodApi.getGoodOptions({ goods_id: goodId })
+    return succeeded(reply) ? reply : undefined
   },
 
   /** Whether the shopper is logged in; a guest is asked to. */
@@ -157,46 +184,48 @@ const actions = {
     return isShort ? refuse('库存不足') : allowed.total
   },
 
-  /** The form of the goods as the shopper filled it in. */
-  async validForm(): Promise<FormSubmission | undefined> {
-    const template = store.state.quickPurchase.detailInfo?.data.goods.form_data
+  /** The form of a goods as the shopper filled it in. */
+  async validForm(_: unknown, info: GoodsDetailInfo): Promise<FormSubmission | undefined> {
+    const { id = '', content = '' } = info.data.goods.form_data ?? {}
     const { validDiyForm } = await import('@/components/decorate/templates-shim/validDiyForm')
-    const form = await validDiyForm({ id: template?.id ?? '', content: store.state.form.form.content || [] })
-    return form && { ...form, type: '4', old_content: template?.content ?? '' }
+    const form = await validDiyForm({ id, content: store.state.form.form.content || [] })
+    return form && { ...form, type: '4', old_content: content }
   },
 
-  /** Puts the goods into the cart, or gives the cart row at hand its new option. */
+  /** Puts the goods at hand into the cart, or gives the cart row at hand its new option. */
   async addCart(_: unknown, { option_id, total: wanted }: Choice): Promise<boolean> {
     const info = store.state.quickPurchase.detailInfo
     if (!info) return false
-    const { goods } = info.data
     const option = chosenOption(info, option_id)
-    if (String(goods.has_option) === '1' && !Number(option)) return Boolean(refuse('请选择商品规格'))
+    if (lacksOption(info, option)) return Boolean(refuse('请选择商品规格'))
     if (lacksWarehouse(info)) return Boolean(refuse('该商品暂不支持购买'))
     const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
-    const form = total && goods.form_data ? await store.dispatch('quickPurchase/validForm') : undefined
-    if (!total || (goods.form_data && !form)) return false
+    if (!total) return false
     const row = store.state.quickPurchase.cartChooseInfo
-    const reply = await api.goodApi
-      .changeCartNum(
-        { goods_id: goods.id, option_id: option, total, mode: 1, ...(form && { form_data: form }), ...row },
-        { errorToast: false },
-      )
-      .catch(() => undefined)
+    return store.dispatch('quickPurchase/putIntoCart', { info, option_id: option, total, ...row })
+  },
+
+  async putIntoCart(_: unknown, { info, ...row }: CartEntry): Promise<boolean> {
+    const { id, form_data } = info.data.goods
+    const form = form_data && (await store.dispatch('quickPurchase/validForm', info))
+    if (form_data && !form) return false
+    const entry = { goods_id: id, mode: 1 as const, ...row, ...(form && { form_data: form }) }
+    const reply = await api.goodApi.changeCartNum(entry).catch(() => undefined)
     if (!reply) return false
-    if (!succeeded(reply)) return Boolean(refuse(reply.message || '加入购物车失败'))
+    if (!succeeded(reply)) return Boolean(reply.message ? undefined : refuse('加入购物车失败'))
     showToast('成功添加购物车')
     void decorator.getModule('diymenu').getCartNum(true)
     return true
   },
 
-  /** Begins an order of the goods; gives what its page is opened with. */
-  async createOrder(_: unknown, { option_id, total: wanted }: Choice): Promise<OrderQuery | undefined> {
+  /** Begins an order of the goods at hand; gives what its page is opened with. */
+  async createOrder(_: unknown, { option_id, total: wanted, is_origin }: Choice): Promise<OrderQuery | undefined> {
     const info = store.state.quickPurchase.detailInfo
     if (!info) return undefined
-    const { goods, sub_shop_info } = info.data
+    const { goods } = info.data
     const option = chosenOption(info, option_id)
-    if (String(goods.has_option) === '1' && !Number(option) && goods.type !== '3') return refuse('请选择商品规格')
+    // Goods by appointment are chosen by their time.
+    if (lacksOption(info, option) && goods.type !== '3') return refuse('请选择商品规格')
     const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
     if (!total) return undefined
     if (Number(goods.stock) === 0) return refuse('商品已售罄')
@@ -205,22 +234,32 @@ const actions = {
     if (lacksWarehouse(info)) return refuse('该商品暂不支持购买')
 
     const ordered = { goods_id: goods.id, option_id: option, total }
+    if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered }))) return undefined
+    // What the shop refuses of the form does not hold up the order.
+    if ((await store.dispatch('quickPurchase/sendForm', { info, ordered })) === undefined) return undefined
+    return { ...ordered, type: goods.type, ...(is_origin && { is_origin: '1' }) }
+  },
+
+  /** Puts the order together, without the team and the times of a purchase that was given up. */
+  composeOrder(_: unknown, { info, ordered, team = null, slots = [] }: Composition): boolean {
     const dispatch = dispatchStatusOf(info)
     store.commit('orderCreate/setDispatchStatus', dispatch)
     store.commit('orderCreate/setGoodsInfo', [ordered])
-    // An earlier purchase, given up, may have left its team or its booked times.
-    store.commit('orderCreate/setGroupsInfo', null)
-    store.commit('orderCreate/setappointmentInfo', [])
-    if (goods.type === '0' && !isDeliverable(dispatch)) return refuse('没有可用的配送方式')
+    store.commit('orderCreate/setGroupsInfo', team)
+    const shop = info.data.sub_shop_info?.id ?? ''
+    store.commit('orderCreate/setappointmentInfo', slots.length && isMultiMerchant() ? { [shop]: slots } : slots)
+    if (info.data.goods.type !== '0' || isDeliverable(dispatch)) return true
+    return Boolean(refuse('没有可用的配送方式'))
+  },
 
-    if (goods.form_data) {
-      const form = await store.dispatch('quickPurchase/validForm')
-      if (!form) return undefined
-      const shop = isMultiMerchant() ? { sub_shop_id: sub_shop_info?.id } : {}
-      // What the shop refuses of the form does not hold up the order.
-      if (form.form_id) await store.dispatch('quickPurchase/sendFormData', { ...form, ...ordered, ...shop })
-    }
-    return { ...ordered, type: goods.type }
+  /** Sends the form of the goods, if there is one: whether the shop took it, or nothing when it is filled in wrongly. */
+  async sendForm(_: unknown, { info, ordered }: Composition): Promise<boolean | undefined> {
+    if (!info.data.goods.form_data) return true
+    const form = await store.dispatch('quickPurchase/validForm', info)
+    if (!form?.form_id) return form && true
+    const shop = isMultiMerchant() ? { sub_shop_id: info.data.sub_shop_info?.id } : {}
+    const reply = await store.dispatch('quickPurchase/sendFormData', { ...form, ...ordered, ...shop })
+    return succeeded(reply)
   },
 
   sendFormData(_: unknown, form: FormSubmission) {

@@ -1,11 +1,27 @@
 import { defineComponent } from 'vue'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import type { Id } from '@/api/records/common'
+import { pageOf, painted } from '@/shell'
+import { store } from '@/store'
+import { latestPurchase, loadBuySheet, type CardGoods } from './buying'
+import type { PickerAction, PickerMode } from './picker/events'
 
-/** Buying straight from a card, on every page that shows goods. */
+/** Buying straight from a card, wherever goods stand: the option picker opens over the page. */
 export const BuyMixin = defineComponent({
+  mounted() {
+    // The sheet moves at once when it is wanted.
+    void painted()
+      .then(loadBuySheet)
+      .catch(() => undefined)
+  },
   methods: {
-    buyGoods({ gid }: DecorateGoodsItem) {
-      this.$Router.auto({ path: '/pagesGoods/detail/index', query: { goods_id: String(gid) } })
+    /** Gives what the shopper did, "cart" or "buy", or nothing. With a cart row he chooses its option anew. */
+    async buyGoods(goods: CardGoods, mode: PickerMode = 'spec', row?: Id): Promise<PickerAction | undefined> {
+      if (!store.state.login.isLogin && !(await store.dispatch('quickPurchase/checkLoginStatus'))) return undefined
+      const page = pageOf(this)
+      if (!page) return undefined
+      return new Promise((ended) => {
+        latestPurchase.value = { page, goods, mode, row, ended }
+      })
     },
   },
 })

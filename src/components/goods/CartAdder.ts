@@ -1,0 +1,52 @@
+import type { Id } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { hasBindBySence } from '@/common/util'
+import { router } from '@/router'
+import { store } from '@/store'
+import type { GoodsPickerEvent } from './picker/events'
+
+/** Sells the goods of a card: follows what the shopper chooses in the option picker, and carries out what he taps. */
+export class CartAdder {
+  optionId: Id = 0
+  optionChoseNum = 1
+  /** Chosen outside the activity of the goods. */
+  isOrigin = false
+
+  /** Loads the goods for the picker; nothing of the goods before it remains. */
+  getGoodDetail(goodId: Id): Promise<GoodsDetailInfo | undefined> {
+    this.optionId = 0
+    this.optionChoseNum = 1
+    return store.dispatch('quickPurchase/getQuickPurchaseData', { goodId })
+  }
+
+  /** Answers an event of the picker; true when the purchase has gone on, and the picker may close. */
+  async pickerCallback({ type, data }: GoodsPickerEvent): Promise<boolean> {
+    if (type === 'choose') {
+      this.optionId = data.options?.id ?? 0
+      this.isOrigin = data.is_origin
+    }
+    if (type === 'changeNum') this.optionChoseNum = data.total
+    if (type !== 'clickBtn') return false
+    return data.type === 'cart' ? this.addCart() : data.type === 'buy' && this.buy()
+  }
+
+  private async addCart() {
+    if (hasBindBySence('add_cart')) {
+      store.commit('login/setModal', true)
+      return true
+    }
+    return store.dispatch('quickPurchase/addCart', this.choice())
+  }
+
+  private async buy() {
+    const query = await store.dispatch('quickPurchase/createOrder', this.choice())
+    if (!query) return false
+    store.commit('form/resetForm')
+    void router.push({ path: '/pagesOrder/create', query })
+    return true
+  }
+
+  private choice() {
+    return { option_id: this.optionId, total: this.optionChoseNum, is_origin: this.isOrigin }
+  }
+}

@@ -1,0 +1,115 @@
+import { api, succeeded } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { limitQuantity, type Allowed } from '@/common/purchase'
+import { router } from '@/router'
+import { showToast } from '@/shell'
+import { store } from '@/store'
+import type { ExtendParams, OrderedSlot } from '@/store/orderCreate'
+
+/** What a page that sells one goods tells of a purchase: the goods' own page, and those of its teams. */
+export interface BuyRequest {
+  detailInfo: GoodsDetailInfo
+  /** 0 or nothing while none is chosen. */
+  option_id?: Id
+  total: number
+  /** The shopper buys alone, at the normal price, though the goods are in an activity. */
+  is_origin?: boolean
+  /** The team that he opens or joins. */
+  extend_params?: ExtendParams
+  /** The live room from which he came. */
+  liverId?: Id
+}
+
+const lacksLevel = (team?: ExtendParams) => team?.is_ladder === '1' && !Number(team.ladder)
+
+/** What the shopper must choose before he can buy; the page then opens the picker, unless the tap came from there. */
+export const tipBeforeOper = (request: BuyRequest, fromPicker = false): string | undefined => {
+  const { detailInfo, option_id, is_origin, extend_params } = request
+  const { has_option, form_data } = detailInfo.data.goods
+  const groups = is_origin ? undefined : detailInfo.activity?.groups
+  if (String(has_option) !== '0' || (form_data && !fromPicker)) {
+    if (String(has_option) !== '1' || !Number(option_id) || !fromPicker) return '请选择商品规格'
+    return groups && lacksLevel(extend_params) ? '请选择拼团类型' : undefined
+  }
+  const isLadder = String(groups?.inner_type) === '1'
+  return isLadder && (!extend_params || lacksLevel(extend_params)) ? '请选择拼团类型' : undefined
+}
+
+/** The quantity that the activity or the goods' own limits allow. */
+export const handleLimit = ({ detailInfo, total, is_origin, extend_params }: BuyRequest): Allowed => {
+  const { activity, data } = detailInfo
+  const name = getActivityName(activity)
+  if (!is_origin && name && SINGLE_BUY_ACTIVE.includes(name)) {
+    const record = activity![name]!
+    const opensTeam = (name === 'groups' || name === 'groupsRebate') && extend_params?.is_join !== '1'
+    if (opensTeam && Number(activity?.[name]?.has_open)) return { refusal: '您已有正在进行的拼团' }
+    if (activityLeft(record) < total) return { refusal: '购买超过限制' }
+    const stock = Math.min(Number(record.activity_stock ?? 0), Number(data.goods.stock))
+    return stock > 0 ? { total } : { refusal: '库存不足' }
+  }
+  if (name === 'presell') {
+    const { limit_num = 0, member_goods_count = 0 } = activity?.presell ?? {}
+    const isUsedUp = Number(limit_num) > 0 && Number(limit_num) <= Number(member_goods_count)
+    return isUsedUp ? { refusal: '购买超过限制' } : { total: 1 }
+  }
+  return limitQuantity(data.goods, data.buy_num, total)
+}
+
+/** Puts the goods into the cart; what goes beyond a limit is for the back end to refuse. */
+export const addCart = (request: BuyRequest): Promise<boolean> => {
+  const { detailInfo, option_id = 0 } = request
+  const total = handleLimit(request).total ?? request.total
+  const { is_activity_goods = 0 } = detailInfo.data.goods
+  return store.dispatch('quickPurchase/putIntoCart', { info: detailInfo, option_id, total, is_activity_goods })
+}
+
+/** The times that the shopper booked. */
+const bookedSlots = (): OrderedSlot[] =>
+  Object.values(store.state.quickPurchase.appointList)
+    .flat()
+    .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))
+
+/** Checks the purchase, puts the order together and opens its page; false when something is in the way. */
+export const createOrder = async (request: BuyRequest): Promise<boolean> => {
+  const { detailInfo: info, option_id = 0, is_origin, extend_params, liverId } = request
+  const { goods } = info.data
+  const refuse = (reason: string) => {
+    showToast(reason)
+    return false
+  }
+  const { total, refusal } = handleLimit(request)
+  if (refusal !== undefined) return refuse(refusal)
+  if (Number(goods.stock) === 0) return refuse('商品已售罄')
+  if (!store.state.login.isLogin) {
+    store.commit('login/setModal', true)
+    return false
+  }
+  if (Number(info.perm.buy) !== 1) return refuse('您暂时没有购买权限!')
+
+  const ordered = { goods_id: goods.id, option_id, total }
+  const slots = goods.type === '3' ? bookedSlots() : []
+  if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered, team: extend_params, slots }))) return false
+  if (goods.form_data && !(await store.dispatch('quickPurchase/sendForm', { info, ordered }))) return false
+  store.commit('form/resetForm')
+  const query = {
+    ...ordered,
+    type: goods.type,
+    is_origin: is_origin ? '1' : undefined,
+    room_id: liverId || undefined,
+  }
+  void router.push({ path: '/pagesOrder/create', query })
+  return true
+}
+
+const noRoom = { room_id: '' as Id, broadcast_room_id: '' as Id }
+
+/** The live room that sells the goods. */
+export const getLiverStatus = async (goods_id?: Id): Promise<typeof noRoom> => {
+  if (!goods_id) return noRoom
+  const reply = await api.goodApi
+    .getGoodsLiver({ goods_id }, { errorToast: false, cache: 10000 })
+    .catch(() => undefined)
+  return reply && succeeded(reply) ? reply : noRoom
+}

@@ -1,0 +1,32 @@
+import type { PickerAction, PickerMode } from './events'
+import { isUsedUp } from './quantity'
+import { isOver, type Terms } from './terms'
+
+export interface PickerButton {
+  text: string
+  /** Without one the button tells why there is nothing to do. */
+  action?: PickerAction
+  disabled?: boolean
+}
+
+const presellButton = (terms: Terms): PickerButton => {
+  const isDeposit = Number(terms.info.activity?.presell?.presell_type) === 0
+  return { text: isDeposit ? '支付定金' : '确定', action: 'buy', disabled: isOver(terms) }
+}
+
+/** The buttons under the choice. */
+export const pickerButtons = (terms: Terms, mode: PickerMode): PickerButton[] => {
+  const { goods, info, name, isOrdinary } = terms
+  if (!isOrdinary) return [{ text: goods.ext_field.buy_button_settings?.name ?? '', action: 'bargaining' }]
+  if (name === 'presell') return [presellButton(terms)]
+  if (mode === 'add') return [Number(goods.stock) > 0 ? { text: '确定', action: 'cart' } : { text: '已售罄' }]
+  const isCredit = Boolean(info.credit_shop)
+  const buy = (text: string): PickerButton => ({
+    text: isCredit ? '立即兑换' : text,
+    action: 'buy',
+    disabled: isUsedUp(terms),
+  })
+  if (mode === 'buy') return [buy('确定')]
+  const canCollect = String(goods.type) === '0' && !isCredit
+  return [...(canCollect ? [{ text: '加入购物车', action: 'cart' } as const] : []), buy('立即购买')]
+}

@@ -1,0 +1,138 @@
+import type { ActivityName } from '@/api/records/activity'
+import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
+import type { GoodsOption } from '@/api/records/goods'
+import { activityPrice } from '@/common/activity'
+import { formartOptPrice } from '@/common/util/display'
+import type { Terms } from './terms'
+
+/** What the picker shows of the goods or, once one is chosen, of the option. */
+export interface OptionPrice {
+  /** The option. */
+  id?: Id
+  /** One price, or a range. */
+  price: string
+  stock: number
+  thumb: MediaPath
+  /** The former price. */
+  delPrice: Numeric
+  /** What members of the shopper's level pay instead. */
+  member_price?: string
+  /** What is left to pay after a deposit. */
+  final_price?: number
+  /** The option's id in the points mall. */
+  credit_option_id?: Id
+  /** The titles of the chosen values. */
+  optionName?: string
+}
+
+/** What an activity changes; there members of all levels pay the same. */
+interface Sale extends Pick<OptionPrice, 'final_price'> {
+  price: string | undefined
+  stock?: Numeric
+  member_price?: undefined
+}
+
+const written = ({ min_price, max_price }: { min_price: Money; max_price: Money }) =>
+  String(formartOptPrice(`${min_price}-${max_price}`))
+
+/** A stock that nobody tells is none. */
+const lowest = (...stocks: (Numeric | undefined)[]) => Math.min(...stocks.map((stock) => Number(stock ?? 0)))
+
+const presellOfGoods = ({ info, goods }: Terms): Sale | undefined => {
+  const presell = info.activity?.presell
+  if (!presell) return undefined
+  const { goods_info, price_range, presell_stock } = presell
+  if (String(goods.has_option) === '1') return { price: price_range && written(price_range), stock: presell_stock }
+  return { price: goods_info?.front_money, stock: goods_info?.presell_stock }
+}
+
+const saleOfGoods = (terms: Terms): Sale | undefined => {
+  const { info, goods, name, isActive, isLadder, level } = terms
+  if (name === 'presell') return presellOfGoods(terms)
+  const activity = name && isActive ? info.activity?.[name] : undefined
+  if (!activity) return undefined
+  const { price_range } = activity
+  const hasOptions = String(goods.has_option) === '1'
+  const ofLevel = hasOptions ? undefined : info.activity?.groups?.every_ladder_min_price?.[level]
+  const price = hasOptions || isLadder ? price_range && written(price_range) : activityPrice(activity)
+  return { price: (isLadder && ofLevel) || price, stock: lowest(goods.stock, activity.activity_stock) }
+}
+
+const presellOfOption = ({ info }: Terms, { price, activity }: GoodsOption): Sale => {
+  const { front_money, front_money_deduct } = activity?.presell ?? {}
+  const isDeposit = Number(info.activity?.presell?.presell_type) === 0
+  return { price: front_money, final_price: isDeposit ? Number(price) - Number(front_money_deduct ?? 0) : 0 }
+}
+
+const priceInSale = ({ info, isLadder, level }: Terms, name: Exclude<ActivityName, 'presell'>, option: GoodsOption) => {
+  if (name === 'seckill') return option.activity?.seckill?.activity_price
+  const sale = option.activity?.[name]
+  const range = info.activity?.[name]?.price_range
+  return isLadder ? (sale?.ladder_price?.[level] ?? (range && written(range))) : sale?.price
+}
+
+const saleOfOption = (terms: Terms, option: GoodsOption): Sale | undefined => {
+  const { info, name, isActive } = terms
+  if (name === 'presell') return presellOfOption(terms, option)
+  if (!name || !isActive) return undefined
+  return {
+    price: priceInSale(terms, name, option),
+    stock: lowest(stockOf(terms, option), info.activity?.[name]?.activity_stock),
+  }
+}
+
+/** What is left of an option under the terms; one that takes no part can't be had. */
+export const stockOf = ({ info, name, isActive }: Terms, { id, stock, activity }: GoodsOption): number => {
+  const bounds: (Numeric | undefined)[] = [stock]
+  if (name && (isActive || name === 'presell')) {
+    const left = name === 'presell' ? activity?.presell?.presell_stock : activity?.[name]?.activity_stock
+    const sale = info.activity?.[name]
+    const taking = sale && 'goods_info' in sale ? sale.goods_info : undefined
+    bounds.push(String(id) in (taking ?? {}) ? left : 0)
+  }
+  if (info.credit_shop) bounds.push(activity?.credit_shop?.credit_shop_stock)
+  return lowest(...bounds)
+}
+
+/** "100积分+5.00元". */
+const points = (credit: Numeric, unit: string, price: Money) => `${credit}${unit}+${price}元`
+
+const inPoints = ({ info: { credit_shop }, credit_text }: Terms, option?: GoodsOption): Partial<OptionPrice> => {
+  if (!credit_shop) return {}
+  if (!option) {
+    const { min_price_credit, min_price, credit_shop_stock } = credit_shop
+    return { price: points(min_price_credit, credit_text, min_price), stock: Number(credit_shop_stock) }
+  }
+  const { id, credit_shop_credit = 0, credit_shop_price = '0' } = option.activity?.credit_shop ?? {}
+  return { price: points(credit_shop_credit, credit_text, credit_shop_price), credit_option_id: id }
+}
+
+const ofGoods = ({ goods, info }: Terms): OptionPrice => {
+  const { thumb, stock, original_price } = goods
+  const member = info.activity?.member_price
+  const [price, member_price] =
+    String(goods.has_option) === '1' ? [written(goods), member && written(member)] : [goods.price, member?.min_price]
+  return { thumb, price, member_price: member_price || undefined, stock: Number(stock), delPrice: original_price }
+}
+
+const ofOption = (terms: Terms, option: GoodsOption): OptionPrice => ({
+  id: option.id,
+  thumb: option.thumb || terms.goods.thumb,
+  price: option.price,
+  member_price: option.activity?.member_price?.min_price,
+  stock: stockOf(terms, option),
+  delPrice: option.original_price,
+})
+
+/** What the shopper would pay, and what there is: of the option, or of the goods while none is chosen. */
+export const priceOf = (terms: Terms, option?: GoodsOption): OptionPrice => {
+  const base = option ? ofOption(terms, option) : ofGoods(terms)
+  const sale = option ? saleOfOption(terms, option) : saleOfGoods(terms)
+  const atSale = sale && {
+    price: sale.price ?? base.price,
+    stock: Number(sale.stock ?? base.stock),
+    final_price: sale.final_price,
+    member_price: undefined,
+  }
+  return { ...base, ...atSale, ...inPoints(terms, option) }
+}

@@ -1,0 +1,77 @@
+import { activityLeft } from '@/common/activity'
+import { boundsOf } from '@/common/purchase'
+import type { Terms } from './terms'
+
+/** How many the activity still lets this member buy. */
+const activityLimit = ({ info, name }: Terms) => {
+  const activity = name && info.activity?.[name]
+  return activity ? activityLeft(activity) : Infinity
+}
+
+const allowanceOf = (terms: Terms) => Math.min(activityLimit(terms), Number(terms.goods.stock))
+
+/** Whether the member has bought all that the activity allows, or all that there was. */
+export const isUsedUp = (terms: Terms) => terms.isActive && allowanceOf(terms) <= 0
+
+/** The quantity with which the picker opens. */
+export const openingQuantity = (terms: Terms, total: number): number => {
+  const { info, goods, name, isActive } = terms
+  if (info.credit_shop) return total
+  if (isActive) return Math.max(1, Math.min(total, allowanceOf(terms)))
+  const { isLimited, least } = boundsOf(goods.ext_field)
+  return isLimited && name === 'presell' ? 1 : Math.max(total, least)
+}
+
+interface Limits {
+  least: number
+  most: number
+  /** Why there are no more. */
+  reason: string
+  /** Why there are none at all. */
+  refusal?: string
+}
+
+const pointsLimits = ({ info: { credit_shop, data } }: Terms): Limits => {
+  const isFree = String(credit_shop?.goods_limit_type ?? '0') === '0'
+  const most = isFree ? Infinity : Number(credit_shop?.goods_limit_num) - Number(data.buy_num)
+  return { least: 1, most, reason: `限购${most}件`, refusal: most > 0 ? undefined : '已达到最多购买个数' }
+}
+
+const ownLimits = ({ info, goods }: Terms): Limits => {
+  const { least, most, left } = boundsOf(goods.ext_field, info.data.buy_num)
+  const limit = Math.min(most, left)
+  const refusal = left > 0 ? undefined : '已达到最多限购个数'
+  return { least: least || 1, most: limit, reason: `单次最多限购${limit}件`, refusal }
+}
+
+/** Least and most that can be asked for, and what is said at the ends. */
+export const limitsOf = (terms: Terms): Limits => {
+  if (terms.info.credit_shop) return pointsLimits(terms)
+  if (!terms.isActive) return ownLimits(terms)
+  const most = activityLimit(terms)
+  return { least: 1, most, reason: `限购${most}件` }
+}
+
+/**
+ * What can be had of a quantity that the shopper asks for, of a `stock` that he sees, and why it is not the same. Without
+ * a total his quantity stays.
+ */
+export const correctQuantity = (terms: Terms, stock: number, asked: number): { total?: number; reason?: string } => {
+  if (terms.name === 'presell') return {}
+  const { least, most, reason, refusal } = limitsOf(terms)
+  if (asked < 1) return { total: least, reason: `至少购买${least}件` }
+  if (refusal) return { reason: refusal }
+  const total = Math.max(1, Math.min(asked, most, stock))
+  if (total < least) return { total: least, reason: '不能再少啦' }
+  if (total === asked) return { total }
+  return { total, reason: stock < most ? '库存不足' : reason }
+}
+
+/** "限购2件" beside the quantity. */
+export const limitLabel = (terms: Terms): string => {
+  const { info, goods, name, isActive } = terms
+  const label = (limit: number) => (limit > 0 && limit < Infinity ? `限购${limit}件` : '')
+  if (isActive && activityLimit(terms) < Infinity) return label(allowanceOf(terms))
+  if (name === 'presell') return label(Number(info.activity?.presell?.limit_num))
+  return info.credit_shop ? '' : label(boundsOf(goods.ext_field).most)
+}

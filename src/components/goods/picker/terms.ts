@@ -1,0 +1,51 @@
+import type { ActivityName } from '@/api/records/activity'
+import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
+import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
+import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { readTime } from '@/common/util/time'
+import type { OptionSet } from '@/store/quickPurchase'
+
+/** The goods in the picker; an item of the points mall brings the terms of its exchange. */
+export type PickedGoods = GoodsDetailInfo & Partial<Pick<CreditGoodsDetailInfo, 'credit_shop'>>
+
+/** On what terms the shopper buys. */
+export interface Terms {
+  info: PickedGoods
+  goods: GoodsDetail
+  /** The activity of the goods. */
+  name: ActivityName | ''
+  /** The shopper takes part in it, and doesn't buy alone at the normal price. A pre-sale has no other terms. */
+  isActive: boolean
+  /** The price falls with the size of the team; its level counts from 1, and is 0 before a choice. */
+  isLadder: boolean
+  level: number
+  /** False: sold through a button of its own, without a price. */
+  isOrdinary: boolean
+  /** The shop's word for points. */
+  credit_text: string
+}
+
+/** Whether these are the terms of an activity under which the goods can also be bought alone. */
+export const isActivitySet = ({ activeName }: OptionSet) => SINGLE_BUY_ACTIVE.some((name) => name === activeName)
+
+export const termsOf = (info: PickedGoods, set: OptionSet, chosenLevel = 0, credit_text = '积分'): Terms => {
+  const { goods } = info.data
+  return {
+    info,
+    goods,
+    name: getActivityName(info.activity),
+    isActive: isActivitySet(set),
+    isLadder: set.activeName === 'groups' && String(info.activity?.groups?.inner_type) === '1',
+    level: Number(set.ladder) || chosenLevel,
+    isOrdinary: !Number(goods.buy_button_status) || Number(goods.is_activity_goods) === 1,
+    credit_text,
+  }
+}
+
+/** Whether a pre-sale takes no more orders: its deposits end before it does. */
+export const isOver = ({ info, name }: Terms) => {
+  const presell = name === 'presell' ? info.activity?.presell : undefined
+  const end = Number(presell?.presell_type) === 0 ? presell?.pay_front_end_time : presell?.end_time
+  const time = readTime(end)
+  return Boolean(time) && time! < new Date()
+}
