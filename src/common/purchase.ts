@@ -1,6 +1,7 @@
+import type { TeamParameters } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
-import type { DispatchStatus, ExtendParams } from '@/store/orderCreate'
+import type { DispatchStatus } from '@/store/orderCreate'
 import type { OptionSet } from '@/store/quickPurchase'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
@@ -81,7 +82,7 @@ export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
 export const isBoughtOnItsPage = (type?: GoodsType) => ['3', '5'].includes(String(type))
 
 /** The team that the shopper joins or opens under these terms; nothing outside group buying. */
-export const teamOf = (set: OptionSet, level?: number): ExtendParams | undefined => {
+export const teamOf = (set: OptionSet, level?: number): TeamParameters | undefined => {
   const { activeName, is_join, team_id, activity_id } = set
   if (!activeName?.startsWith('groups')) return undefined
   return {

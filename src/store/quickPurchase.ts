@@ -1,4 +1,5 @@
 import { api, succeeded } from '@/api'
+import type { OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { ActivityName } from '@/api/records/activity'
 import type { AppointmentTime } from '@/api/records/appointment'
 import type { Id, Money, Numeric, Switch } from '@/api/records/common'
@@ -10,7 +11,6 @@ import { dispatchStatusOf, isDeliverable, limitQuantity } from '@/common/purchas
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from './instance'
-import type { ExtendParams, OrderedSlot } from './orderCreate'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo> {
@@ -63,9 +63,9 @@ interface CartEntry {
 interface Composition {
   info: GoodsDetailInfo
   ordered: { goods_id: Id; option_id: Id; total: number }
-  team?: ExtendParams | null
+  team?: TeamParameters | null
   /** The booked times. */
-  slots?: OrderedSlot[]
+  slots?: OrderedTime[]
 }
 
 const state = () => ({

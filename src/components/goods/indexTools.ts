@@ -1,4 +1,5 @@
 import { api, succeeded } from '@/api'
+import type { OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
@@ -6,7 +7,6 @@ import { limitQuantity, type Allowed } from '@/common/purchase'
 import { router } from '@/router'
 import { showToast } from '@/shell'
 import { store } from '@/store'
-import type { ExtendParams, OrderedSlot } from '@/store/orderCreate'
 
 /** What a page that sells one goods tells of a purchase: the goods' own page, and those of its teams. */
 export interface BuyRequest {
@@ -17,12 +17,12 @@ export interface BuyRequest {
   /** The shopper buys alone, at the normal price, though the goods are in an activity. */
   is_origin?: boolean
   /** The team that he opens or joins. */
-  extend_params?: ExtendParams
+  extend_params?: TeamParameters
   /** The live room from which he came. */
   liverId?: Id
 }
 
-const lacksLevel = (team?: ExtendParams) => team?.is_ladder === '1' && !Number(team.ladder)
+const lacksLevel = (team?: TeamParameters) => team?.is_ladder === '1' && !Number(team.ladder)
 
 /** What the shopper must choose before he can buy; the page then opens the picker, unless the tap came from there. */
 export const tipBeforeOper = (request: BuyRequest, fromPicker = false): string | undefined => {
@@ -66,7 +66,7 @@ export const addCart = (request: BuyRequest): Promise<boolean> => {
 }
 
 /** The times that the shopper booked. */
-const bookedSlots = (): OrderedSlot[] =>
+const bookedSlots = (): OrderedTime[] =>
   Object.values(store.state.quickPurchase.appointList)
     .flat()
     .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))

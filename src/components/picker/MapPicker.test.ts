@@ -10,7 +10,7 @@ it.each([
   { mall: 'one shop', is_merchant: false, chosen: { address_id: 2, cacheAddressId: { 20: 2 } } },
   { mall: 'several merchants', is_merchant: true, chosen: { merchant_address_id: { 7: 2, 8: 5 } } },
 ])('keeps the point chosen for the order in a mall of $mall', async ({ is_merchant, chosen }) => {
-  const info = { dispatch_type: '20', address_id: 1, merchant_address_id: { 7: 1, 8: 5 } }
+  const info = { dispatch_type: '20' as const, address_id: 1, merchant_address_id: { 7: 1, 8: 5 } }
   store.commit('orderCreate/setOrderCreateInfo', info)
   const picker = mount(MapPicker, {
     props: { is_choose: true, shopId: 7 },

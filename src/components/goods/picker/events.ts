@@ -1,4 +1,4 @@
-import type { ExtendParams } from '@/store/orderCreate'
+import type { TeamParameters } from '@/api/records/checkout'
 import type { OptionPrice } from './prices'
 
 /** "add" puts into the cart, "buy" buys, "spec" offers both. */
@@ -10,7 +10,7 @@ export interface ButtonReport {
   /** The goods are in an activity, and the shopper buys alone. */
   is_origin: boolean
   /** His team. */
-  extend_params?: ExtendParams
+  extend_params?: TeamParameters
 }
 
 /** What the option picker tells its owner. */

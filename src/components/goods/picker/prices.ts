@@ -43,7 +43,8 @@ const presellOfGoods = ({ info, goods }: Terms): Sale | undefined => {
   if (!presell) return undefined
   const { goods_info, price_range, presell_stock } = presell
   if (String(goods.has_option) === '1') return { price: price_range && written(price_range), stock: presell_stock }
-  return { price: goods_info?.front_money, stock: goods_info?.presell_stock }
+  const { front_money: price, presell_stock: stock } = goods_info ?? {}
+  return { price: typeof price === 'object' ? undefined : price, stock: typeof stock === 'object' ? undefined : stock }
 }
 
 const saleOfGoods = (terms: Terms): Sale | undefined => {
@@ -86,9 +87,7 @@ export const stockOf = ({ info, name, isActive }: Terms, { id, stock, activity }
   const bounds: (Numeric | undefined)[] = [stock]
   if (name && (isActive || name === 'presell')) {
     const left = name === 'presell' ? activity?.presell?.presell_stock : activity?.[name]?.activity_stock
-    const sale = info.activity?.[name]
-    const taking = sale && 'goods_info' in sale ? sale.goods_info : undefined
-    bounds.push(String(id) in (taking ?? {}) ? left : 0)
+    bounds.push(String(id) in (info.activity?.[name]?.goods_info ?? {}) ? left : 0)
   }
   if (info.credit_shop) bounds.push(activity?.credit_shop?.credit_shop_stock)
   return lowest(...bounds)
@@ -115,11 +114,16 @@ const ofGoods = ({ goods, info }: Terms): OptionPrice => {
   return { thumb, price, member_price: member_price || undefined, stock: Number(stock), delPrice: original_price }
 }
 
+const memberPrice = ({ activity }: GoodsOption) => {
+  const price = activity?.member_price
+  return price && 'min_price' in price ? price.min_price : undefined
+}
+
 const ofOption = (terms: Terms, option: GoodsOption): OptionPrice => ({
   id: option.id,
   thumb: option.thumb || terms.goods.thumb,
   price: option.price,
-  member_price: option.activity?.member_price?.min_price,
+  member_price: memberPrice(option),
   stock: stockOf(terms, option),
   delPrice: option.original_price,
 })
