@@ -1,3 +1,4 @@
+import type { Route } from '../reply'
 import { address } from './address'
 import { appointment } from './appointment'
 import { article } from './article'
@@ -74,4 +75,10 @@ const tables = [
 ]
 
 /** Every call that the mall answers, by method and path. */
-export const routes = new Map(tables.flat().map((route) => [`${route.method} ${route.path}`, route]))
+export const routes = new Map<string, Route>()
+
+for (const route of tables.flat()) {
+  const call = `${route.method} ${route.path}`
+  if (routes.has(call)) throw new Error(`Two replies answer ${call}`)
+  routes.set(call, route)
+}

@@ -43,11 +43,6 @@ export const CommonPageMixin = defineComponent({
     console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {
-    $_pullRefresh() {
-      const page = this as { pullDownRefresh?: () => void; reset?: () => void }
-      page.pullDownRefresh?.()
-      page.reset?.()
-    },
     /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
     $_shareQuery(changes: Record<string, unknown> = {}) {
       const query: Record<string, unknown> = { ...this.$Route.query, ...changes }
@@ -74,7 +69,7 @@ export const CommonPageMixin = defineComponent({
     const { path, query } = this.$Route
     hideLoading()
     void routeHooks.setNavigationBarColor(this.$Route)
-    const page = decorator.getPage(path)
+    const page = decorator.getPage(this.$Route)
     page.onLoad()
     const inviter = String(query.inviter_id ?? '')
     if (isHeaderValue(inviter)) sessionStorage.setItem('inviter-id', inviter)
@@ -84,7 +79,7 @@ export const CommonPageMixin = defineComponent({
   onHide() {
     // The current route is the next page's by now.
     const path = pageOf(this)?.route.path ?? ''
-    void decorator.getPage(path).setPageInfo({ gotop: { show: false } })
+    void decorator.getPage({ path }).setPageInfo({ gotop: { show: false } })
     stopPullDownRefresh()
   },
   onPageScroll(event) {

@@ -10,7 +10,7 @@ type Step = (
 ) => Promise<false | string | void> | false | string | void
 
 export const entrySteps: Record<EntryStep, Step> = {
-  decoratedPage: (to, from) => decorator.getPage(to.path).beforeEnter?.(to, from),
+  decoratedPage: (to, from) => decorator.getPage(to).beforeEnter?.(to, from),
   async loginCheck(to) {
     const { isLogin } = store.state.login
     // Without an answer nobody knows whose data the page would show.

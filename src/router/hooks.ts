@@ -48,7 +48,7 @@ const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (auditRedirect) return auditRedirect
 
   beforeEachHelper.haveSessionId()
-  if (decorator.getPageType(to.path) !== -1) decorator.initStatus()
+  if (decorator.getPageType(to) !== -1) decorator.initStatus()
   if (to.path === auditIndex) return true
   void loadDecoratePage(to.path, to.query)
   return routeInterceptors(to).then(
@@ -105,7 +105,7 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   // Whoever goes back from the application would be sent there again.
   if (!pageStack.isReturning()) void routeHooks.isCommission(to)
   decorator.setCurPagePath(to)
-  decorator.getPage(from.path).onUnload(1, to, from)
+  decorator.getPage(from).onUnload(1, to, from)
   void routeHooks.checkLogin(to)
   store.commit('setCurRoute', deepCopy({ path: to.path, query: to.query }))
   void painted().then(() => followUp(to))

@@ -34,7 +34,7 @@ class RouteHooks {
 
   /** Colours the bar of a designed page as its operator chose. */
   async setNavigationBarColor({ path, query }: AppRoute) {
-    const type = decorator.getPageType(path)
+    const type = decorator.getPageType({ path })
     // The merchants' own designs leave the bar as it is.
     if (type === -1 || type === 'merchant') return
     const id = designIdOf(type, query)

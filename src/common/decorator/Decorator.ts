@@ -42,15 +42,11 @@ export class Decorator extends EventBus {
   getPage<Name extends keyof Pages>(name: Name): Pages[Name]
   getPage(key: PageKey): PageMixin
   getPage(key: PageKey): PageMixin {
-    const name = String(typeof key === 'object' ? key.path : key)
     const all: Record<string, PageMixin> = pages
-    return (
-      all[name] ??
-      Object.values(all).find(
-        ({ _config: { pageType, routes } }) => String(pageType) === name || routes.some((path) => path === name),
-      ) ??
-      pages.others
-    )
+    if (typeof key === 'string') return all[key]
+    const isWanted = ({ _config: { pageType, routes } }: PageMixin) =>
+      typeof key === 'object' ? routes.some((path) => path === key.path) : pageType === key
+    return Object.values(all).find(isWanted) ?? pages.others
   }
 
   getPageType(key: PageKey): PageType {
@@ -78,11 +74,11 @@ export class Decorator extends EventBus {
 
   /** Tells which page is current, before it opens and when it has opened. */
   setCurPagePath({ path, query = {} }: Visit) {
-    this.setData({ pagePath: path, pageQuery: query, curPageType: this.getPageType(path) })
+    this.setData({ pagePath: path, pageQuery: query, curPageType: this.getPageType({ path }) })
     if (this.shownPaths.has(path)) return
     this.shownPaths.add(path)
     setTimeout(() => this.shownPaths.delete(path), showTime)
-    this.getPage(path).onShow()
+    this.getPage({ path }).onShow()
   }
 
   /** Loads the design of the current page. */

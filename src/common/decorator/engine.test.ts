@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { store } from '@/store'
 import { decorator } from './index'
 import { createPageList, setPageTopHeight } from './pageList'
-import type { DecorateComponent, DecoratePage } from './types'
+import type { DecorateComponent, PageKey, PageType, DecoratePage } from './types'
 
 vi.mock('@/api', () => ({ api: {}, succeeded: () => false }))
 
@@ -28,13 +28,12 @@ const block = (id: string, fields: object = {}) => ({ id, type: id, _comIndex_: 
 const designOf = (...content: DecorateComponent[]): DecoratePage => ({ error: 0, page: { content } })
 
 describe('page objects', () => {
-  it.each([
-    ['/pages/index/index', 10],
+  it.each<[PageKey, PageType]>([
+    [{ path: '/pages/index/index' }, 10],
     [{ path: '/pagesMerchant/index/goods' }, 'merchant'],
-    ['vipCenter', 12],
-    ['20', 20],
+    [20, 20],
     [0, 0],
-    ['/pagesOrder/list', -1],
+    [{ path: '/pagesOrder/list' }, -1],
   ])('finds the page of %o', (key, type) => {
     expect(decorator.getPageType(key)).toBe(type)
   })

@@ -6,8 +6,8 @@ export type Choice = Flag | Switch
 /** The designed page that a page object serves; -1 stands for all pages without a design. */
 export type PageType = 0 | 10 | 11 | 12 | 20 | 'merchant' | -1
 
-/** What names a page to the engine: a route, a path, a page type or the page object's own name. */
-export type PageKey = string | number | { path: string }
+/** What names a page to the engine: a route or a page type. */
+export type PageKey = PageType | { path: string }
 
 type Mark = number | string
 

@@ -5,7 +5,7 @@ import { ModuleMixin } from '../base/ModuleMixin'
 import { defaultDiymenu } from '../designs/diymenu'
 import { decorator } from '../instance'
 import type { DiymenuEntry } from '../kinds/diymenu'
-import type { DecorateComponent, PageKey } from '../types'
+import type { DecorateComponent, PageKey, PageType } from '../types'
 
 const cartPage = '/pagesCart/index'
 
@@ -13,7 +13,7 @@ const cartPage = '/pagesCart/index'
 const countTime = 1000000
 
 /** The pages whose bottom menu shows the number of goods in the cart. */
-const menuPages = [0, 10, 11, 12, 20, -1]
+const menuPages: PageType[] = [0, 10, 11, 12, 20, -1]
 
 /** An entry that leads nowhere may come with a list or a number as its link. */
 const readEntry = <Entry extends DiymenuEntry>(entry: Entry): Entry => ({

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { decorator } from '@/common/decorator'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
-import type { DecorateComponent, DecorateKinds } from '../types'
+import type { DecorateComponent, DecorateKinds, PageType } from '../types'
 
 const { merchantsApi, chainShopApi, getCartNum } = vi.hoisted(() => ({
   merchantsApi: { getMerchantsList: vi.fn(), getMerchantInfo: vi.fn() },
@@ -17,7 +17,7 @@ vi.mock('@/api', async () => ({
 
 beforeEach(() => {
   vi.resetAllMocks()
-  for (const page of [0, 10]) decorator.getPage(page).clearPageInfo()
+  for (const page of [0, 10] as const) decorator.getPage(page).clearPageInfo()
   store.commit('setting/setLocationPosition', { lat: 30, lng: 120 })
 })
 
@@ -39,9 +39,10 @@ describe('a group of merchants', () => {
     list: Array.from({ length: count }, (_, id) => ({ id, goods: [] })),
   })
   const module = decorator.getModule('merchgroup')
-  const shown = (page = 0) => decorator.getPage(page).data.pageInfo.shops?.data as { id: number }[] | undefined
+  const shown = (page: PageType = 0) =>
+    decorator.getPage(page).data.pageInfo.shops?.data as { id: number }[] | undefined
 
-  it.each<[Params, number[], number, object | undefined]>([
+  it.each<[Params, number[], PageType, object | undefined]>([
     [{ merchdata: '0' }, [8, 9], 0, { id: '8,9' }],
     [{ merchdata: '0' }, [], 0, undefined],
     [{ merchdata: '1', industries }, [], 10, { industry_id: '4,5' }],
@@ -54,7 +55,7 @@ describe('a group of merchants', () => {
     expect(merchantsApi.getMerchantsList.mock.calls).toEqual(query ? [[{ ...query, get_activity: 1 }]] : [])
   })
 
-  it.each([
+  it.each<[PageType, string, number]>([
     [10, '', 20],
     [10, '3', 3],
     [0, '3', 25],

@@ -76,7 +76,8 @@ describe('a custom form', () => {
 
 describe('the bottom menu', () => {
   const diymenu = decorator.getModule('diymenu')
-  const badges = () => [0, 10, 11, 12, 20, -1].map((page) => decorator.getPage(page).data.pageInfo.diymenu?.cart_num)
+  const badges = () =>
+    ([0, 10, 11, 12, 20, -1] as const).map((page) => decorator.getPage(page).data.pageInfo.diymenu?.cart_num)
 
   it('counts the cart on every page, and nothing for a guest', async () => {
     getCartNum.mockResolvedValue({ error: 0, count: '5' })
@@ -101,7 +102,7 @@ describe('the bottom menu', () => {
     const item = { text: '首页', target_url: '/pages/index/index', child: [] }
     const items = [item, { text: '更多', target_url: [] }]
     decorateNewMenu.mockResolvedValueOnce({ error: 0, menu: { content: { cart_number: '0', items } } })
-    await diymenu.getDiymenu('/pagesCustom/index/index')
+    await diymenu.getDiymenu({ path: '/pagesCustom/index/index' })
     decorateNewMenu.mockRejectedValueOnce(new Error('offline'))
     await expect(diymenu.getDiymenu(10)).resolves.toBeUndefined()
     expect(decorateNewMenu.mock.calls).toEqual([[{ type: 0 }], [{ type: 10 }]])

@@ -13,7 +13,11 @@ const settling = 200
 /** Screens below the one in view that are ready before the shopper gets there. */
 const ahead = 1
 
-/** A designed page that shows its blocks as one scrolls. The page gives its blocks as the computed `pageList`. */
+const missingList = (): DecorateComponent[] => {
+  throw new Error('The page gives no blocks as `pageList`')
+}
+
+/** A designed page that shows its blocks as one scrolls. */
 export const LazyListMixin = defineComponent({
   data: () => ({
     reachBottom: false,
@@ -25,25 +29,24 @@ export const LazyListMixin = defineComponent({
     turn: 0,
   }),
   computed: {
+    /** All blocks of the design: each page has its own. */
+    pageList: missingList,
     /** The blocks shown so far. */
     getPageList(): DecorateComponent[] {
       return this.lazyLoadList
     },
     loadTip(): string {
-      const all = this.$_designedList()
+      const all = this.pageList
       if (!this.reachBottom || all.length <= 1) return ''
       return this.lazyLoadList.length === all.length ? '已经到底了' : '正在加载...'
     },
   },
   methods: {
-    $_designedList() {
-      return (this as { pageList?: DecorateComponent[] }).pageList ?? []
-    },
     /** Shows the page's blocks from the top. */
     $_restartList() {
       const path = pageOf(this)?.route.path ?? ''
-      this.listLoader ??= markRaw(new LazyLoadList(this.$_showTogether, decorator.getPageType(path)))
-      if (this.$_designedList().length) this.listLoader.refresh().getMore(this.$_designedList())
+      this.listLoader ??= markRaw(new LazyLoadList(this.$_showTogether, decorator.getPageType({ path })))
+      if (this.pageList.length) this.listLoader.refresh().getMore(this.pageList)
       else if (this.lazyLoadList.length) void this.$_showTogether([])
     },
     /** Each block that came by itself would push those below it. */
@@ -55,23 +58,23 @@ export const LazyListMixin = defineComponent({
     loadList(list: DecorateComponent[]) {
       if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
       this.lazyLoadList = list
-      if (list.length === this.$_designedList().length) setTimeout(() => (this.reachBottom = true), settling)
+      if (list.length === this.pageList.length) setTimeout(() => (this.reachBottom = true), settling)
       // Blocks that turned out lower than thought may leave nothing to scroll.
       else setTimeout(() => this.$_fillScreens(0), settling)
     },
     /** Shows more blocks until so many screens below the one in view are filled. */
     $_fillScreens(screens: number) {
       const scroller = pageOf(this)?.scroller
-      if (!scroller || this.lazyLoadList.length === this.$_designedList().length) return
+      if (!scroller || this.lazyLoadList.length === this.pageList.length) return
       const { scrollTop, clientHeight, scrollHeight } = scroller
       const below = scrollHeight - scrollTop - clientHeight
-      if (below <= screens * clientHeight) this.listLoader?.getMore(this.$_designedList(), this.scrollTop)
+      if (below <= screens * clientHeight) this.listLoader?.getMore(this.pageList, this.scrollTop)
     },
   },
   onLoad() {
     this.scrollTop = 0
     this.$watch(
-      () => this.$_designedList(),
+      () => this.pageList,
       // The same design come anew leaves the shopper where he is.
       (list, before) => deepCompare(list, before) || this.$_restartList(),
     )
@@ -88,6 +91,6 @@ export const LazyListMixin = defineComponent({
   },
   onReachBottom() {
     this.reachBottom = true
-    if (this.$_designedList().length) this.listLoader?.getMore(this.$_designedList(), this.scrollTop)
+    if (this.pageList.length) this.listLoader?.getMore(this.pageList, this.scrollTop)
   },
 })

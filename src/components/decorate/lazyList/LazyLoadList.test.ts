@@ -51,11 +51,20 @@ it('holds lower blocks back also below one whose design says nothing of its heig
 
 it('leaves no block of the last design over an empty one', async () => {
   const page = mount(
-    defineComponent({ mixins: [LazyListMixin], data: () => ({ pageList: [blank(0)] }), render: () => null }),
+    defineComponent({
+      mixins: [LazyListMixin],
+      data: () => ({ design: [blank(0)] }),
+      computed: {
+        pageList(): DecorateComponent[] {
+          return this.design
+        },
+      },
+      render: () => null,
+    }),
   ).vm
   page.$_restartList()
   await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(1))
-  page.pageList = []
+  page.design = []
   page.$_restartList()
   await vi.waitFor(() => expect(page.lazyLoadList).toHaveLength(0))
 })

@@ -100,7 +100,7 @@ describe('recent orders', () => {
       '120分钟前',
     ])
 
-    const setPageInfo = vi.spyOn(decorator.getPage(''), 'setPageInfo')
+    const setPageInfo = vi.spyOn(decorator.getPage('others'), 'setPageInfo')
     const carousel = barrage.findComponent(Carousel)
     for (const index of [1, 2, 3, 4]) carousel.vm.$emit('change', index)
     expect(setPageInfo).not.toHaveBeenCalled()

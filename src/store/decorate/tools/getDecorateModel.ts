@@ -144,7 +144,7 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
   // Who asks late may have left the screen: his design would replace the next page's.
   const isCurrent = () => pagePath === decorator.data.pagePath && deepCompare(otherdata, decorator.data.pageQuery)
   if (!isCurrent()) return undefined
-  const type = decorator.getPageType(pagePath)
+  const type = decorator.getPageType({ path: pagePath })
   const refreshMenu = () => void decorator.getModule('diymenu').getDiymenu(type)
   if (type === -1) {
     const others = decorator.getPage('others')
