@@ -108,7 +108,7 @@ export const templateEventTable = {
     else openLink(params.rightimglink, params.rightimg_wxappid)
   },
   'fixedsearch/clickInput': toPage('/pagesGoods/search/index'),
-  'followbar/clickBtn': openEntry,
+  'followbar/clickBtn': (bar: Link & { showImg?: boolean }) => openEntry(bar),
   'followbar/close': ({ showtype }: { showtype?: string }) =>
     decorator.getModule('followbar').close(router.currentRoute.value, showtype),
   'goods/clickGood': openGoods,
@@ -124,7 +124,8 @@ export const templateEventTable = {
   'groupsRebate/clickMore': openActivityById('/pagesGoods/activity/groupsRebateList'),
   'hot_area/clickItem': openEntry,
   'icongroup/clickItem': openEntry,
-  'layer/clickItem': ({ link_url, wxappid }: { link_url?: string; wxappid?: string }) => openLink(link_url, wxappid),
+  'layer/clickItem': ({ link_url, wxappid }: { link_url?: string; wxappid?: string; showImg?: boolean }) =>
+    openLink(link_url, wxappid),
   'listmenu/clickSubtitle': openEntry,
   'liver/clickItem': ({ item }: { item: { id: Id; broadcast_room_id: Id } }) =>
     openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id ?? '') }),
@@ -146,7 +147,7 @@ export const templateEventTable = {
   'merchgroup/turnTab': ({ index, componentData }: { index: number; componentData: DecorateComponent<'merchgroup'> }) =>
     decorator.getModule('merchgroup').searchMerchantsIndustry(componentData, router.currentRoute.value, index),
   'merchshopentrance/clickBtn': ({ params }: { params: { id: Id } }) => openMerchant(params.id),
-  'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id: Id } }) {
+  'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id?: Id } }) {
     // The shop's own notices have a page each; those entered on the block are a line only.
     if (item.linkurl || Number(params.noticedata) === 1) openEntry(item)
     else openPage('/pagesOthers/notice/detail', { id: item.id })

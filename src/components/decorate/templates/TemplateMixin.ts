@@ -1,6 +1,7 @@
 import { defineComponent, type PropType } from 'vue'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import { px2rpx } from '@/common/util'
+import type { BlockEvents } from '../templates-shim/blockEvents'
 
 /** What all blocks have in common: their record, its two main parts by name, and the word to the page. */
 export const TemplateMixin = <Block extends DecorateComponent>() =>
@@ -20,7 +21,7 @@ export const TemplateMixin = <Block extends DecorateComponent>() =>
     methods: {
       px2rpx,
       /** Reports what happened: `target` is the kind and the action, such as "banner/clickImg". */
-      report(target: string, data?: unknown) {
+      report<Target extends keyof BlockEvents, Data extends BlockEvents[Target]>(target: Target, data?: Data) {
         this.$emit('custom-event', { target, data })
       },
     },

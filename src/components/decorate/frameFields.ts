@@ -1,0 +1,14 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecoratePageState } from '@/store/decorate/states'
+
+/** What the page frame takes from a designed page: `v-bind` it, with the blocks shown so far. */
+export const frameFields = (page: DecoratePageState, shown: DecorateComponent[]) => ({
+  customIsTop: page.isTop,
+  customPageList: shown,
+  customIsBottom: page.isBottom,
+  customIsFixed: page.isFixed,
+  customPageInfo: page.pageInfo,
+  customPageBottom: page.pageBottomHeight,
+  pageTop: page.pageTopHeight,
+  pageSettings: page.pageSettings,
+})
