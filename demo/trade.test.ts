@@ -143,3 +143,61 @@ it.each<[string, object]>([
   })
   expect(holdings()).toEqual(before)
 })
+
+it('sells the items of the points mall for points', async () => {
+  const [item] = state().creditGoods
+  const before = Number(holdings().credit)
+  const exchange = (goods_id: number, dispatch_type: string) =>
+    place({ app_name: 'creditShop', dispatch_type, goods_info: [{ goods_id, option_id: 0, total: 1 }] })
+  const ways = state().goods.find(({ id }) => id === item.goods_id)?.dispatch_express
+  expect(ways).toBe('1')
+  const order = await exchange(item.id, '10')
+  const { title } = state().goods.find(({ id }) => id === item.goods_id)!
+  expect(order).toMatchObject({ activity_type: '5', orderGoods: [{ title, goods_id: item.id }] })
+  expect(before - Number(holdings().credit)).toBe(item.min_price_credit)
+
+  const { coupons } = holdings()
+  expect((await exchange(90, '0')).status).toBe('30')
+  expect(holdings().coupons).toBe(coupons + 1)
+})
+
+it('keeps the choices of each merchant apart', async () => {
+  const mall = shopper(2)
+  await mall.login()
+  const shops = [1, 2].map((shop) => shopOf('2').goods.find((item) => item.sub_shop_id === shop && item.id < 1000)!)
+  const { order } = await mall.post('/order/create/index', {
+    app_name: 'merchant',
+    dispatch_type: '10',
+    goods_info: shops.map(({ id, options }) => ({
+      goods_id: id,
+      option_id: Object.values(options).find(({ stock }) => stock)?.id ?? 0,
+      total: 1,
+    })),
+    buyer_remark: { 1: '放门口', 2: '晚上送' },
+    merchant_select_coupon_id: { 1: -1, 2: 2 },
+    invoice_info: { 2: { invoice_title: '林小满', invoice_is_electronic: 2 } },
+  })
+  const placed = [order.id].flat().map((id) => shopOf('2').orders.find((one) => one.id === id))
+  expect(placed).toMatchObject([
+    { sub_shop_id: 1, buyer_remark: '放门口', invoice_info: undefined, spent: { coupon_id: undefined } },
+    { sub_shop_id: 2, buyer_remark: '晚上送', invoice_info: { title: '林小满' }, spent: { coupon_id: 2 } },
+  ])
+})
+
+it('splits a cart whose goods go in different ways, and changes the row whose option is chosen anew', async () => {
+  const add = (data: object) => buyer.post('/goods/cart/change-total', { option_id: 0, total: 1, mode: 1, ...data })
+  await buyer.post('/goods/cart/select', { select_all: 0 })
+  for (const goods_id of [1021, 1022]) await add({ goods_id })
+  const settle = (data: object) => buyer.post('/goods/cart/check-select', data)
+  expect(await settle({ goods_id: [1021, 1022] })).toMatchObject({
+    is_success: 0,
+    count_info: { verify: { total: 1 } },
+  })
+  expect(await settle({ goods_id: [1021], type: 'express', is_pop: 1 })).toMatchObject({ is_success: 1 })
+  const order = await place({ dispatch_type: '10' })
+  expect(order.orderGoods.map(({ goods_id }) => goods_id)).toEqual([1021])
+
+  const stale = state().cart.find(({ goods_id, option_id }) => goods_id === 1001 && !option_id)!
+  await add({ goods_id: 1001, option_id: 1_001_002, is_reelect: 1, id: stale.id })
+  expect(stale).toMatchObject({ option_id: 1_001_002, total: 1 })
+})

@@ -3,13 +3,13 @@ import { fromNow } from '../clock'
 import { pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { cents, yuan } from '../trade/cents'
+import { confirmedOrder } from '../trade/confirmation'
 import { deliveryNames, spans, waysOf } from '../trade/dispatch'
 import { orderPaid } from '../trade/paid'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
 import { idsOf } from '../trade/terms'
 import { cartRows } from '../views/cart'
-import { confirmedOrder } from '../views/checkout'
 
 export const checkout = replies('orderApi', {
   confirmOrder: (visit) => ({ order: confirmedOrder(visit, partsOf(visit)) }),

@@ -1,4 +1,5 @@
 import { codeOf } from '../codes'
+import { ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
 import { posters } from '../seed/designs/posters'
@@ -60,5 +61,13 @@ export const decorate = replies('decorateApi', {
     return {}
   },
 
-  saveSettingForm: () => ({}),
+  /** The answers to an order's form, or to the form of each merchant. */
+  saveSettingForm({ data, state, member }) {
+    const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
+    for (const { order_id, form_id = '', content = '' } of answers ?? []) {
+      const order = ownedBy(state.orders, member).find(({ id }) => String(id) === order_id)
+      if (order) order.form = { id: form_id, content }
+    }
+    return {}
+  },
 })

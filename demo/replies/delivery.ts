@@ -15,5 +15,10 @@ export const delivery = replies('orderApi', {
     const { status } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
     return { data: { order_status: status, order_trace: [], dispatch: { transporter_phone: '13800009999' } } }
   },
-  submitGoodsForm: () => ({}),
+  /** Goes with the next order of the goods. */
+  submitGoodsForm({ data, state, member }) {
+    const { form_id = '', content = '', goods_id } = data
+    state.formAnswers.push({ member_id: member.id, form_id, content, goods_id: Number(goods_id) })
+    return {}
+  },
 })

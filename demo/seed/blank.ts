@@ -54,6 +54,8 @@ interface FormAnswer {
   member_id: number
   form_id: string
   content: string
+  /** Asked for by a goods that is about to be ordered. */
+  goods_id?: number
 }
 
 /** What only shoppers fill. */

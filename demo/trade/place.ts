@@ -98,7 +98,14 @@ const chainShopOf = ({ chainShops }: State, id: string): Order['chain_shop_info'
   return { id, logo, name, business_time, lat, lng, contact_settings: { province, city, area, detail, telephone } }
 }
 
-const orderLine = (purchase: Purchase, id: number): OrderGoodsRecord => {
+/** What the buyer has answered to the goods' own form, taken with its order. */
+const answersTo = ({ state, member }: Buying, goodsId: number) => {
+  const answers = state.formAnswers.filter(({ goods_id, member_id }) => goods_id === goodsId && member_id === member.id)
+  state.formAnswers = state.formAnswers.filter((answer) => !answers.includes(answer))
+  return answers.pop()
+}
+
+const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRecord => {
   const { goods, item, option_title, price, times, total } = purchase
   const credit = item?.min_price_credit ?? 0
   return {
@@ -107,6 +114,7 @@ const orderLine = (purchase: Purchase, id: number): OrderGoodsRecord => {
     credit_unit: String(credit),
     credit: String(credit * total),
     appointment_info: times,
+    form_data: answersTo(buying, goods.id),
     ext_field: couponMark(purchase),
   }
 }
@@ -122,7 +130,7 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
     id,
     member_id: member.id,
     sub_shop_id: shop,
-    orderGoods: terms.purchases.map((purchase, line) => orderLine(purchase, id * 10 + line)),
+    orderGoods: terms.purchases.map((purchase, line) => orderLine(buying, purchase, id * 10 + line)),
     address: dispatch_type === '10' || dispatch_type === '30' ? addressFor(buying) : undefined,
     ...(dispatch_type === '20' ? { buyer_name: data.buyer_name ?? '', buyer_mobile: data.buyer_mobile ?? '' } : {}),
     ...receiver,

@@ -66,7 +66,11 @@ export const orderDetail = (state: State, order: Order): OrderDetail => ({
   groups_data: teamInfo(state, order),
   groups_rebate_data: teamInfo(state, order),
   groups_fission_data: teamInfo(state, order),
-  goods_info: order.orderGoods.map(({ goods_id, type }) => ({ goods_id, type })),
+  goods_info: order.orderGoods.map(({ id, goods_id, type }) => ({
+    goods_id,
+    shop_goods_id: order.taken?.find(({ line_id }) => line_id === id)?.goods_id,
+    type,
+  })),
   comment_setting: commentSetting,
 })
 

@@ -1,9 +1,9 @@
 import type { ConfirmedGoods, ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import { named } from '../lists'
-import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from '../trade/dispatch'
-import { cents, yuan } from '../trade/cents'
-import { activityTypeOf, totalOf, type Part } from '../trade/place'
-import { allowanceOf, couponMark, type Buying, type Purchase } from '../trade/purchase'
+import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
+import { cents, yuan } from './cents'
+import { activityTypeOf, totalOf, type Part } from './place'
+import { allowanceOf, couponMark, type Buying, type Purchase } from './purchase'
 
 const rowOf = (purchase: Purchase): ConfirmedGoods => {
   const { goods, item, option_id, option_title, total, price, stock } = purchase
