@@ -1,0 +1,81 @@
+// @vitest-environment jsdom
+import { mount } from '@vue/test-utils'
+import { beforeEach, expect, it } from 'vitest'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { store } from '@/store'
+import type { OptionSet } from '@/store/quickPurchase'
+import GoodsPicker from './GoodsPicker.vue'
+
+const value = (id: string) => ({ id, title: `value ${id}`, thumb: '' })
+const options: OptionSet = {
+  spec: [{ title: '颜色', items: [value('1'), value('2')] }],
+  options: {
+    1: { id: 101, price: '10.00', original_price: '0', stock: 3, thumb: '' },
+    2: { id: 102, price: '12.00', original_price: '0', stock: 9, thumb: '' },
+  },
+}
+const hold = (id: number, goods: object = {}, info: object = {}) => {
+  const data = {
+    goods: { id, type: '0', has_option: '1', stock: 12, price: '10.00', ext_field: {}, ...goods },
+    buy_num: 0,
+  }
+  store.commit('quickPurchase/setOptionsInfo', options)
+  store.commit('quickPurchase/setGoodDetail', { data, ...info } as GoodsDetailInfo)
+}
+
+const open = () => {
+  const wrapper = mount(GoodsPicker, {
+    global: {
+      mocks: { $store: store, $utils: { media: String } },
+      stubs: { PickMask: { template: '<div><slot /></div>' }, Btn: true, ButtonGroup: true },
+    },
+  })
+  const picker = wrapper.vm
+  /** What the owner would order by now. */
+  const ordered = () => [wrapper.emitted('choose')?.slice(-1)[0]?.[0], wrapper.emitted('changeNum')?.slice(-1)[0]?.[0]]
+  return { picker, ordered, wrapper }
+}
+
+beforeEach(() => hold(7))
+
+it('reports what it shows: at each opening, and where a choice lowers the quantity', () => {
+  const { picker, ordered } = open()
+  picker.toggle()
+  expect(ordered()).toEqual(['', 1])
+  picker.chooseItem(0, '2')
+  picker.ask(5)
+  expect(ordered()).toEqual(['2', 5])
+  // There are three of the other option.
+  picker.chooseItem(0, '1')
+  expect(ordered()).toEqual(['1', 3])
+  picker.close()
+  picker.toggle('spec')
+  expect(ordered()).toEqual(['1', 1])
+  picker.ask(0)
+  expect(ordered()).toEqual(['1', 1])
+})
+
+it('begins other goods, and the terms of an activity, without the choice made before', () => {
+  const { picker, ordered } = open()
+  picker.toggle()
+  picker.chooseItem(0, '2')
+  picker.close()
+  store.commit('quickPurchase/setOptionsInfo', { ...options, activeName: 'groups' })
+  picker.toggle('buy')
+  expect(ordered()).toEqual(['', 1])
+  picker.close()
+  hold(8)
+  picker.toggle()
+  expect(ordered()).toEqual(['', 1])
+})
+
+it('tells the team and the chosen size with the tap on a button', () => {
+  hold(9, {}, { activity: { groups: { inner_type: '1', rules: { success_num: { 1: 2, 2: 5 } } } } })
+  store.commit('quickPurchase/setOptionsInfo', { ...options, activeName: 'groups' })
+  const { picker, wrapper } = open()
+  picker.toggle('buy')
+  picker.clickLevel(2)
+  picker.addCart('buy')
+  const extend_params = { is_join: '0', is_ladder: '1', ladder: 2 }
+  expect(wrapper.emitted('clickBtn')).toEqual([['buy', { is_origin: false, extend_params }]])
+})
