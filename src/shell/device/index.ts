@@ -22,6 +22,7 @@ export {
   requestPayment,
   scanCode,
   weChatAuthorisationCode,
+  type PaymentProvider,
   type PaymentResult,
 } from './services'
 export { setClipboard, share, type Shared } from './share'

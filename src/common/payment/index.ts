@@ -1,0 +1,2 @@
+export { awaitMoney, enabledTypes, settle, type Bill, type PaymentEnd } from './payment'
+export { requestPayment } from './requestPayment'

@@ -1,0 +1,131 @@
+import { succeeded, type Answer, type ApiResult } from '@/api'
+import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
+import { requestPayment } from './requestPayment'
+
+/** What is paid: an order, a coupon, a gift card, a merchant's fee. */
+export interface Bill {
+  /** The ways to pay that are offered; a single one is taken without a question. */
+  types: PayType[]
+  pay(type: PayType): Answer<ApiResult<PaymentReply>>
+  /** Succeeds once the money has come. */
+  check(type: PayType): Answer<ApiResult>
+  /** The shopper has agreed already: his balance is used without another question. */
+  isAgreed?: boolean
+  /** Who gives up is asked once more, since the bill has only just been made out. */
+  isNew?: boolean
+}
+
+/** The one who speaks with the shopper. */
+export interface Cashier {
+  /** Gives nothing when the shopper closes the sheet. */
+  choose(): Promise<PayType | undefined>
+  confirm(question: 'balance' | 'delivery' | 'recharge' | 'giveUp'): Promise<boolean>
+  /** Between this and the next question or the end, the shopper waits. */
+  wait(): void
+  refuse(message: string): void
+  /** The page that asked for the payment still stands. */
+  isThere(): boolean
+}
+
+/**
+ * How a payment ended. Unpaid: the shopper may try again where he is. Abandoned: he gave a new bill up. Changed: the back
+ * end no longer waits for the money. Gone: he left the page meanwhile.
+ */
+export type PaymentEnd = 'paid' | 'unpaid' | 'abandoned' | 'recharge' | 'changed' | 'gone'
+type Step = 'choose' | 'confirm' | 'pay' | 'transfer' | 'check' | 'lowBalance' | 'giveUp'
+
+/** The ways to pay that are switched on, in the order in which they came. */
+export const enabledTypes = (list: PayList) =>
+  (Object.keys(list) as PayType[]).filter((type) => Number(list[type]?.enable) === 1)
+
+const lowBalanceCode = 211258
+/** The order was closed, or has been paid by another road. */
+const changedCodes = [221038, 221039]
+
+/** Milliseconds until the back end may have heard of a payment, and between two questions for it. */
+const firstCheck = 1000
+const nextCheck = 2000
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
+/** Without an answer nothing is known. */
+const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply> | undefined> => {
+  try {
+    return await call
+  } catch {
+    return undefined
+  }
+}
+
+/** Asks until the money has come or will never come; a lost line only delays the answer. */
+export const awaitMoney = async (
+  check: () => Answer<ApiResult>,
+  isThere: () => boolean,
+): Promise<Extract<PaymentEnd, 'paid' | 'changed' | 'gone'>> => {
+  while (isThere()) {
+    const reply = await answerOf(check())
+    if (reply && succeeded(reply)) return isThere() ? 'paid' : 'gone'
+    if (reply && changedCodes.includes(Number(reply.error))) return 'changed'
+    await pause(nextCheck)
+  }
+  return 'gone'
+}
+
+/** Leads a shopper through the payment of a bill, step by step. */
+export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> => {
+  const isOnly = bill.types.length === 1
+  let [type] = bill.types
+  let parameters: PaymentReply['data'] = {}
+  const back = (): Step | PaymentEnd => {
+    if (!isOnly) return 'choose'
+    return bill.isNew ? 'abandoned' : 'unpaid'
+  }
+
+  const steps: Record<Step, () => Promise<Step | PaymentEnd>> = {
+    async choose() {
+      const chosen = await cashier.choose()
+      if (!chosen) return bill.isNew ? 'giveUp' : 'unpaid'
+      type = chosen
+      return 'confirm'
+    },
+
+    async confirm() {
+      if (type === 'delivery') return (await cashier.confirm('delivery')) ? 'pay' : 'unpaid'
+      if (type !== 'balance' || bill.isAgreed) return 'pay'
+      return (await cashier.confirm('balance')) ? 'pay' : back()
+    },
+
+    async pay() {
+      cashier.wait()
+      const reply = await answerOf(bill.pay(type))
+      if (reply && succeeded(reply)) {
+        parameters = reply.data
+        return type === 'wechat' || type === 'alipay' ? 'transfer' : 'check'
+      }
+      if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'
+      cashier.refuse(reply?.message || '支付失败')
+      return 'unpaid'
+    },
+
+    async transfer() {
+      const provider = type === 'alipay' ? 'alipay' : 'wechat'
+      if ((await requestPayment({ provider, orderInfo: parameters })) === 'fail') return back()
+      cashier.wait()
+      await pause(firstCheck)
+      return 'check'
+    },
+
+    check: () => awaitMoney(() => bill.check(type), cashier.isThere),
+
+    lowBalance: async () => ((await cashier.confirm('recharge')) ? 'recharge' : 'choose'),
+
+    giveUp: async () => ((await cashier.confirm('giveUp')) ? 'abandoned' : 'choose'),
+  }
+
+  let step: Step | PaymentEnd = isOnly ? 'confirm' : 'choose'
+  const isStep = (name: string): name is Step => name in steps
+  while (isStep(step)) {
+    step = await steps[step]()
+  }
+  return step
+}

@@ -1,0 +1,14 @@
+import type { PaymentParameters } from '@/api/records/payment'
+import { hideLoading, requestPayment as openService, showToast, type PaymentProvider } from '@/shell'
+
+/** Hands the payment that the back end prepared to the phone's payment service; a shopper who did not pay is told. */
+export const requestPayment = async (request: {
+  provider: PaymentProvider
+  orderInfo: PaymentParameters
+}): Promise<'ok' | 'fail'> => {
+  const result = await openService({ provider: request.provider, order: request.orderInfo }).catch(() => 'failed')
+  if (result === 'paid') return 'ok'
+  hideLoading()
+  showToast('支付失败')
+  return 'fail'
+}
