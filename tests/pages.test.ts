@@ -1,0 +1,68 @@
+import { existsSync } from 'node:fs'
+import type { BrowserContext } from '@playwright/test'
+import { routes } from '../src/router/routes'
+import { expect, test } from './phone'
+
+/** What a page is told of the thing that it shows. */
+const queries: Partial<Record<string, string>> = {
+  '/pagesCustom/index/index': 'pageId=2',
+}
+
+/** Milliseconds that one page may take on a busy machine. */
+const patience = { timeout: 30_000 }
+
+/** More of them would wait for each other. */
+const openAtOnce = 6
+
+/** What stands over a page until it has its data. */
+const covers = '#splash, .custom-loading, .shell-loading, .skeleten'
+
+/** Opens the pages one after another, and gives what a shopper would find amiss. */
+const walk = async (context: BrowserContext, paths: string[]) => {
+  const faults = new Set<string>()
+  const page = await context.newPage()
+  // Each page is the first of its run.
+  await page.addInitScript(() => sessionStorage.clear())
+  let path: string | undefined
+  const add = (fault: string) => faults.add(`${path}: ${fault}`)
+  page.on('pageerror', (error) => add(error.stack ?? error.message))
+  page.on('response', (answer) => answer.status() >= 400 && add(`${answer.status()} ${answer.url()}`))
+  while ((path = paths.pop())) {
+    await page.goto(`${path}?${queries[path] ?? ''}`, { waitUntil: 'commit' })
+    const screen = page.locator('.page:visible')
+    await expect(screen.locator('button, a').first())
+      .toBeVisible(patience)
+      .catch(() => add('leads nowhere'))
+    await expect(page.locator(covers))
+      .toHaveCount(0, patience)
+      .catch(() => add('stays covered'))
+    for (const picture of await page.locator('img[data-broken]').all()) {
+      add(`no picture at ${await picture.getAttribute('src')}`)
+    }
+  }
+  await page.close()
+  return [...faults]
+}
+
+const walkAll = async (context: BrowserContext) => {
+  const paths = routes.map(({ path }) => path).filter((path) => existsSync(`src${path}.vue`))
+  return (await Promise.all(Array.from({ length: openAtOnce }, () => walk(context, paths)))).flat()
+}
+
+// A record of so many pages would take longer than they do.
+test.use({ trace: 'off' })
+
+test.describe('every page opens by its address', () => {
+  // The whole walk stays under two minutes, however many pages there are.
+  test.describe.configure({ timeout: 60_000 })
+
+  test('to a guest', async ({ phone, context }) => {
+    await phone.open('/')
+    expect(await walkAll(context)).toEqual([])
+  })
+
+  test('to a member', async ({ phone, context }) => {
+    await phone.openAs('13800000001', '/')
+    expect(await walkAll(context)).toEqual([])
+  })
+})
