@@ -63,5 +63,8 @@ export const moreQuery = (block: ActivityBlock) =>
 /** A ground that the operator chose; a picture that he did not choose is one of the app's. */
 export const chosenGround = (kind: string | undefined, color = '', picture = '', builtIn: string) => {
   if (kind === 'color') return color
-  return kind === 'img' ? `${cssUrl(media(picture) || staticImg(builtIn))} top / cover` : undefined
+  if (kind !== 'img') return undefined
+  if (picture) return `${cssUrl(media(picture))} top / cover`
+  // White writing stands on it, also before the picture has come.
+  return `${cssUrl(staticImg(builtIn))} top / cover, linear-gradient(var(--theme-primary), var(--theme-tint))`
 }
