@@ -55,12 +55,28 @@ it('sends an order in two parcels and lets its buyer confirm it', async () => {
   expect(await order(1024)).toMatchObject({ status: '30' })
 })
 
-it('sends what a team has bought once it is complete, and pays back when it fails', async () => {
+it('sends what a team has bought only once it is complete', async () => {
   expect(await shop('ship', 1005)).toMatchObject({ error: 400 })
   await shop('fill-team', 901)
   expect((await get('/apps/groups/invite?team_id=901')).team_detail.success).toBe('1')
   expect(await shop('ship', 1005)).toMatchObject({ error: 0 })
   expect(await shop('fail-team', 901)).toMatchObject({ error: 400 })
+})
+
+it('pays the buyers of a failed team back', async () => {
+  const before = await balance()
+  await shop('fail-team', 901)
+  expect(await order(1005)).toMatchObject({ status: '-1' })
+  expect((await balance()) - before).toBeCloseTo(29.92)
+})
+
+it('gives the reward of a completed order once', async () => {
+  const reward = () => get('/apps/shoppingReward/index/send-reward?order_id=1016')
+  const before = await balance()
+  expect(await reward()).toMatchObject({ error: 0 })
+  expect((await reward()).error).not.toBe(0)
+  expect((await balance()) - before).toBeCloseTo(5)
+  expect((await get('/member/red-package/list?scene=11&scene_id=1016')).list).toHaveLength(1)
 })
 
 it.each([

@@ -3,24 +3,23 @@ import { named } from '../lists'
 import { replies } from '../reply'
 import { timesOf } from '../views/appointments'
 
-const days = 14
 const daysOnPage = 7
 
 export const appointment = replies('goodApi', {
-  getAppointDate({ data }) {
+  getAppointDate({ data, state }) {
+    const days = named(state.goods, data.goods_id, '商品已下架').extras.bookableDays ?? 14
     const first = (Number(data.page ?? 1) - 1) * daysOnPage
     const date = Array.from({ length: Math.max(Math.min(daysOnPage, days - first), 0) }, (_, index) => {
       const timestemp = fromNow({ days: first + index }).slice(0, 10)
       const weekday = `周${'日一二三四五六'[new Date(timestemp).getDay()]}`
       return { timestemp, date: timestemp.slice(5), text: ['今天', '明天'][first + index] ?? weekday }
     })
-    return { date, time: fromNow(), page: days / daysOnPage }
+    return { date, time: fromNow(), page: Math.ceil(days / daysOnPage) }
   },
 
   getAppointContent({ data, state }) {
-    const { price } = named(state.goods, data.goods_id, '商品已下架')
-    return {
-      data: timesOf(price),
-    }
+    const goods = named(state.goods, data.goods_id, '商品已下架')
+    const option = Object.values(goods.options).find(({ id }) => String(id) === data.option_id)
+    return { data: timesOf(goods, option) }
   },
 })

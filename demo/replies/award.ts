@@ -6,22 +6,28 @@ const running = [
   { id: 1, title: '春季冲刺赛', thumb: '', status: '1', finish_stage: '1', send_award_status: '0' as const },
   { id: 2, title: '会员日加码', thumb: '', status: '0', finish_stage: '0', send_award_status: '0' as const },
 ]
-const over = [
-  { id: 3, title: '新年开门红', thumb: '', status: '1', finish_stage: '2', send_award_status: '1' as const },
-]
+/** One a month, back to the year before last. */
+const over = Array.from({ length: 24 }, (_, index) => ({
+  id: 3 + index,
+  title: `${fromNow({ days: -31 * (index + 1) }).slice(0, 7)} 冲刺赛`,
+  thumb: '',
+  status: '1',
+  finish_stage: '2',
+  send_award_status: '1' as const,
+}))
 
 export const performanceAward = replies('performanceAwardApi', {
   getPerActList: ({ data }) => pageOf(running, data.page),
   getPerActEndList: ({ data }) => pageOf(over, data.page),
   getPerActData({ data }) {
     const { id, thumb, status } = named([...running, ...over], data.id, '活动不存在')
-    const end_time = fromNow({ days: id === 3 ? -8 : 20 })
+    const end_time = fromNow({ days: id >= 3 ? -31 * (id - 2) : 20 })
     return {
       data: {
         thumb,
         content: '<p>活动期间一级下线的订单金额达到目标，即可获得奖励。</p>',
-        status: id === 3 ? -2 : Number(status),
-        start_time: fromNow({ days: id === 2 ? 5 : -30 }),
+        status: id >= 3 ? -2 : Number(status),
+        start_time: fromNow({ days: id >= 3 ? -31 * (id - 1) : id === 2 ? 5 : -30 }),
         end_time,
         stop_time: end_time,
         level_type: 0,

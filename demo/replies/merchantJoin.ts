@@ -8,7 +8,7 @@ import { industries } from '../seed/merchants'
 import { cents, yuan } from '../trade/cents'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { idsOf } from '../trade/terms'
-import { money } from '../vary'
+import { money, repeated } from '../vary'
 
 const plan = (
   id: number,
@@ -147,13 +147,13 @@ export const merchantJoin = replies('merchantsApi', {
   }),
   getCommissionRecordList: ({ data, state }) =>
     pageOf(
-      state.merchants.slice(1, 4).map(({ name, logo }, index) => ({
+      repeated(state.merchants.slice(1), 24).map(({ name, logo }, index) => ({
         merchant_logo: logo,
         merchant_name: name,
-        plan_name: plans[index].name,
+        plan_name: plans[index % 3].name,
         commission_time: fromNow({ days: -9 * (index + 1) }),
-        commission: money(Number(plans[index].price) / 10),
-        plan_extend_field: { background_content: String(index + 1) },
+        commission: money(Number(plans[index % 3].price) / 10),
+        plan_extend_field: { background_content: String((index % 3) + 1) },
       })),
       data.page,
     ),

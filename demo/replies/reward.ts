@@ -1,7 +1,8 @@
 import { book } from '../accounts'
 import { fromNow } from '../clock'
-import { named, ownedBy, pageOf } from '../lists'
+import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
+import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
 
 const scenes: Record<number, string> = { 10: '拼团活动', 11: '购物奖励', 12: '消费奖励', 14: '分销达标奖' }
@@ -36,13 +37,47 @@ export const reward = replies('memberApi', {
   getConsumeRewardActivity: () => {
     throw refuse(390300, '暂无活动')
   },
-  sendShoppingReward: () => {
-    throw refuse(390400, '暂无活动')
+  /** Completed orders of goods that promise a reward get it, once. */
+  sendShoppingReward({ data, state, member }) {
+    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const promise = order.orderGoods
+      .map(({ goods_id }) => state.goods.find(({ id }) => id === goods_id)?.extras.offers?.shoppingReward)
+      .find(Boolean)
+    if (!promise || order.status !== '30' || order.is_rewarded) throw refuse(390400, '暂无活动')
+    order.is_rewarded = true
+    const { credit = 0, balance = '0.00', red_package } = promise.reward
+    book(state, member, 'credit', Number(credit), { status: 21, status_text: '购物奖励', order_id: order.id })
+    book(state, member, 'balance', Number(balance), { status: 16, status_text: '购物奖励', order_id: order.id })
+    if (red_package)
+      state.redPackets.unshift(
+        newRedPacket({
+          id: nextId(state.redPackets),
+          member_id: member.id,
+          scene: 11,
+          scene_id: order.id,
+          ...red_package,
+        }),
+      )
+    return {
+      popup_type: '0',
+      coupon_info: [],
+      credit,
+      balance,
+      red_package: JSON.stringify(red_package ?? {}),
+      reward_array: red_package ? ['2', '3', '4'] : ['2', '3'],
+      log_id: order.id,
+      send_type: '1',
+    }
   },
 
   getNoRedpacket({ data, state, shopper }) {
     const waiting = ownedBy(state.redPackets, shopper).filter(({ opened }) => !opened)
-    return 'scene' in data ? pageOf([], '1') : pageOf(waiting, 'page' in data ? data.page : '1')
+    if ('scene' in data)
+      return pageOf(
+        waiting.filter(({ scene, scene_id }) => String(scene) === data.scene && String(scene_id) === data.scene_id),
+        '1',
+      )
+    return pageOf(waiting, 'page' in data ? data.page : '1')
   },
 
   getRedpacketList({ data, state, member }) {

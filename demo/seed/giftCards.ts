@@ -40,7 +40,16 @@ const kind = (id: number, title: string, amounts: number[]): GiftCardKind & { id
   is_share: '1',
 })
 
-export const giftCardKinds = [kind(1, '心意礼品卡', [100, 200, 500]), kind(2, '生日礼品卡', [188, 388])]
+const occasions =
+  '新春 元宵 情人节 女神节 清明踏青 劳动节 母亲节 儿童节 父亲节 端午 毕业 七夕 开学 教师节 中秋 国庆 重阳 乔迁 婚礼 圣诞'.split(
+    ' ',
+  )
+
+export const giftCardKinds = [
+  kind(1, '心意礼品卡', [100, 200, 500]),
+  kind(2, '生日礼品卡', [188, 388]),
+  ...occasions.map((occasion, index) => kind(3 + index, `${occasion}礼品卡`, [100, 300])),
+]
 
 const faces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
 

@@ -109,7 +109,7 @@ export const newGoods = (shop: ShopId, idea: GoodsIdea, id: number): Goods => {
     params_switch: 1,
     label: labels.slice(0, 2 + (index % 3)),
     form_status: 0,
-    sub_shop_id: shop === 2 ? merchantOf(idea.department) : 0,
+    sub_shop_id: shop === 2 ? merchantOf(idea.department, id) : 0,
     dispatch_express: '1',
     dispatch_intracity: index % 3 ? '0' : '1',
     dispatch_verify: index % 2 ? '0' : '1',

@@ -29,6 +29,18 @@ const shops: [name: string, industry: number, departments: string[], description
   ['馋嘴小院', 4, ['零食', '饮料'], '现烤现发，新鲜到家'],
   ['奔跑吧少年', 5, ['运动'], '专业运动装备'],
   ['小象亲子馆', 5, ['玩具文具', '母婴宠物'], '陪孩子和毛孩子长大'],
+  ['老城皮匠', 1, ['鞋包'], '一针一线，三代手艺'],
+  ['晴天衣橱', 1, ['服饰'], '每周三上新'],
+  ['极光影音', 2, ['数码'], '发烧友开的小店'],
+  ['月见草美妆', 3, ['美妆'], '成分透明，无香精'],
+  ['净一个护', 3, ['个护'], '全家都能用'],
+  ['归家家居', 2, ['家居'], '小户型也有好生活'],
+  ['田野上的菜', 4, ['生鲜'], '当日采，次日达'],
+  ['甜度刚好', 4, ['零食'], '减糖不减味'],
+  ['山泉茶铺', 4, ['饮料'], '明前茶，限量发售'],
+  ['大步走户外', 5, ['运动'], '租买都可以'],
+  ['纸上时光', 5, ['玩具文具'], '手账人的补给站'],
+  ['毛茸茸宠物屋', 5, ['母婴宠物'], '兽医推荐的口粮'],
 ]
 
 export const merchants = (): Merchant[] =>
@@ -39,7 +51,7 @@ export const merchants = (): Merchant[] =>
     description,
     industry_id,
     group_id: (index % 2) + 1,
-    logo: `logos/${String(index + 1).padStart(2, '0')}.png`,
+    logo: `logos/${String((index % 9) + 1).padStart(2, '0')}.png`,
     background_image: '',
     wap_url: '',
     template_style: 1,
@@ -52,11 +64,16 @@ export const merchants = (): Merchant[] =>
     view_count: vary(index + 50, 3000, 90_000),
     lat: 30.27 + index * 0.012,
     lng: 120.13 + index * 0.009,
-    contact: { mobile: `0571-8800010${index}`, qq: `80000${index}`, wechat: `shop-${index + 1}`, qrcode: '' },
+    contact: {
+      mobile: `0571-880001${String(index).padStart(2, '0')}`,
+      qq: `80000${index}`,
+      wechat: `shop-${index + 1}`,
+      qrcode: '',
+    },
   }))
 
-/** The merchant who sells a department's goods; the mall itself sells what nobody else does. */
-export const merchantOf = (department: string) => {
-  const index = shops.findIndex(([, , departments]) => departments.includes(department))
-  return Math.max(index, 0) + 1
+/** The merchant who sells a goods: of two in its department the second has every third. */
+export const merchantOf = (department: string, goodsId: number) => {
+  const sellers = shops.flatMap(([, , departments], index) => (departments.includes(department) ? index + 1 : []))
+  return sellers[goodsId % 3 ? 0 : 1] ?? sellers[0]
 }

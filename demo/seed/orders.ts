@@ -53,6 +53,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   /** The team in which the goods were bought. */
   team_id?: number
   is_deleted?: boolean
+  /** The reward that its goods promised was given. */
+  is_rewarded?: boolean
   /** When the courier handed it over. */
   arrived_at?: string
 }

@@ -5,6 +5,8 @@ import { repeated } from '../vary'
 export interface MemberRedPacket extends RedPacket {
   member_id: number
   scene: number
+  /** The reward of which it is a part. */
+  scene_id?: number
   /** Empty until it was opened. */
   opened: string
 }
@@ -22,14 +24,24 @@ const opened: typeof packets = [
   [14, '18.00', -40],
 ]
 
+type Packet = Pick<MemberRedPacket, 'id' | 'member_id' | 'scene' | 'money'> & Partial<MemberRedPacket>
+
+export const newRedPacket = (packet: Packet): MemberRedPacket => ({
+  create_time: fromNow(),
+  expire_time: fromNow({ days: 6 }),
+  extend: { blessing: '感谢您的支持，天天好心情', limit: 0 },
+  opened: '',
+  ...packet,
+})
+
 export const redPackets = (): MemberRedPacket[] =>
-  [...packets, ...repeated(opened, 24)].map(([scene, money, openedOn], index) => ({
-    id: index + 1,
-    member_id: 1,
-    scene,
-    money,
-    create_time: fromNow({ days: (openedOn ?? 0) - 1 - index }),
-    expire_time: fromNow({ days: 6 }),
-    extend: { blessing: '感谢您的支持，天天好心情', limit: 0 },
-    opened: openedOn ? fromNow({ days: openedOn - index }) : '',
-  }))
+  [...packets, ...repeated(opened, 24)].map(([scene, money, openedOn], index) =>
+    newRedPacket({
+      id: index + 1,
+      member_id: 1,
+      scene,
+      money,
+      create_time: fromNow({ days: (openedOn ?? 0) - 1 - index }),
+      opened: openedOn ? fromNow({ days: openedOn - index }) : '',
+    }),
+  )

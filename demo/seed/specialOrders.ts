@@ -217,6 +217,7 @@ const plans = (): Plan[] => [
     },
     extra_price_package: { coupon: '5.00' },
   },
+  { id: 1025, days: -2, lines: [[1021]], status: '10' },
   { id: 1023, days: -12, lines: [[1021]], status: '-1', cancel_reason: '商品缺货，商家关闭订单' },
   { id: 1024, days: -1, lines: [[1021, 2], [1015]], status: '10' },
   ...applications.map(({ id }, index) => ({

@@ -1,6 +1,7 @@
 import type { AppointmentSlot } from '@/api/records/appointment'
 import type { ActivityAllowance, CreateRequest, OrderedGoods } from '@/api/records/checkout'
 import type { Money } from '@/api/records/common'
+import type { GoodsOption } from '@/api/records/goods'
 import { named } from '../lists'
 import { refuse, type Sent, type Visit } from '../reply'
 import type { Activity } from '../seed/activities'
@@ -51,11 +52,12 @@ const saleOf = ({ state, data }: Buying, goods: Goods) => {
   return needsTeam(activity) && !data.extend_params ? undefined : activity
 }
 
-const bookedTimes = ({ data }: Buying, goods: Goods, price: Money): AppointmentSlot[] => {
+const bookedTimes = ({ data }: Buying, goods: Goods, option?: GoodsOption): AppointmentSlot[] => {
   const asked = data.appointment_info ?? []
   const booked = Array.isArray(asked) ? asked : (asked[goods.sub_shop_id] ?? [])
   return booked.map(({ date = '', appointment_id, total = '1' }) => {
-    const { start, end } = named(timesOf(price), appointment_id, '该时段已不可预约')
+    const { start, end, price, stock_now } = named(timesOf(goods, option), appointment_id, '该时段已不可预约')
+    if (Number(total) > stock_now) throw refuse(200502, stock_now ? `该时段仅剩${stock_now}个名额` : '该时段已约满')
     return { date, appointment_date: date, start_time: start, end_time: end, total, unit_price: price }
   })
 }
@@ -65,7 +67,7 @@ const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<Ordered
   const { option, title } = optionOf(goods, Number(option_id))
   if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
   const price = option?.price ?? goods.price
-  const times = goods.type === '3' ? bookedTimes(buying, goods, price) : undefined
+  const times = goods.type === '3' ? bookedTimes(buying, goods, option) : undefined
   return {
     goods,
     option_id: Number(option?.id ?? 0),

@@ -81,7 +81,11 @@ const groups = (activity: Activity, goods: Goods, bought: number): GroupsRecord 
       Object.fromEntries(ladder.map(({ share }, level) => [level + 1, money(Number(goods.min_price) * share)])),
     has_open: 0,
     team: [],
-    rules: { ...base.rules, success_num: teamSize, single_buy: '1' },
+    rules: {
+      ...base.rules,
+      success_num: ladder ? Object.fromEntries(ladder.map(({ size }, level) => [level + 1, size])) : teamSize,
+      single_buy: '1',
+    },
   }
 }
 
@@ -89,7 +93,23 @@ const groupsRebate = (activity: Activity, goods: Goods, bought: number): GroupsR
   const record = groups(activity, goods, bought)
   return {
     ...record,
-    rules: { ...record.rules, rebate_type: '2', rebate_balance: { [goods.id]: { value: 10, type: '1' } } },
+    step: 1,
+    rules: {
+      ...record.rules,
+      rand_num: (activity.teamSize ?? 2) - 1,
+      rebate_type: '2',
+      rebate_balance: { [goods.id]: { value: 5, type: '1' } },
+    },
+  }
+}
+
+const groupsFission = (activity: Activity, goods: Goods, bought: number): GroupsRecord => {
+  const record = groups(activity, goods, bought)
+  return {
+    ...record,
+    inner_type: '1',
+    free_number_count: 5,
+    rules: { ...record.rules, rules_description_status: 1 },
   }
 }
 
@@ -132,7 +152,7 @@ const presell = (activity: Activity, goods: Goods, bought: number): PresellRecor
   }
 }
 
-const records = { seckill, groups, groupsRebate, groupsFission: groups, presell }
+const records = { seckill, groups, groupsRebate, groupsFission, presell }
 
 /** The sales in which a goods takes part, by name, as lists and its own page tell them. */
 export const salesOf = (

@@ -1,13 +1,23 @@
 import type { AppointmentTime } from '@/api/records/appointment'
-import type { Money } from '@/api/records/common'
+import type { GoodsOption } from '@/api/records/goods'
+import type { Goods } from '../seed/goods'
 
-/** The times of a day at which somebody can come. */
-export const timesOf = (price: Money): AppointmentTime[] =>
-  [9, 11, 14, 16, 19].map((hour, index) => ({
-    id: index + 1,
-    start: `${String(hour).padStart(2, '0')}:00`,
-    end: `${hour + 2}:00`,
-    stock: 5,
-    sale: index === 2 ? 5 : index,
-    price,
-  }))
+const hours = [9, 11, 14, 16, 19]
+
+/** The times of a day at which a goods, or one of its options, can be booked; the third is always taken. */
+export const timesOf = (goods: Goods, option?: GoodsOption): (AppointmentTime & Record<'stock_now', number>)[] => {
+  const first = option ? Object.values(goods.options).indexOf(option) * hours.length : 0
+  return hours.map((hour, index) => {
+    const sale = index === 2 ? 5 : index
+    return {
+      id: first + index + 1,
+      start: `${String(hour).padStart(2, '0')}:00`,
+      end: `${hour + 2}:00`,
+      stock: 5,
+      sale,
+      stock_now: 5 - sale,
+      price: option?.price ?? goods.price,
+      original_price: option?.original_price ?? goods.original_price,
+    }
+  })
+}

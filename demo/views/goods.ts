@@ -5,6 +5,7 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
 import { activityOf, boughtBy, optionPrice, salesOf, statusOf } from './activities'
+import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
 
@@ -82,7 +83,11 @@ export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean): G
     options: Object.fromEntries(
       Object.entries(goods.options).map(([key, option]) => [
         key,
-        { ...option, activity: sale && optionPrice(sale, option) },
+        {
+          ...option,
+          activity: sale && optionPrice(sale, option),
+          appointment: goods.type === '3' ? timesOf(goods, option) : undefined,
+        },
       ]),
     ),
   }

@@ -2,6 +2,7 @@ import type { DesignedPage } from '@/common/decorator/types'
 import type { ShopId } from '../../shopId'
 import { boutique } from './boutique'
 import { campaignPages } from './campaigns'
+import { cases } from './cases'
 import { activities } from './families/activities'
 import { floating } from './families/floating'
 import { forms } from './families/forms'
@@ -22,7 +23,7 @@ export { menus } from './menus'
 /** A custom page for each family of blocks, in several styles. */
 const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities, videos]
 
-const pages = [...families, ...campaignPages, longPage, goodsDetail, memberCentre]
+const pages = [...families, ...campaignPages, longPage, cases, goodsDetail, memberCentre]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {
