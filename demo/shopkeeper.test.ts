@@ -1,44 +1,16 @@
-import qs from 'qs'
 import { beforeEach, expect, it } from 'vitest'
-import { mall } from './mall'
+import { shopper, tool } from './testShopper'
 
-/** The fields that the tests read from any reply. */
-interface Reply {
-  error: number
-  message: string
-  status: string
-  data: Record<string, string>
-  order: { id: number }
-  list: { id: number; goods_list: unknown[]; title: string }[]
-  refund: { status: number }
-  team_detail: { success: string }
-  virtual_account_data?: { data: string }[]
-  verify_counting_code?: unknown[]
-  orderGoods: { auto_deliver_content?: string }[]
-}
+const app = shopper()
+const { get, post } = app
 
-const headers: Record<string, string> = { 'shop-id': '1' }
-
-const call = async (path: string, init?: RequestInit): Promise<Reply> =>
-  (await mall.request(`/mall${path}`, { ...init, headers: { ...headers, ...init?.headers } })).json()
-
-const get = (path: string) => call(path)
-const post = (path: string, data: object = {}) =>
-  call(path, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: qs.stringify(data),
-  })
-const shop = (act: string, ...words: (string | number)[]) =>
-  call(`/demo/shop/${act}`, { method: 'POST', body: JSON.stringify(words.map(String)) })
-
+const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
 const order = (id: number) => get(`/order/detail/index?order_id=${id}`)
 const balance = async () => Number((await get('/member/index/user-info')).data.balance)
 
 beforeEach(async () => {
-  await call('/demo/reset', { method: 'POST' })
-  headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
-  await post('/member/index/login', { mobile: '13800000001', password: 'mall2026', type: 'wap' })
+  await tool('reset')
+  await app.login()
 })
 
 it('sends an order in two parcels and lets its buyer confirm it', async () => {
@@ -46,8 +18,9 @@ it('sends an order in two parcels and lets its buyer confirm it', async () => {
   expect(await order(1024)).toMatchObject({ status: '11' })
   await shop('ship', 1024)
   expect(await order(1024)).toMatchObject({ status: '20' })
-  const parcels = (await get('/order/detail/express-package-list?order_id=1024')).list
-  expect(parcels.map(({ goods_list }) => goods_list.length)).toEqual([1, 1])
+  expect(await get('/order/detail/express-package-list?order_id=1024')).toMatchObject({
+    list: [{ goods_count: 1 }, { goods_count: 1 }],
+  })
   expect(await shop('ship', 1024)).toMatchObject({ error: 400 })
 
   await shop('arrive', 1024)
@@ -58,7 +31,7 @@ it('sends an order in two parcels and lets its buyer confirm it', async () => {
 it('sends what a team has bought only once it is complete', async () => {
   expect(await shop('ship', 1005)).toMatchObject({ error: 400 })
   await shop('fill-team', 901)
-  expect((await get('/apps/groups/invite?team_id=901')).team_detail.success).toBe('1')
+  expect(await get('/apps/groups/invite?team_id=901')).toMatchObject({ team_detail: { success: '1' } })
   expect(await shop('ship', 1005)).toMatchObject({ error: 0 })
   expect(await shop('fail-team', 901)).toMatchObject({ error: 400 })
 })
@@ -76,7 +49,7 @@ it('gives the reward of a completed order once', async () => {
   expect(await reward()).toMatchObject({ error: 0 })
   expect((await reward()).error).not.toBe(0)
   expect((await balance()) - before).toBeCloseTo(5)
-  expect((await get('/member/red-package/list?scene=11&scene_id=1016')).list).toHaveLength(1)
+  expect(await get('/member/red-package/list?scene=11&scene_id=1016')).toMatchObject({ total: 1 })
 })
 
 it.each([
@@ -88,7 +61,7 @@ it.each([
 ])('settles %s', async (_, id, acts, status, paidBack) => {
   const before = await balance()
   for (const act of acts) await shop(act, id)
-  expect((await get(`/order/refund/detail?order_id=${id}`)).refund.status).toBe(status)
+  expect(await get(`/order/refund/detail?order_id=${id}`)).toMatchObject({ refund: { status } })
   expect((await balance()) - before).toBeCloseTo(paidBack)
 })
 
@@ -99,7 +72,17 @@ it('hands over at once what needs no parcel', async () => {
     await post('/pay/index/pay', { order_id: id, pay_type: 'balance' })
     return order(id)
   }
-  expect((await buy(1011, '0')).virtual_account_data).toHaveLength(2)
-  expect((await buy(1012, '0')).orderGoods[0].auto_deliver_content).toContain('https://')
+  expect(await buy(1011, '0')).toHaveProperty('virtual_account_data.length', 2)
+  expect(await buy(1012, '0')).toHaveProperty('orderGoods.0.auto_deliver_content', expect.stringContaining('https://'))
   expect(await buy(1013, '20')).toMatchObject({ status: '20', order_type: '50' })
+})
+
+it.each([
+  [1010, '商品已下架'],
+  [1014, '该商品不支持直接购买'],
+  [1020, '定金支付已截止'],
+  [1024, '商品已售罄'],
+])('does not sell goods %i', async (goods_id, message) => {
+  const goods_info = [{ goods_id, option_id: 0, total: 1 }]
+  expect(await post('/order/create/index', { goods_info, dispatch_type: '10' })).toMatchObject({ message })
 })

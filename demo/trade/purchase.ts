@@ -2,6 +2,7 @@ import type { AppointmentSlot } from '@/api/records/appointment'
 import type { ActivityAllowance, CreateRequest, OrderedGoods } from '@/api/records/checkout'
 import type { Money } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
+import { fromNow } from '../clock'
 import { named } from '../lists'
 import { refuse, type Sent, type Visit } from '../reply'
 import type { Activity } from '../seed/activities'
@@ -129,6 +130,8 @@ const check = (buying: Buying, purchase: Purchase, pieces: number) => {
   const saleLeft =
     allowance && Number(allowance.limit_type) ? Number(allowance.limit_num) - Number(allowance.buy_count) : Infinity
   const refusals: [boolean, string][] = [
+    [!item && Number(goods.buy_button_status) === 1, '该商品不支持直接购买'],
+    [Boolean(sale?.deposit_end_time && sale.deposit_end_time < fromNow()), '定金支付已截止'],
     [!Number.isInteger(total) || total < 1, '请选择购买数量'],
     [goods.type === '3' && !purchase.times?.length, '请选择预约时间'],
     [stock < 1, '商品已售罄'],
