@@ -72,8 +72,8 @@ export const merchants = (): Merchant[] =>
     },
   }))
 
-/** The merchant who sells a goods: of two in its department the second has every third. */
+/** The merchant who sells a goods: of two in its department the first has most. The mall itself sells what nobody else does. */
 export const merchantOf = (department: string, goodsId: number) => {
   const sellers = shops.flatMap(([, , departments], index) => (departments.includes(department) ? index + 1 : []))
-  return sellers[goodsId % 3 ? 0 : 1] ?? sellers[0]
+  return sellers[vary(goodsId, 0, 2) ? 0 : 1] ?? sellers[0] ?? 1
 }
