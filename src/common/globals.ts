@@ -4,10 +4,10 @@ import { decorator } from '@/common/decorator'
 import { loading } from '@/common/loading'
 import { utils } from '@/common/util'
 import { pageRouter, router } from '@/router'
-import { localStorage, sessionStorage, stopPullDownRefresh } from '@/shell'
+import { localStorage, sessionStorage, showToast, stopPullDownRefresh } from '@/shell'
 import { store } from '@/store'
 import { APP_ISVEXO } from '@/static/hosting'
-import { messageTargets, type ToastMessage } from '@/tessaroLib/messageTargets'
+import { messageTargets } from '@/tessaroLib/messageTargets'
 
 const members = {
   $store: store,
@@ -23,9 +23,9 @@ const members = {
   $pushTarget: messageTargets.push,
   $message: messageTargets.send,
   $popTarget: messageTargets.pop,
-  /** Shows a short text on the page. */
+  /** Shows a short text. */
   $toast(text: string) {
-    if (text) messageTargets.send(text satisfies ToastMessage)
+    showToast(text)
   },
   $closePageLoading: stopPullDownRefresh,
 }

@@ -49,7 +49,7 @@ const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> =>
   return open >= maximumPages ? 'replace' : 'push'
 }
 
-const openPage = (page: PageTarget) => {
+const goTo = (page: PageTarget) => {
   const current = router.currentRoute.value
   if (page.path !== current.path) {
     void loadDecoratePage(page.path, page.query)
@@ -60,7 +60,7 @@ const openPage = (page: PageTarget) => {
   return undefined
 }
 
-export const openLink = (link: Link, options: LinkOptions = {}) => {
+export const auto = (link: Link, options: LinkOptions = {}) => {
   if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
   if (router.isRepeat('auto', link)) return
 
@@ -80,5 +80,5 @@ export const openLink = (link: Link, options: LinkOptions = {}) => {
   if (target.path === '/pages/liver/liver') {
     return openLiver({ liverId: String(target.query?.liverId ?? ''), broadId: String(target.query?.broadId ?? '') })
   }
-  return openPage(target)
+  return goTo(target)
 }

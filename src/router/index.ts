@@ -1,7 +1,7 @@
 import { createRouter, createWebHistory, type RouteRecordRaw } from 'vue-router'
 import { createPageStack, pagePaths, watchNavigation } from '@/shell'
 import type { Link, Target } from './address'
-import { openLink, type LinkOptions } from './auto'
+import { auto, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
 import { createNavigator } from './interceptors'
 import { pageRoutes, unknownPage } from './pages'
@@ -42,7 +42,7 @@ export const router = {
     return isAlone ? navigator.open('replaceAll', homePage) : pageStack.back(pages)
   },
   /** Opens any link that an operator or a page may hold. */
-  auto: <Text extends string>(link: Link<Text>, options?: LinkOptions) => openLink(link, options),
+  auto: <Text extends string>(link: Link<Text>, options?: LinkOptions) => auto(link, options),
   init: () => navigator.forget(),
   isRepeat: navigator.isRepeat,
 }

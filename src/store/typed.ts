@@ -1,15 +1,5 @@
 import type { Store } from 'vuex'
 
-/** How a module of the store is written; the names and payloads of its members are checked where they are called. */
-export interface StoreModule<State> {
-  namespaced: true
-  state: State | (() => State)
-  mutations?: object
-  actions?: object
-  getters?: object
-  modules?: Record<string, StoreModule<never>>
-}
-
 type Kind = 'mutations' | 'actions' | 'getters'
 type Own<Module, Members extends Kind, Prefix extends string> =
   Module extends Record<Members, infer Functions>

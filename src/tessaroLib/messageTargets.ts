@@ -11,7 +11,7 @@ type Target = (message?: ToastMessage | null) => void
 
 const targets: Target[] = []
 
-/** The app's one road for toasts: every page has a toast that takes each message, and the page on screen shows it. */
+/** Where `$message` leads: every page has a toast that takes each message, and the page on screen shows it. */
 export const messageTargets = {
   push(target: Target) {
     targets.push(target)

@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { RequestSettings } from '@/common/request/types'
 import { router } from '@/router'
 import { store } from '@/store'
-import { messageTargets } from '@/tessaroLib/messageTargets'
 import { createReplyReactions } from './replyReactions'
 
-const toasts = vi.fn()
+const toasts = vi.hoisted(() => vi.fn())
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast: toasts }))
+
 const requestInfo = (settings: RequestSettings) => ({
   moduleName: 'goodApi',
   apiName: 'getGoodDetail',
@@ -24,10 +25,8 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
   vi.spyOn(router, 'replaceAll').mockResolvedValue(undefined)
   vi.spyOn(router, 'replace').mockResolvedValue(undefined)
-  messageTargets.push(toasts)
 })
 afterEach(() => {
-  messageTargets.pop()
   toasts.mockReset()
   vi.useRealTimers()
 })

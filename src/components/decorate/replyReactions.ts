@@ -6,7 +6,6 @@ import { closePage, homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
-import { messageTargets } from '@/tessaroLib/messageTargets'
 
 const redirectDelay = 1000
 const leaveDelay = 1500
@@ -22,16 +21,12 @@ export interface FrameOptions {
   redirectsToAudit: boolean
 }
 
-const toast = (message: string) => {
-  if (message) messageTargets.send(message)
-}
-
 /** One for the app: the pages below the top react as well, and only one page may close. */
 let leaving: ReturnType<typeof setTimeout> | undefined
 
 const leaveWithoutPermission = (message: string) => {
   if (leaving) return
-  toast(message)
+  showToast(message)
   leaving = setTimeout(() => {
     leaving = undefined
     if (pagePaths().length > 1) void router.back()
@@ -66,7 +61,7 @@ const chooseAnotherChainShop = () => {
 const otherError = (code: unknown, message: string, reply: RecordedReply) => {
   const { errorToast } = reply.requestInfo?.settings ?? {}
   const wanted = typeof errorToast === 'function' ? errorToast() : errorToast
-  if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) toast(message)
+  if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
 
 /** The app's central answer to what the back end refuses, one for each page frame. */
@@ -102,8 +97,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     } else if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, code)) {
       leaveFor(closePage, code, () => {
         store.commit('setting/setCloseStatus', true)
-        // A toast of the page frame would go with the page.
-        if (message) showToast(message)
+        showToast(message)
       })
     } else if (code === apiErrorCodes.CREDIT_PERM_CODE && reply.requestInfo?.apiName === 'getSysSetting') {
       leaveFor(closePage, code)
@@ -114,7 +108,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     } else if (includesCode(apiErrorCodes.MEMBER_DELETE_CODE, code)) {
       void memberDeleted()
     } else if (includesCode(alwaysToast, code)) {
-      toast(message)
+      showToast(message)
     } else if (code === 200704) {
       leaveWithoutPermission(message)
     } else if (utils.is_chain_shop && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {

@@ -6,10 +6,11 @@ import SmsForm from './SmsForm.vue'
 import VcodeBtn from './VcodeBtn.vue'
 
 const sendSms = vi.hoisted(() => vi.fn())
+const toast = vi.hoisted(() => vi.fn())
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { loginApi: { sendSms } } }))
 vi.mock('@/common/request/getSessionId', () => ({ getSessionId: () => undefined }))
 vi.mock('@/common/util', () => ({ getUrl: (path: string) => path }))
-vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: () => {}, localStorage }))
+vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: toast, localStorage }))
 
 const Btn = {
   props: ['disabled'],
@@ -17,11 +18,10 @@ const Btn = {
 }
 
 const open = (props: object = {}) => {
-  const toast = vi.fn()
   const submit = vi.fn((_proof: MobileProof) => Promise.resolve(true))
   const form = mount(SmsForm, {
     props: { type: 'login_code', action: '登录', submit, ...props },
-    global: { components: { Btn }, mocks: { $toast: toast } },
+    global: { components: { Btn } },
   })
   const fill = async (...values: string[]) => {
     for (const [index, value] of values.entries()) await form.findAll('input')[index].setValue(value)
@@ -34,7 +34,7 @@ const open = (props: object = {}) => {
     await flushPromises()
   }
   const labels = () => form.findAll('.login-input-label').map((label) => label.text())
-  return { form, submit, toast, fill, tap, labels }
+  return { form, submit, fill, tap, labels }
 }
 
 enableAutoUnmount(afterEach)
@@ -87,11 +87,11 @@ it('tells the first fault of a binding in the order of its rules', async () => {
   const change = open({ type: 'bind', action: '确认' })
   await change.fill('13800000001')
   await change.tap('确认')
-  expect(change.toast).toHaveBeenLastCalledWith('验证码不能为空')
+  expect(toast).toHaveBeenLastCalledWith('验证码不能为空')
 
   const known = open({ type: 'bind', action: '下一步', mobile: '13800000001' })
   await known.tap('下一步')
-  expect(known.toast).toHaveBeenLastCalledWith('图形验证码不能为空')
+  expect(toast).toHaveBeenLastCalledWith('图形验证码不能为空')
   await known.fill('2468', '123456')
   await known.tap('下一步')
   expect(known.submit).toHaveBeenCalledWith({ mobile: '13800000001', verify_code: '2468', code: '123456' })

@@ -16,7 +16,9 @@ export const signals = shallowReactive({
 const noticeTime = 5000
 
 let toastTimer: ReturnType<typeof setTimeout> | undefined
+/** The app's one road for toasts; without a text, as of a reply that has none, nothing shows. */
 export const showToast = (text: string, duration = 2000) => {
+  if (!text) return
   clearTimeout(toastTimer)
   signals.toast = text
   toastTimer = setTimeout(() => {

@@ -5,7 +5,9 @@ import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import Goods from '../Goods.vue'
 
-const mocks = { $toast: vi.fn() }
+const showToast = vi.hoisted(() => vi.fn())
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast }))
+
 const reported = (block: { emitted(): Record<string, unknown[][]> }) =>
   (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent<{ key: number }>)
 
@@ -25,17 +27,17 @@ it.each<[Partial<DecorateGoodsItem>, string | undefined]>([
   [{ type: '5', plugin_account: { verifyCounting: 1 } }, 'goods/clickGood'],
   [{ type: '0', credit_good: true }, 'goods/clickGood'],
 ])('a tap on the buy icon of %o reports %s', async (item, target) => {
-  mocks.$toast.mockClear()
-  const block = mount(Goods, { props: { componentData: group([{ gid: 7, ...item }]) }, global: { mocks } })
+  showToast.mockClear()
+  const block = mount(Goods, { props: { componentData: group([{ gid: 7, ...item }]) } })
   await block.get('.goods-card-buy').trigger('click')
   expect(reported(block).map((event) => event.target)).toEqual(target ? [target] : [])
-  expect(mocks.$toast).toHaveBeenCalledTimes(target ? 0 : 1)
+  expect(showToast).toHaveBeenCalledTimes(target ? 0 : 1)
 })
 
 it('cuts a category, never goods chosen one by one, and opens records as the back end has them', async () => {
   const record = { id: 3, title: '茶杯' } as DecorateGoodsItem
   const goods = Array.from({ length: 4 }, () => record)
-  const cards = (params: object) => mount(Goods, { props: { componentData: group(goods, params) }, global: { mocks } })
+  const cards = (params: object) => mount(Goods, { props: { componentData: group(goods, params) } })
   expect(cards({ goodsdata: '1', goodsnum: '2' }).findAll('.goods-card')).toHaveLength(2)
   const chosen = cards({ goodsnum: '2' })
   expect(chosen.findAll('.goods-card')).toHaveLength(4)
