@@ -1,15 +1,57 @@
-import type { Id, Money, Numeric } from '@/api/records/common'
+import type { ActivityName, GoodsActivityMap, ShoppingReward } from '@/api/records/activity'
+import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
+import type { BuyButton, GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 
-interface Colors {
+/** Colours and sizes, by what they are for. */
+export interface Look {
   [part: string]: string | number
+}
+
+/** What the page fills in of a goods that is sold in another way than by the ordinary buttons. */
+export interface SoldByAgreement {
+  buy_button_status?: Numeric
+  form_status?: Numeric
+}
+
+/** The activities that change how the goods are shown and sold; null where there is none. */
+export type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
+
+/** A comment as the page shows it. */
+export interface DetailComment {
+  avart: MediaPath
+  username: string
+  levelname: string
+  /** Stars. */
+  starnum: Numeric
+  time: string
+  content: string
+  /** The option that was bought. */
+  spec: string
+  images: MediaPath[]
+}
+
+/** What a tap on the bar under the page, or on the button of an open team, asks for. */
+export interface DetailNavbarAction {
+  btn: 'like' | 'shop' | 'tocart' | 'custom' | 'customer' | 'add' | 'buy' | 'bargaining'
+  /** Where the custom button and the customer service lead. */
+  url?: string
+  wxappid?: string
+  sub_shop_info_id?: Id
+  /** Under the terms of this activity; without it the shopper buys alone. */
+  activeName?: ActivityName
+  /** The team that he joins. */
+  is_join?: '1'
+  team_id?: Id
+  activity_id?: Id
+  ladder?: Numeric
 }
 
 declare module '../types' {
   interface DecorateKinds {
-    /** The pictures and the video of the goods. */
+    /** The pictures and the video of the goods, as whole addresses. */
     detail_swipe: {
       params: { video?: string | null; video_thumb?: string }
-      style: Colors
+      style: Look
       data: { imgurl: string; linkurl?: string }[]
     }
     /** Title, price and figures. */
@@ -22,30 +64,53 @@ declare module '../types' {
         hidecomsission: Choice
         title?: string
         desc?: string
+        /** One price, or a range such as "10.00-12.50". */
         price?: Money
+        /** The former price, struck through. */
         delPrice?: Money
+        /** "包邮", or an amount with its sign. */
         expressFee?: string
-        sales?: Numeric
+        sales?: number
         stock?: Numeric
+        showsales?: boolean
+        showstock?: boolean
+        has_option?: GoodsDetail['has_option']
+        type?: GoodsType
+        /** The member's. */
         level_name?: string
         commisionMax?: Numeric
-      }
-      style: Colors
-    }
-    /** Coupons, promotions, services and delivery. */
-    detail_sale: {
-      params: { label_style?: string }
-      style: Colors
-      data?: object[]
-      /** The nearest pick-up point, once the shopper has looked for one. */
-      verifyData?: { verify_point_title: string; verify_point_distance: Numeric }
+        has_shoppingReward?: boolean
+        rewardInfo?: ShoppingReward
+        activityName?: ActivityName | ''
+        /** All activities of the goods. */
+        activity?: GoodsActivityMap
+        buy_button_settings?: BuyButton
+        buy_button_type?: Numeric
+        buy_button_status?: Numeric
+      } & SaleActivities
+      style: Look
     }
     /** The row that opens the options. */
-    detail_spec: { params: { specs?: string }; style: Colors }
+    detail_spec: SoldByAgreement & {
+      params: {
+        /** What is chosen. */
+        specs?: string
+        /** An activity besides which the goods can be bought alone. */
+        activeName?: ActivityName | ''
+        /** The shop may not sell goods of this type. */
+        virtual_account?: boolean
+        appointment?: boolean
+        verify_counting?: boolean
+      }
+      style: Look
+      /** The goods are in an activity, or in one that is announced. */
+      isBargain?: boolean
+    }
     detail_comment: {
       params: {
         total?: Numeric
         praise?: Numeric
+        isActiveGood?: boolean
         showtype?: Choice
         showcommentnum?: Choice
         showmore?: Choice
@@ -60,14 +125,44 @@ declare module '../types' {
         showall?: Choice
         alltext?: string
       }
-      style: Colors
-      data?: object[]
+      style: Look
+      data?: DetailComment[]
     }
     /** The description. */
     detail_pullup: {
       params: { content?: string; hidecomsission?: Choice; comsissiontitle?: string; params_switch?: Numeric }
-      style: Colors
+      style: Look
       data: { key: string; value: string }[]
+    }
+    /** The way to the merchant that sells the goods. */
+    merchshopentrance: {
+      params: {
+        id?: Id
+        name?: string
+        /** Address of the logo. */
+        thumb?: string
+        desc?: string
+        is_self_shop?: Numeric
+        logostyle?: string
+        showgoodsnum?: Choice
+        /** 0 an outline, 1 filled, 2 an icon. */
+        enterbtntype?: Numeric
+        enterbtntext?: string
+        enterbtnicon?: string
+        openlocation?: Choice
+      }
+      style: Look
+    }
+    /** The store of the chain that sells the goods; the `chainShop` store holds it. */
+    detail_chainInfo: {
+      params: {
+        logostyle?: string
+        bgstyle?: 'color' | 'img' | ''
+        bgimg?: MediaPath
+        jpsicon?: string
+        telicon?: string
+      }
+      style: Look
     }
     /** The bar under the page. Its slots hold the shop or the home page, the favourite mark and the cart. */
     detail_navbar: {
@@ -90,9 +185,23 @@ declare module '../types' {
         favor?: Numeric
         /** Number of goods in the cart. */
         badge?: number
-        sub_shop_info?: { id: Id }
-      }
-      style: Colors
+        sub_shop_info?: GoodsDetailInfo['data']['sub_shop_info']
+        /** The type of the goods, 1 for any without a way of buying of its own. */
+        goodsType?: 0 | 1 | 2 | 3 | 5
+        is_buy_disable?: boolean
+        /** There is stock. */
+        canbuy?: boolean
+        goods?: GoodsDetail
+        /** The goods are in an activity, or in one that is announced. */
+        isBargain?: boolean
+        activityName?: ActivityName | ''
+        /** For the customer service. */
+        canService?: boolean
+        goods_title?: string
+        goods_thumb?: string
+        goodslink?: string
+      } & Omit<SaleActivities, 'presell' | 'preheat_activity'>
+      style: Look
     }
   }
 }

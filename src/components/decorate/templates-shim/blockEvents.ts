@@ -1,10 +1,33 @@
+import type { GroupsRecord, OpenTeam } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
 import type { Link } from '@/common/decorator/kinds/shared'
+import type { DecorateComponent } from '@/common/decorator/types'
 import type { templateEventTable } from './templateEventTable'
 
+/** A team that the shopper is in. */
+interface OwnTeam {
+  item: Pick<OpenTeam, 'id'>
+}
+
 /** What blocks leave to their page. */
-interface PageEvents {
+export interface PageEvents {
   'advs/clickClose': undefined
+  'detail_comment/checkMore': { total: number }
+  'detail_comment/previewImage': { urls: string[]; index: number }
+  'detail_info/clickShare': undefined
+  /** A countdown has ended: of the time for deposits, or of the activity. */
+  'detail_info/refresh': 'frontStop' | 'endStop'
+  'detail_info/viewReward': undefined
+  /** Opens the sheet of a row, or the list of pick-up points. */
+  'detail_sale/clickItem': { type: SaleRowKind | 'verify' }
+  'detail_sale/clickGroups': { info: GroupsRecord }
+  'detail_sale/clickGroupsItem': OwnTeam
+  'detail_sale/clickGroupsRebateItem': OwnTeam
+  'detail_sale/clickGroupsFissionItem': OwnTeam
+  'detail_spec/clickItem': DecorateComponent<'detail_spec'>
+  /** `items` are the pictures, without the video. */
+  'detail_swipe/clickImg': { items: string[]; index: number }
   'goods/clickBuyBtn': { value: DecorateGoodsItem; key: number }
   'topmenu/clickItem': { value: Link; key: number; data: unknown }
   'video/clickBtn': undefined

@@ -3,6 +3,7 @@ import type { Id } from '@/api/records/common'
 import { decorator } from '@/common/decorator'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
+import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
 import type { Link } from '@/common/decorator/kinds/shared'
 import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/types'
 import { logOut } from '@/common/logOut'
@@ -83,7 +84,7 @@ export const templateEventTable = {
     else openLink(params.link_url, params.wxappid)
   },
   'danmu/clickItem': ({ params }: { params: Link }) => openEntry(params),
-  'detail_navbar/clickItem'({ btn, sub_shop_info_id, url }: { btn: string; sub_shop_info_id?: Id; url?: string }) {
+  'detail_navbar/clickItem'({ btn, sub_shop_info_id, url }: DetailNavbarAction) {
     if (btn === 'customer') openLink(url)
     else if (btn === 'shop' && sub_shop_info_id) openMerchant(sub_shop_info_id)
     else if (btn === 'shop') void router.replaceAll(homePage)
