@@ -1,4 +1,6 @@
 import { api, succeeded } from '@/api'
+import { decorator } from '@/common/decorator'
+import { reqCacher } from '@/common/request/reqCacher'
 import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
 import { router } from '@/router'
 import { homePage } from '@/router/route'
@@ -31,6 +33,12 @@ export const leaveLogin = () => {
 export const loadMember = async () => {
   const reply = await api.memberApi.getUserInfo()
   if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
+}
+
+/** The account itself has changed: replies kept of it are void, and the member centre shows what it is now. */
+export const renewMember = async () => {
+  reqCacher.clearAllCache()
+  await decorator.getPage('vipCenter').getUserInfo()
 }
 
 /** What follows a login with a mobile number. */

@@ -78,6 +78,12 @@ const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn =
   return { path, query, replace: NAVTYPE !== undefined && NAVTYPE !== 'push' }
 }
 
+/** The app was opened at a page that this shopper may not see; a guest learns that he needs a login for it. */
+const startAtHome = async ({ meta }: Route) => {
+  await pageStack.replaceAll({ path: homePage })
+  if (meta.needLogin && store.state.login.isLogin === false) store.commit('login/setModal', true)
+}
+
 let newest: Route | undefined
 
 export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
@@ -97,9 +103,8 @@ const followUp = (to: Route) => {
 }
 
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
-  // The app was opened at a page that this shopper may not see.
   const isStranded = isNavigationFailure(failure, NavigationFailureType.aborted) && !pagePaths().length
-  if (isStranded && to.path !== homePage) void pageStack.replaceAll({ path: homePage })
+  if (isStranded && to.path !== homePage) void startAtHome(to)
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
   // Whoever goes back from the application would be sent there again.

@@ -60,10 +60,9 @@ class RouteHooks {
 
   /** Loads the verification settings, which order creation reads too, and closes write-off pages without them. */
   async validateVerifyPerm({ path }: AppRoute) {
-    const { pluginsPerms, is_merchant, verifySetting } = store.state.setting
+    const { pluginsPerms, is_merchant } = store.state.setting
     const isWriteOff = path.includes('/pagesWriteOff/')
     if (pluginsPerms.verify && !is_merchant) {
-      if (!isWriteOff && verifySetting.verify_perm !== undefined) return
       const failure = await store.dispatch('setting/getVerifySetting').then(
         () => undefined,
         (code: unknown) => code,

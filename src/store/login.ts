@@ -91,7 +91,10 @@ const mutations = {
     state.mobileSubs[name] = fun
   },
   setUserInfo(state: State, record: Partial<MemberRecord>) {
-    if (record !== state.userInfo) state.userInfo = { ...state.userInfo, ...record }
+    if (record === state.userInfo) return
+    // The next member has nothing of the one before.
+    const isAnother = record.id !== undefined && String(record.id) !== String(state.userInfo.id)
+    state.userInfo = isAnother ? { ...record } : { ...state.userInfo, ...record }
   },
   setMerchantInfo(state: State, record: Record<string, unknown>) {
     state.merchantInfo = record

@@ -25,7 +25,8 @@ const refused = (reply: Reply) => {
     store.commit('setting/setCloseStatus', true)
   }
   const path = isClosed ? closePage : '/pagesMemberAudit/index'
-  void router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
+  if (router.currentRoute.value.path === path) return undefined
+  return router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }
 
 const anotherFetch = async () => {
@@ -69,6 +70,9 @@ export const getSessionId = (): Promise<string> | undefined => {
   }
   return sessionFetch
 }
+
+/** The mall is open again: a session that it refused while it was closed is asked for anew. */
+export const renewRefusedSession = () => (localStorage.getItem('session-id') ? undefined : resetSession())
 
 /** Drops the session and asks for a new one; replies kept for the former member go with it. */
 export const resetSession = () => {

@@ -4,7 +4,14 @@ import { config } from '@/static/settings'
 type Fields = Record<string, unknown>
 
 /** Query values that only concern the shopper: they go into no share link and no page-view record. */
-export const secretQueryKeys = ['old_code', 'old_mobile', 'account_secret', 'qrcode_secret', 'url_share_secret']
+export const secretQueryKeys = [
+  'mobile',
+  'old_code',
+  'old_mobile',
+  'account_secret',
+  'qrcode_secret',
+  'url_share_secret',
+]
 
 const pairs = (fields: Fields, write: (text: string) => string = String) =>
   Object.entries(fields)

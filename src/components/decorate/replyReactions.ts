@@ -73,8 +73,9 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     if (skipping) return
     skipping = true
     setTimeout(() => {
-      prepare?.()
+      // The page there finds out by itself what holds by now.
       if (topPage()?.route.path !== path) {
+        prepare?.()
         void router.replaceAll({ path, query: { from: 'PageBox', error: String(code) } })
       }
       skipping = false

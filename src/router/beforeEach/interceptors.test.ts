@@ -25,14 +25,24 @@ test('a page that passed once opens for ever, also when the mall closes', async 
   })
 })
 
-test.each<{ path: string; change: Partial<SystemSetting>; leadsTo: string }>([
-  { path: '/pagesMember/recharge/index', change: { recharge_state: '0' }, leadsTo: '/pages/index/index' },
-  { path: '/pagesMember/record/index', change: { withdraw_state: '0' }, leadsTo: '/pages/index/index' },
-  { path: '/pagesCommission/level', change: { plugins: {} }, leadsTo: '/pagesOthers/pluginsInvalid' },
-])('$path leads to $leadsTo when the shop has it off', async ({ path, change, leadsTo }) => {
+test.each<{ path: string; change: Partial<SystemSetting>; leadsTo: string; how: string }>([
+  {
+    path: '/pagesMember/recharge/index',
+    change: { recharge_state: '0' },
+    leadsTo: '/pages/index/index',
+    how: 'replaceAll',
+  },
+  {
+    path: '/pagesMember/record/index',
+    change: { withdraw_state: '0' },
+    leadsTo: '/pages/index/index',
+    how: 'replaceAll',
+  },
+  { path: '/pagesCommission/level', change: { plugins: {} }, leadsTo: '/pagesOthers/pluginsInvalid', how: 'replace' },
+])('$path leads to $leadsTo when the shop has it off', async ({ path, change, leadsTo, how }) => {
   store.commit('login/setLogin', true)
   store.commit('setting/setSystemSetting', { ...settings, ...change })
-  expect(await routeInterceptors({ path, query: {} })).toMatchObject({ path: leadsTo })
+  expect(await routeInterceptors({ path, query: {} })).toMatchObject({ path: leadsTo, NAVTYPE: how })
 })
 
 test('a guest is asked to log in and stays where he is, unless the app opens here', async () => {

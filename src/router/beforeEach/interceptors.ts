@@ -38,7 +38,7 @@ const balanceSwitches: Guard = (to) => {
   const isOff =
     (recharge_state === '0' && rechargePages.includes(to.path)) ||
     (withdraw_state === '0' && withdrawPages.includes(to.path))
-  return isOff ? { path: homePage, NAVTYPE: 'replace' } : to
+  return isOff ? { path: homePage, NAVTYPE: 'replaceAll' } : to
 }
 
 const loginAndBinding: Guard = (to) => {

@@ -7,7 +7,7 @@ import { validDiyForm } from './validDiyForm'
 
 const { multipleUpload } = vi.hoisted(() => ({ multipleUpload: vi.fn() }))
 vi.mock('@/common/util', async () => ({ ...(await import('@/common/util/time')), multipleUpload }))
-vi.mock('@/shell', () => ({ hideLoading: vi.fn(), showLoading: vi.fn(), showToast: vi.fn() }))
+vi.mock('@/shell', () => ({ hideKeyboard: vi.fn(), hideLoading: vi.fn(), showLoading: vi.fn(), showToast: vi.fn() }))
 
 beforeEach(() => vi.clearAllMocks())
 

@@ -1,7 +1,7 @@
 import type { Id } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import { multipleUpload } from '@/common/util'
-import { hideLoading, showLoading } from '@/shell'
+import { hideKeyboard, hideLoading, showLoading } from '@/shell'
 import { formChecker } from './formChecker'
 
 /** A picture that is still on the phone. */
@@ -42,6 +42,8 @@ interface FilledForm {
 
 /** Makes a filled form ready to be sent; gives nothing where something is wrong, and the shopper is told. */
 export const validDiyForm = async ({ id, content, onWrong }: FilledForm): Promise<FormSubmission | undefined> => {
+  // What is typed counts once its field is left.
+  hideKeyboard()
   // Who refuses an upload has said why.
   const isRight = await checkAll(content, onWrong).catch(() => false)
   return isRight ? { form_id: id, content: JSON.stringify(content) } : undefined
