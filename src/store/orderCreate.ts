@@ -72,11 +72,11 @@ const ways = [
   { type: '30', offered: 'dispatch_intracity', enabled: 'intracity_enable' },
 ] as const
 
-/** The first way of dispatch, in the shop's order, that the goods offer and the shop has switched on. */
-const firstWay = (status: DispatchStatus) => {
+/** The ways of dispatch, in the shop's order, that the goods offer and the shop has switched on. */
+export const usableWays = (status: DispatchStatus) => {
   const sorted = (store.state.setting.systemSetting.dispatch_sort ?? '').split(',')
   const usable = ways.filter(({ offered, enabled }) => Number(status[offered]) === 1 && Number(status[enabled]) === 1)
-  return sorted.flatMap((code) => usable.filter(({ type }) => type === code))[0]?.type ?? '10'
+  return sorted.flatMap((code) => usable.flatMap(({ type }) => (type === code ? [type] : [])))
 }
 
 /** The order that the shopper is putting together. */
@@ -96,7 +96,7 @@ export const orderCreate = {
     /** Also decides how the order is sent at first. */
     setDispatchStatus(state: State, status: Partial<DispatchStatus>) {
       Object.assign(state.dispatch_status, status)
-      state.dispatch_type = firstWay(state.dispatch_status)
+      state.dispatch_type = usableWays(state.dispatch_status)[0] ?? '10'
     },
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {
       state.invoice_info = { ...invoices }

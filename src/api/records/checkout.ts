@@ -204,7 +204,9 @@ interface ConfirmedPart {
     coupon: UsableCoupon[]
     gift_card: UsableGiftCard[]
     groups?: ActivityAllowance
+    /** One of the two. */
     groupsRebate?: ActivityAllowance
+    groups_rebate?: ActivityAllowance
     credit_shop?: Pick<ActivityAllowance, 'buy_count'> & {
       credit_shop_stock: Numeric
       goods_limit_num: Numeric

@@ -26,3 +26,6 @@ export const obj2StrStyle = (style: Record<string, string | number>) =>
 
 /** A picture as the ground of a box. */
 export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`
+
+/** "138****0001" */
+export const maskMobile = (mobile = '') => `${mobile.slice(0, 3)}${mobile && '****'}${mobile.slice(7)}`

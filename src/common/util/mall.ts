@@ -1,3 +1,4 @@
+import type { DispatchType } from '@/api/records/order'
 import { store } from '@/store/instance'
 import { APP_ISVEXO } from '@/static/hosting'
 import { createQueryParams } from './link'
@@ -5,6 +6,16 @@ import { createQueryParams } from './link'
 export const isMultiMerchant = () => Number(store.state.setting.systemSetting.shop_type) === 20
 
 export const isChainShop = () => store.state.setting.is_chain_shop
+
+/** The shop's words for points and balance. */
+export const creditName = () => store.state.setting.systemSetting.credit_text || '积分'
+export const balanceName = () => store.state.setting.systemSetting.balance_text || '余额'
+
+const dispatchNames = { '10': '快递配送', '20': '到店自提', '30': '同城配送' }
+
+/** What the shop calls a way of dispatch. */
+export const dispatchName = (type: DispatchType) =>
+  store.state.setting.systemSetting.dispatch_name?.[type] || dispatchNames[type]
 
 /** Whether the shop asks this shopper for a mobile number before a scene such as "buy". */
 export const hasBindBySence = (scene?: string) => {

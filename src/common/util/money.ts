@@ -42,6 +42,9 @@ export const finalMoney = (amount: Amount) => {
 /** 12.50: orders, payments, refunds, rewards. */
 export const fixedMoney = (amount: Amount) => twoDecimals(Number(amount) || 0)
 
+/** 12, 5.5: freight. */
+export const shortMoney = (amount: Amount) => String(Number(amount) || 0)
+
 /** A written amount for a large and a small type: "1.23万" gives "1" and ".23万". */
 export const splitWritten = (text: string) => {
   const point = text.includes('.') ? text.indexOf('.') : text.length

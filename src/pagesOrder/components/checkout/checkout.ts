@@ -1,0 +1,194 @@
+import { inject, reactive, type InjectionKey } from 'vue'
+import { api, succeeded, successOf, type Success } from '@/api'
+import type { ById, ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { DeliverySpans } from '@/api/records/delivery'
+import type { FormField, FormTemplate } from '@/api/records/form'
+import type { GoodsType } from '@/api/records/goods'
+import { decorator } from '@/common/decorator'
+import { isChainShop, isMultiMerchant } from '@/common/util'
+import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
+import type { Query } from '@/shell'
+import { store } from '@/store'
+import { usableWays } from '@/store/orderCreate'
+import { confirmRequest } from './requests'
+
+type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
+type Choices = typeof store.state.orderCreate
+
+/** A login or a number is asked for over the page, which waits. */
+const accountCodes: unknown[] = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
+
+const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
+
+const noSpans = (): DeliverySpans => ({ span_detail: [], span_detail_now: [] })
+
+/**
+ * The order that the page puts together, as the back end priced it last. What the shopper chooses stands in the store's
+ * `orderCreate`; `choose` writes it there and has the order priced anew.
+ */
+export class Checkout {
+  query: Query = {}
+  order?: OrderConfirmRecord
+  /** Of the first goods. */
+  goodsType: GoodsType = '0'
+  isConfirming = false
+  /** The last choice could not be priced: nothing came back. */
+  isLost = false
+  /** This order can't be had. */
+  isRefused = false
+  /** The shopper knows that the deposit of a pre-sale is not given back. */
+  acceptsDeposit = false
+  /** The price asked for last; earlier ones no longer count. */
+  turn = 0
+  cartChange?: Promise<unknown>
+
+  get dispatchType() {
+    return store.state.orderCreate.dispatch_type
+  }
+
+  /** The ways in which it can reach the buyer. */
+  get ways() {
+    return usableWays(store.state.orderCreate.dispatch_status)
+  }
+
+  /** The parts of the order: one for each merchant, else the order itself. */
+  get parts() {
+    return this.order ? (this.order.sub_shop ?? [this.order]) : []
+  }
+
+  get goods(): ConfirmedGoods[] {
+    return this.parts.flatMap(({ goods_info }) => goods_info)
+  }
+
+  /** Sent by the shop's warehouse, with a company that the shopper chooses. */
+  get isFromWarehouse() {
+    return this.goodsType === '0' && this.dispatchType === '10' && Boolean(store.state.setting.wareSetting)
+  }
+
+  /** The terms of a pre-sale. */
+  get presell() {
+    const isPresell = Number(this.order?.activity_type) === 1
+    return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
+  }
+
+  /** Only a deposit is paid now. */
+  get isDeposit() {
+    return Boolean(this.presell) && Number(this.presell?.presell_type) === 0
+  }
+
+  open(query: Query) {
+    const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = query
+    this.query = query
+    if (goods_id) store.commit('orderCreate/setGoodsInfo', [{ goods_id, option_id, total }])
+    if (is_cart === '1') store.commit('orderCreate/setGoodsInfo', [])
+    const isUnsent = ['1', '2'].includes(type) && this.dispatchType !== '20'
+    const isCoupon = plugin === 'creditShop' && credit_good_type === '1'
+    if (isUnsent || isCoupon) store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: '0' })
+    if (type === '3') store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: '20' })
+    if (['1', '2'].includes(type)) this.goodsType = '1'
+    if (type === '3') this.goodsType = '3'
+    store.commit('orderCreate/setOrderCreateInfo', { deliveryTime: '', merchant_delivery_time: {} })
+    return this.confirm()
+  }
+
+  /** Takes what the shopper has chosen, and has the order priced anew. */
+  choose(choices: Partial<Choices>) {
+    store.commit('orderCreate/setOrderCreateInfo', choices)
+    return this.confirm()
+  }
+
+  /** Changes the quantity of one of its goods. */
+  async setTotal(goods: ConfirmedGoods, total: number) {
+    goods.total = total
+    if (this.query.is_cart === '1') this.cartChange = this.changeCart(goods, this.cartChange)
+    else store.commit('orderCreate/setGoodsInfo', this.goods)
+    await this.confirm()
+  }
+
+  /** The goods of the cart are ordered as they stand there. One change follows another, as they count from each other. */
+  async changeCart({ goods_id, option_id, total }: ConfirmedGoods, earlier?: Promise<unknown>) {
+    await earlier
+    await successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 }))
+  }
+
+  async confirm() {
+    const turn = ++this.turn
+    this.isConfirming = true
+    const reply = await this.askPrice().catch(() => undefined)
+    if (turn !== this.turn) return
+    this.isConfirming = false
+    this.isLost = !reply
+    if (reply && succeeded(reply)) this.accept(reply)
+    else if (reply) this.isRefused = !accountCodes.includes(reply.error)
+  }
+
+  async askPrice() {
+    await this.cartChange
+    if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
+    if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
+    return api.orderApi.confirmOrder(confirmRequest(this))
+  }
+
+  accept({ order, form }: Confirmed) {
+    const isFirst = !this.order
+    this.order = order
+    if (!order.sub_shop) this.goodsType = order.goods_info[0].type
+    const { address_id = 0, warehouse_id } = order
+    store.commit('orderCreate/setOrderCreateInfo', {
+      changeAddress: false,
+      address_id,
+      ...(this.isFromWarehouse && warehouse_id && { warehouse_id }),
+    })
+    if (isFirst) this.takeForms(form)
+    void this.takeTimes(order)
+    void decorator.getModule('diymenu').getCartNum()
+  }
+
+  /** The answers that the shopper gives stay when the order is priced anew. */
+  takeForms(form?: FormTemplate) {
+    const shops = this.order?.sub_shop
+    if (shops) {
+      store.commit(
+        'form/setFormList',
+        shops.flatMap(({ form }) => (form ? [readForm(form)] : [])),
+      )
+    } else if (form) store.commit('form/setForm', readForm(form))
+  }
+
+  /** The times at which the order can be brought or picked up. */
+  async takeTimes({ dispatch_type, sub_shop, dispatch_verify_delivery_time_settings }: OrderConfirmRecord) {
+    if (dispatch_type === '20') {
+      const spans = Object.fromEntries((sub_shop ?? []).map((shop) => [shop.sub_shop_id, shop.verify_setting]))
+      this.offerTimes(sub_shop ? spans : (dispatch_verify_delivery_time_settings ?? noSpans()))
+    }
+    if (dispatch_type !== '30') return
+    const shops = sub_shop?.map(({ sub_shop_id }) => sub_shop_id).join()
+    const reply = await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {}))
+    if (reply) this.offerTimes(reply.data)
+  }
+
+  offerTimes(spans: DeliverySpans | ById<DeliverySpans>) {
+    if (!this.order?.sub_shop) {
+      const { span_detail = [], span_detail_now = [] } = spans as Partial<DeliverySpans>
+      store.commit('orderCreate/setOrderCreateInfo', { span_detail, span_detail_now })
+      return
+    }
+    const byShop = (name: keyof DeliverySpans) =>
+      Object.fromEntries(Object.entries(spans as ById<DeliverySpans>).map(([shop, times]) => [shop, times[name] ?? []]))
+    store.commit('orderCreate/setOrderCreateInfo', {
+      merchant_span_detail: byShop('span_detail'),
+      merchant_span_detail_now: byShop('span_detail_now'),
+    })
+  }
+}
+
+export const createCheckout = (): Checkout => reactive(new Checkout())
+
+export const checkoutKey: InjectionKey<Checkout> = Symbol('checkout')
+
+/** For a component of the order page: `setup: () => ({ checkout: useCheckout() })`. */
+export const useCheckout = (): Checkout => {
+  const checkout = inject(checkoutKey)
+  if (!checkout) throw new Error('This component belongs to the order page')
+  return checkout
+}

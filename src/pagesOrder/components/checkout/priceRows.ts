@@ -1,0 +1,108 @@
+import type { OrderConfirmRecord } from '@/api/records/checkout'
+import type { Money } from '@/api/records/common'
+import type { DiscountRules } from '@/api/records/order'
+import { balanceName, creditName, dispatchName, fixedMoney, shortMoney } from '@/common/util'
+import { store } from '@/store'
+
+export interface PriceRow {
+  title: string
+  price: string
+  /** What the title means. */
+  desc?: string
+}
+
+/** A reduction as the back end wrote it, also one of "0.00". */
+const reduction = (title: string, amount?: Money, desc?: string): PriceRow[] =>
+  amount ? [{ title, price: `-￥${amount}`, desc }] : []
+
+/** A reduction that shows only when there is one. */
+const counted = (title: string, amount?: Money): PriceRow[] =>
+  Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
+
+const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {
+  if (sub_shop) return goods_price ? [{ title: '商品小计', price: `￥${goods_price}` }] : []
+  const points = pay_credit ? `${pay_credit}${creditName()}` : ''
+  const money = goods_price ? `￥${fixedMoney(goods_price)}` : ''
+  return points || money ? [{ title: '商品小计', price: [points, money].filter(Boolean).join('+') }] : []
+}
+
+const freight = ({ dispatch_price, dispatch_type, goods_info, sub_shop }: OrderConfirmRecord): PriceRow[] => {
+  const [first] = sub_shop?.[0].goods_info ?? goods_info
+  if (first.type !== '0' || dispatch_type === '20') return []
+  const desc = dispatch_type === '30' ? `（${dispatchName('30')}）` : undefined
+  return [{ title: '运费', price: `￥${shortMoney(dispatch_price)}`, desc }]
+}
+
+const couponRule = ({ coupon }: DiscountRules) => {
+  if (!coupon) return undefined
+  const { enough, coupon_sale_type, discount_price } = coupon
+  return Number(coupon_sale_type) === 1
+    ? `（满￥${enough}减￥${discount_price}）`
+    : `（满￥${enough}享${discount_price}折）`
+}
+
+const presellRows = ({ pay_price }: OrderConfirmRecord, presell: DiscountRules['presell']) => {
+  const isDeposit = Number(presell?.presell_type) === 0
+  return {
+    reduction: presell?.title ? reduction(isDeposit ? '定金抵扣优惠' : '预售优惠', presell.actual_deduct) : [],
+    total: isDeposit
+      ? [{ title: '合计', price: `￥${fixedMoney(Number(pay_price) + Number(presell?.front_money ?? 0))}` }]
+      : [],
+  }
+}
+
+const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']): PriceRow[] => {
+  const amounts = order.extra_price_package
+  const rules: DiscountRules = Object.assign({}, ...order.extra_discount_rules_package)
+  const { full_deduct } = rules
+  const { deduct_credit, deduct_balance } = store.state.orderCreate
+  const paysPart = (isChosen: unknown, most: unknown) => Number(isChosen) === 1 && Number(most) > 0
+  const ofPresell = presellRows(order, presell)
+  return [
+    ...subtotal(order),
+    ...counted('拼团优惠', amounts.groups),
+    ...counted('拼团优惠', amounts.groupsRebate),
+    ...counted('拼团优惠', amounts.groupsFission),
+    ...counted('团长优惠', amounts.groups_leader),
+    ...reduction('会员优惠', amounts.member_price),
+    ...reduction('优惠券', amounts.coupon, couponRule(rules)),
+    ...reduction(
+      '商城优惠',
+      amounts.full_deduct,
+      full_deduct && `（单笔满￥${full_deduct.enough}立减￥${full_deduct.deduct}）`,
+    ),
+    ...reduction('满减/折', amounts.full_reduce),
+    ...(paysPart(deduct_credit, order.max_deduction_credit)
+      ? reduction(`${creditName()}抵扣`, order.max_deduction_credit_money)
+      : []),
+    ...(paysPart(deduct_balance, order.max_deduction_balance)
+      ? reduction(`${balanceName()}抵扣`, order.max_deduction_balance)
+      : []),
+    ...ofPresell.reduction,
+    ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
+    ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
+    ...freight(order),
+    ...ofPresell.total,
+  ]
+}
+
+/** What belongs to the whole order; what each merchant takes off stands with his part. */
+const mallRows = (order: OrderConfirmRecord): PriceRow[] => {
+  const amounts = order.extra_price_package
+  return [
+    ...subtotal(order),
+    ...reduction('会员优惠', amounts.platform_member_price),
+    ...counted('拼团优惠', amounts.groups),
+    ...counted('团长优惠', amounts.groups_leader),
+    ...reduction('平台优惠券', amounts.platform_coupon),
+    ...reduction('平台满减', amounts.platform_full_deduct),
+    ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
+    ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
+    ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
+    ...freight(order),
+  ]
+}
+
+/** How the price comes about. */
+export const priceRows = (order: OrderConfirmRecord, presell?: DiscountRules['presell']): PriceRow[] =>
+  order.sub_shop ? mallRows(order) : shopRows(order, presell)

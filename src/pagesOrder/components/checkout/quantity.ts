@@ -1,0 +1,79 @@
+import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { Numeric } from '@/api/records/common'
+import { boundsOf } from '@/common/purchase'
+
+/** Without a figure there is no bound. */
+const bound = (figure?: Numeric) => {
+  const value = figure === undefined || figure === '' ? Number.NaN : Number(figure)
+  return Number.isNaN(value) ? Infinity : value
+}
+
+interface Allowance {
+  /** What the activity still lets this member buy. */
+  left: number
+  stock: number
+}
+
+const allowance = (type?: Numeric, most?: Numeric, bought?: Numeric, stock?: Numeric): Allowance => ({
+  left: Number(type) === 0 ? Infinity : bound(most) - Number(bought ?? 0),
+  stock: bound(stock),
+})
+
+/** What the activity of the order allows; nothing where the goods' own limits count. */
+const allowanceOf = (order: OrderConfirmRecord, { option_id }: ConfirmedGoods): Allowance | undefined => {
+  const { groups, groupsRebate, groups_rebate, credit_shop } = order.activity_return_data
+  const activity = Number(order.activity_type)
+  if (activity === 1) return undefined
+  if (activity === 2) {
+    const { rules, buy_count, goods_info } = order.extra_discount_rules_package[0]?.seckill ?? {}
+    return allowance(rules?.limit_type, rules?.limit_num, buy_count, goods_info?.[option_id]?.activity_stock)
+  }
+  if (activity === 5) {
+    const { goods_limit_type, goods_limit_num, buy_count, credit_shop_stock } = credit_shop ?? {}
+    return allowance(goods_limit_type, goods_limit_num, buy_count, credit_shop_stock)
+  }
+  const team = groups ?? groupsRebate ?? groups_rebate
+  return team && allowance(team.limit_type, team.limit_num, team.buy_count, team.activity_stock)
+}
+
+export interface Quantity {
+  total: number
+  /** Why it is not what the shopper asked for. */
+  reason?: string
+}
+
+const inActivity = ({ left, stock }: Allowance, goods: ConfirmedGoods, asked: number): Quantity => {
+  const inStock = Math.min(stock, bound(goods.stock))
+  if (asked < 1) return { total: 1, reason: '至少购买1件' }
+  if (asked > left) return { total: left, reason: `限购${left}件` }
+  return asked > inStock ? { total: inStock, reason: '库存不足' } : { total: asked }
+}
+
+const onOwnTerms = ({ ext_field, stock }: ConfirmedGoods, asked: number, isTyped: boolean): Quantity => {
+  const { least, most, left } = boundsOf(ext_field)
+  const [lower, upper] = [Math.max(1, least), Math.min(most, left, bound(stock))]
+  if (asked > upper) return { total: upper, reason: isTyped ? `最多限购${upper}件` : '不能增加了' }
+  if (asked >= lower) return { total: asked }
+  return { total: Math.min(lower, upper), reason: isTyped ? `最少购买${lower}件` : '不能减少了' }
+}
+
+/** What can be ordered when the shopper asks for a quantity, by a tap or by typing it; where nothing can, his own stays. */
+export const allowedQuantity = (
+  order: OrderConfirmRecord,
+  goods: ConfirmedGoods,
+  asked: number,
+  isTyped = false,
+): Quantity => {
+  const current = Number(goods.total)
+  if (Number(order.activity_type) === 1) return { total: current }
+  const terms = allowanceOf(order, goods)
+  const { total, reason } = terms ? inActivity(terms, goods, asked) : onOwnTerms(goods, asked, isTyped)
+  return { total: total < 1 ? current : total, reason }
+}
+
+/** The most that the shopper is told beside the quantity; none in the points mall. */
+export const shownLimit = (order: OrderConfirmRecord, goods: ConfirmedGoods): number | undefined => {
+  const activity = Number(order.activity_type)
+  const limit = activity ? allowanceOf(order, goods)?.left : boundsOf(goods.ext_field).most
+  return activity === 5 || limit === undefined || limit === Infinity ? undefined : limit
+}

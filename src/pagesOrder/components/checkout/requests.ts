@@ -1,0 +1,60 @@
+import type { ById, ConfirmRequest, OrderApp, OrderedTime } from '@/api/records/checkout'
+import { isChainShop, isMultiMerchant } from '@/common/util'
+import { store } from '@/store'
+import type { Checkout } from './checkout'
+
+const appOf = (plugin?: string): OrderApp | undefined => {
+  if (plugin === 'creditShop') return plugin
+  if (isChainShop()) return 'chainShop'
+  return isMultiMerchant() ? 'merchant' : undefined
+}
+
+/** On which road the order came to be. */
+const roadOf = ({ query }: Checkout) => {
+  const app_name = appOf(query.plugin)
+  return {
+    ...(app_name && { app_name }),
+    ...(query.is_origin === '1' && { is_original_buy: '1' as const }),
+  }
+}
+
+const placesOf = (times: OrderedTime[] | ById<OrderedTime[]>) =>
+  Object.values(times)
+    .flat()
+    .reduce((sum, { total }) => sum + Number(total), 0)
+
+/** Where the order goes: each way of dispatch has an address of its own, a chain picks up in the chosen store. */
+const addressOf = (): ConfirmRequest['address_id'] => {
+  const { cacheAddressId, dispatch_type } = store.state.orderCreate
+  const point = store.state.chainShop.chain_shop_info.verify_point
+  return (isChainShop() && dispatch_type === '20' && point?.id) || (cacheAddressId[dispatch_type] ?? 0)
+}
+
+/** What the order is to be priced with. */
+export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
+  const {
+    cacheAddressId: _addresses,
+    changeAddress: _changeAddress,
+    changeDropInfo: _changeDropInfo,
+    dispatch_status: _dispatchStatus,
+    virtual_email: _email,
+    drop_ship_info,
+    extend_params,
+    warehouse_data,
+    warehouse_id,
+    ...choices
+  } = store.state.orderCreate
+  const [first, ...others] = choices.goods_info
+  const { type, is_cart = 0 } = checkout.query
+  return {
+    ...choices,
+    ...roadOf(checkout),
+    is_cart,
+    address_id: addressOf(),
+    goods_info:
+      type === '3' ? [{ ...first, total: placesOf(choices.appointment_info) }, ...others] : choices.goods_info,
+    ...(extend_params && { extend_params }),
+    ...(drop_ship_info && choices.dispatch_type === '10' && { drop_ship_info }),
+    ...(checkout.isFromWarehouse && { warehouse_data, warehouse_id }),
+  }
+}
