@@ -12,6 +12,8 @@ export interface BuyButton {
   name: string
   /** Shown in place of the price. */
   price_text: string
+  /** 1: the name stands on the ordinary button too. */
+  click_type?: Numeric
   /** 1 a pop-up, 2 a link, 3 a phone call. */
   click_style: Numeric
   click_jump_url?: string

@@ -2,6 +2,7 @@ import type { Component } from 'vue'
 import { lazyComponent } from '@/common/lazyComponent'
 import type { ActivityName } from '@/api/records/activity'
 import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
+import { isChainShop } from '@/common/util'
 import { store } from '@/store'
 
 /** The kinds of designed pages; each draws a set of blocks of its own. */
@@ -44,6 +45,14 @@ const loadFront = once(() => import('./templates/front'))
 
 const front = (name: keyof Awaited<ReturnType<typeof loadFront>>) => later(async () => (await loadFront())[name])
 
+/** Fetches the blocks of goods' own page. */
+const loadDetail = once(() => import('./templates/goodsDetail'))
+
+const detail = (name: keyof Awaited<ReturnType<typeof loadDetail>>): BlockEntry => ({
+  component: later(async () => (await loadDetail())[name]),
+  pages: ['goodsDetail'],
+})
+
 const activityGoods = front('ActivityGoods')
 const lineBlank = front('MyLineBlank')
 
@@ -64,6 +73,14 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   cube: { component: front('Cube') },
   customer: { component: template(() => import('./templates/Customer.vue')) },
   danmu: { component: template(() => import('./templates/Danmu.vue')) },
+  detail_chainInfo: {
+    ...detail('DetailChainInfo'),
+    shown: () => isChainShop() && Boolean(store.state.setting.pluginsPerms.chainShop),
+  },
+  detail_info: detail('DetailInfo'),
+  detail_navbar: detail('DetailNavbar'),
+  detail_spec: detail('DetailSpec'),
+  detail_swipe: detail('DetailSwipe'),
   diyform: {
     component: template(() => import('./templates/Diyform.vue')),
     loadsData: true,
@@ -91,6 +108,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   listmenu: { component: template(() => import('./templates/Listmenu.vue')), isStatic: true },
   menu: { component: front('MyMenu'), isStatic: true },
   menu2: { component: front('Menu2'), isStatic: true },
+  merchshopentrance: detail('Merchshopentrance'),
   notice: { component: front('Notice') },
   notice_modules: { component: template(() => import('@/components/NoticeModules.vue')) },
   picture: { component: front('Picture'), isStatic: true },

@@ -1,6 +1,7 @@
 import type { ActivityName, GoodsActivityMap, ShoppingReward } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { BuyButton, GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
+import type { BoxStyle } from './shared'
 
 /** Colours and sizes, by what they are for. */
 export interface Look {
@@ -46,12 +47,24 @@ export interface DetailNavbarAction {
   ladder?: Numeric
 }
 
+/** The place and the colours that the operator chose. */
+type Chosen<Colors extends string> = BoxStyle & Partial<Record<Colors | 'background', string>>
+
 declare module '../types' {
   interface DecorateKinds {
     /** The pictures and the video of the goods, as whole addresses. */
     detail_swipe: {
       params: { video?: string | null; video_thumb?: string }
-      style: Look
+      style: {
+        /** "number" counts the pictures, "round" marks the video among the dots. */
+        dotstyle?: string
+        dotalign?: 'left' | 'center' | 'right'
+        /** Of the active dot, or of the plate with the number. */
+        background?: string
+        bottom?: Numeric
+        leftright?: Numeric
+        opacity?: Numeric
+      }
       data: { imgurl: string; linkurl?: string }[]
     }
     /** Title, price and figures. */
@@ -62,6 +75,7 @@ declare module '../types' {
         share_link: string
         share_icon: string
         hidecomsission: Choice
+        comsissiontitle?: string
         title?: string
         desc?: string
         /** One price, or a range such as "10.00-12.50". */
@@ -88,7 +102,19 @@ declare module '../types' {
         buy_button_type?: Numeric
         buy_button_status?: Numeric
       } & SaleActivities
-      style: Look
+      style: Chosen<
+        | 'titlecolor'
+        | 'subtitlecolor'
+        | 'pricecolor'
+        | 'linepriceColor'
+        | 'textcolor'
+        | 'timecolor'
+        | 'timetextcolor'
+        | 'expresscolor'
+        | 'sellcolor'
+        | 'stockcolor'
+        | 'predictCommissionColor'
+      >
     }
     /** The row that opens the options. */
     detail_spec: SoldByAgreement & {
@@ -102,7 +128,7 @@ declare module '../types' {
         appointment?: boolean
         verify_counting?: boolean
       }
-      style: Look
+      style: Chosen<'titlecolor' | 'textcolor' | 'arrowcolor'>
       /** The goods are in an activity, or in one that is announced. */
       isBargain?: boolean
     }
@@ -151,7 +177,17 @@ declare module '../types' {
         enterbtnicon?: string
         openlocation?: Choice
       }
-      style: Look
+      style: Chosen<
+        | 'titlecolor'
+        | 'goodsnumcolor'
+        | 'selfownedcolor'
+        | 'selfownedlogobg'
+        | 'enterbtncolor'
+        | 'enterbtntextcolor'
+        | 'entersolidbtncolor'
+        | 'entersolidbtntextcolor'
+        | 'entericonbtntextcolor'
+      > & { enterbtnborderradius?: Numeric }
     }
     /** The store of the chain that sells the goods; the `chainShop` store holds it. */
     detail_chainInfo: {
@@ -162,7 +198,18 @@ declare module '../types' {
         jpsicon?: string
         telicon?: string
       }
-      style: Look
+      style: Chosen<
+        | 'bgcolor'
+        | 'titlecolor'
+        | 'detailcolor'
+        | 'addresscolor'
+        | 'dividercolor'
+        | 'distancecolor'
+        | 'jpscolor'
+        | 'jpsbgcolor'
+        | 'telcolor'
+        | 'telbgcolor'
+      >
     }
     /** The bar under the page. Its slots hold the shop or the home page, the favourite mark and the cart. */
     detail_navbar: {
@@ -173,15 +220,23 @@ declare module '../types' {
         hidecartbtn?: Choice
         textbuy?: string
         goodstext?: string
-        liketext?: string
         customertext?: string
         customericonclass?: string
         customerlink?: string
+        customer_wxappid?: string
+        /** A link in the place of the favourite mark; as for the shop and the cart below. */
+        liketext?: string
         likeiconclass?: string
+        likelink?: string
+        like_wxappid?: string
         shoptext?: string
         shopiconclass?: string
+        shoplink?: string
+        shop_wxappid?: string
         carttext?: string
         carticonclass?: string
+        cartlink?: string
+        cart_wxappid?: string
         favor?: Numeric
         /** Number of goods in the cart. */
         badge?: number
@@ -201,7 +256,7 @@ declare module '../types' {
         goods_thumb?: string
         goodslink?: string
       } & Omit<SaleActivities, 'presell' | 'preheat_activity'>
-      style: Look
+      style: Chosen<'dividercolor' | 'textcolor' | 'iconcolor' | 'dotcolor' | 'cartcolor' | 'buycolor'>
     }
   }
 }

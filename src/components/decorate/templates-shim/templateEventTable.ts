@@ -147,7 +147,9 @@ export const templateEventTable = {
     openPage('/pagesGoods/detail/index', { goods_id: good.id }),
   'merchgroup/turnTab': ({ index, componentData }: { index: number; componentData: DecorateComponent<'merchgroup'> }) =>
     decorator.getModule('merchgroup').searchMerchantsIndustry(componentData, router.currentRoute.value, index),
-  'merchshopentrance/clickBtn': ({ params }: { params: { id: Id } }) => openMerchant(params.id),
+  'merchshopentrance/clickBtn'({ params }: DecorateComponent<'merchshopentrance'>) {
+    if (params.id) openMerchant(params.id)
+  },
   'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id?: Id } }) {
     // The shop's own notices have a page each; those entered on the block are a line only.
     if (item.linkurl || Number(params.noticedata) === 1) openEntry(item)

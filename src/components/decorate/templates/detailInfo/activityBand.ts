@@ -1,0 +1,112 @@
+import type { ActivityName, GoodsActivityMap, GroupsRecord } from '@/api/records/activity'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { activityPrice } from '@/common/activity'
+import { formartOptPrice } from '@/common/util/display'
+import { bandMoney } from '@/common/util/money'
+import { store } from '@/store'
+
+type Params = DecorateComponent<'detail_info'>['params']
+type BandName = Exclude<ActivityName, 'presell'>
+
+/** In the order in which their bands stand; a pre-sale has its own. */
+const bandNames: BandName[] = ['seckill', 'groups', 'groupsRebate', 'groupsFission']
+
+/** What stands above the goods for an activity that runs or is announced. */
+export interface ActivityBand {
+  name: BandName
+  isRunning: boolean
+  price: string
+  /** The time to which it counts. */
+  turn?: string
+  /** The price without the activity. */
+  formerPrice?: string
+  /** How many make a team. */
+  tag?: string
+  /** What stands below the price or the tag. */
+  note?: string
+}
+
+interface BandLook {
+  icon: string
+  priceLabel: string
+  /** The words around the time until the start. */
+  announcement: string
+  before: string
+  after: string
+}
+
+const teamLook = { priceLabel: '拼团价', announcement: '拼团预告', before: '距活动开始：', after: '' }
+
+export const bandLooks: Record<BandName, BandLook> = {
+  seckill: {
+    icon: 'icon-m-miaoshabiaoti',
+    priceLabel: '秒杀价',
+    announcement: '秒杀预告',
+    before: '还有',
+    after: '开启活动',
+  },
+  groups: { ...teamLook, icon: 'icon-m-pintuan1' },
+  groupsRebate: { ...teamLook, icon: 'icon-m-pintuan1' },
+  groupsFission: { ...teamLook, icon: 'icon-m-dingdanliebiao-miandan' },
+}
+
+/** The size of a team; one whose price falls with its size has several. */
+const teamSize = (activity?: GroupsRecord | null) => {
+  const size = activity?.rules?.success_num
+  return typeof size === 'object' ? 0 : Number(size) || 0
+}
+
+const teamTag = (activity?: GroupsRecord | null) =>
+  String(activity?.inner_type) === '1' ? '人多更优惠' : `${teamSize(activity)}人拼团价`
+
+type Details = Partial<Pick<ActivityBand, 'formerPrice' | 'tag' | 'note'>>
+
+const teamDetails = (activity: GroupsRecord | null | undefined, { delPrice }: Params): Details => ({
+  tag: teamTag(activity),
+  formerPrice: Number(delPrice) > 0 ? bandMoney(delPrice) : undefined,
+})
+
+const details: Record<BandName, (params: Params) => Details> = {
+  seckill: ({ stock, seckill }) => ({
+    note: `秒杀库存: ${Math.min(Number(stock ?? 0), Number(seckill?.activity_stock ?? 0))}件`,
+  }),
+  groups: (params) => teamDetails(params.groups, params),
+  groupsRebate: (params) => teamDetails(params.groupsRebate, params),
+  groupsFission({ groupsFission, delPrice }) {
+    const { mian, miandan } = store.state.setting.systemSetting.groups_fission ?? {}
+    return {
+      formerPrice: bandMoney(delPrice || 0),
+      tag: `${teamSize(groupsFission)}人成团即享${miandan || '免单'}`,
+      note: `已${mian || '免'}单${groupsFission?.free_number_count ?? 0}单`,
+    }
+  },
+}
+
+type Announced = NonNullable<GoodsActivityMap['preheat_activity']>
+
+const priceOf = (name: BandName, record: Partial<Announced>, hasOptions: boolean) => {
+  if (name === 'seckill' && hasOptions) {
+    const { min_price, max_price } = record.price_range ?? {}
+    return String(formartOptPrice(`${bandMoney(min_price ?? 0)}-${bandMoney(max_price ?? 0)}`))
+  }
+  const isLadder = name === 'groups' && !('inner_type' in record && String(record.inner_type) === '0')
+  return bandMoney(activityPrice(record, hasOptions || isLadder) ?? 0)
+}
+
+export const activityBands = (params: Params): ActivityBand[] => {
+  const { activityName, preheat_activity, has_option } = params
+  return bandNames
+    .filter((name) => name === activityName || name === preheat_activity?.activity_type)
+    .map((name) => {
+      const isRunning = name === activityName
+      const record = (isRunning ? params[name] : preheat_activity) ?? {}
+      const { start_time, end_time }: Partial<Announced> = record
+      return {
+        name,
+        isRunning,
+        price: priceOf(name, record, String(has_option) === '1'),
+        turn: isRunning ? end_time : start_time,
+        ...details[name](params),
+      }
+    })
+}

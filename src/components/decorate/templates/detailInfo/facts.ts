@@ -1,0 +1,31 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+import { presellTerms } from './presellTerms'
+
+type DetailInfo = DecorateComponent<'detail_info'>
+
+/** False for goods without a price of their own, which are sold by agreement; an activity always has one. */
+export const isPriced = ({ buy_button_status, activity = {} }: DetailInfo['params']) => {
+  const { presell, seckill, groups, groupsRebate, groupsFission, preheat_activity } = activity
+  const isInActivity = presell || seckill || groups || groupsRebate || groupsFission || preheat_activity
+  return !Number(buy_button_status) || Boolean(isInActivity)
+}
+
+export interface Fact {
+  text: string
+  color?: string
+}
+
+/** Freight, sales and stock, as far as the shop tells them. */
+export const detailFacts = ({ params, style }: DetailInfo): Fact[] => {
+  const { type, expressFee, showsales = true, sales, showstock = true, stock, activityName } = params
+  const facts: (Fact | false)[] = [
+    (String(type) === '0' || expressFee === '包邮') && { text: `运费：${expressFee}`, color: style.expresscolor },
+    showsales && { text: `销量：${sales || 0}`, color: style.sellcolor },
+    showstock &&
+      type !== '3' && {
+        text: `库存：${(activityName === 'presell' ? presellTerms(params).stock : stock) || 0}`,
+        color: style.stockcolor,
+      },
+  ]
+  return facts.filter((fact) => fact !== false)
+}

@@ -1,0 +1,118 @@
+import type { ActivityName, GroupsRecord } from '@/api/records/activity'
+import type { Numeric } from '@/api/records/common'
+import { activityLeft, activityPrice } from '@/common/activity'
+import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { freeOrderMoney, fullMoney } from '@/common/util/money'
+import { isOn } from '../isOn'
+
+type Params = DecorateComponent<'detail_navbar'>['params']
+
+/** A way to buy the goods. */
+export interface Purchase {
+  text: string
+  /** Stands above the text. */
+  price?: string
+  icon?: string
+  /** The main way is the last and takes the stronger colour. */
+  isMain: boolean
+  /** Looks as if it could not be used; a tap tells why, where there is something to tell. */
+  isFaded?: boolean
+  /** What a tap brings in place of the purchase. */
+  refusal?: string
+  action: DetailNavbarAction
+}
+
+const buyAlone: DetailNavbarAction = { btn: 'buy' }
+
+const goodsPrice = ({ goods }: Params) => fullMoney(isOn(goods?.has_option) ? goods?.min_price : goods?.price)
+
+/** A stock that nobody tells stops nobody. */
+const isUsedUp = (...stocks: (Numeric | undefined)[]) => stocks.some((stock) => Number(stock ?? 1) <= 0)
+
+const tooMany = '购买超过限制'
+
+const seckillPurchases = (params: Params): Purchase[] => {
+  const { goods, seckill, is_buy_disable, canbuy } = params
+  const isOver = Number(seckill?.activity_stock ?? 0) <= 0
+  return [
+    {
+      text: '原价购买',
+      price: `¥${goodsPrice(params)}${isOn(goods?.has_option) ? '起' : ''}`,
+      isMain: false,
+      isFaded: is_buy_disable,
+      action: buyAlone,
+    },
+    {
+      text: isOver && !canbuy ? '已抢光' : '马上抢',
+      icon: 'icon-m-shandian',
+      isMain: true,
+      isFaded: isOver || is_buy_disable,
+      refusal: isOver ? '' : seckill && activityLeft(seckill) <= 0 ? tooMany : undefined,
+      action: { ...buyAlone, activeName: 'seckill' },
+    },
+  ]
+}
+
+type TeamName = Extract<ActivityName, `groups${string}`>
+
+const teamRefusal = (name: TeamName, team: GroupsRecord, isOver: boolean) => {
+  if (isOver) return '库存不足'
+  if (name === 'groupsFission') return undefined
+  if (isOn(team.has_open)) return '您已有正在进行的拼团'
+  return activityLeft(team) <= 0 ? tooMany : undefined
+}
+
+const teamPurchases = (params: Params, name: TeamName): Purchase[] => {
+  const { goods, canbuy } = params
+  const team = params[name]
+  if (!team) return []
+  const isFree = name === 'groupsFission'
+  const isRange = isOn(goods?.has_option) || (!isFree && String(team.inner_type) !== '0')
+  const isOver = isUsedUp(goods?.stock, team.activity_stock)
+  const open: Purchase = {
+    text: '我要开团',
+    price: `￥${(isFree ? freeOrderMoney : fullMoney)(activityPrice(team, isRange))}`,
+    isMain: true,
+    isFaded: isOver,
+    refusal: teamRefusal(name, team, isOver),
+    action: { ...buyAlone, activeName: name },
+  }
+  if (name !== 'groups' || !isOn(team.rules?.single_buy)) return [open]
+  const alone = {
+    text: '单独购买',
+    price: `￥${goodsPrice(params)}`,
+    isMain: false,
+    isFaded: !canbuy,
+    action: buyAlone,
+  }
+  return [alone, open]
+}
+
+const plainPurchases = (params: Params): Purchase[] => {
+  const { goods, goodsType, hidecartbtn, isBargain, is_buy_disable, textbuy = '立即购买' } = params
+  const { name, click_type } = goods?.ext_field?.buy_button_settings ?? {}
+  const ownText = !isBargain && isOn(click_type) && name
+  const buy = {
+    text: ownText || (goodsType === 3 ? '立即预约' : textbuy),
+    isMain: true,
+    isFaded: is_buy_disable,
+    action: buyAlone,
+  }
+  const hasCart = String(hidecartbtn) === '0' && goodsType === 0
+  return hasCart ? [{ text: '加入购物车', isMain: false, action: { btn: 'add' } }, buy] : [buy]
+}
+
+/** What the bar offers, or why it offers nothing. */
+export const navbarPurchases = (params: Params): Purchase[] | string => {
+  const { activityName, goods, sub_shop_info, isBargain, canbuy } = params
+  if (activityName === 'seckill') return seckillPurchases(params)
+  if (sub_shop_info && Number(sub_shop_info.sub_shop_status ?? -1) === 0) return '商户已打烊'
+  if (activityName && activityName !== 'presell') return teamPurchases(params, activityName)
+  if (!goods) return []
+  const ownButton = Number(goods.buy_button_status)
+  if (isBargain || !ownButton) return canbuy ? plainPurchases(params) : '已售罄'
+  if (ownButton !== 1) return []
+  const text = goods.ext_field?.buy_button_settings?.name ?? ''
+  return [{ text, isMain: true, action: { btn: Number(goods.form_status) ? 'buy' : 'bargaining' } }]
+}
