@@ -1,4 +1,5 @@
-import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
+import type { ActivityName } from '@/api/records/activity'
+import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/common/decorator/types'
 
 /** What all designed pages share. */
@@ -74,8 +75,8 @@ export const goodDetailPageState = () => ({
   showSkeleten: true,
   /** `merchant_service` names the customer services that the goods' merchant offers. */
   detailInfo: {} as Partial<GoodsDetailInfo> & { merchant_service?: string[] },
-  /** The options of the goods, and those of its activity. */
-  optionsInfo: {} as Partial<GoodsOptionsInfo>,
-  activeOptInfo: {} as Partial<GoodsOptionsInfo> & { activeName?: string },
-  goodId: null as string | number | null,
+  /** The goods whose data is held. */
+  goodId: '',
+  /** The activity for whose goods the blocks are designed; empty for goods in none. */
+  designedFor: '' as ActivityName | '',
 })

@@ -103,6 +103,10 @@ const show = ({ type, id }: Design, key: string, reply: DecoratePage) => {
   }
 }
 
+/** The page of goods may have gone on to goods of another activity. */
+const isShownBy = ({ type, activity }: Design) =>
+  type !== 11 || activity === decorator.getPage('goodDetail').data.designedFor
+
 const load = async (design: Design, key: string, force: boolean) => {
   const { type } = design
   const page = decorator.getPage(type)
@@ -112,7 +116,7 @@ const load = async (design: Design, key: string, force: boolean) => {
     if (reply.page) seen.set(key, reply)
     else seen.delete(key)
     // Meanwhile the shopper may have gone on to another page of the type.
-    if (wanted.get(type) === key) {
+    if (wanted.get(type) === key && isShownBy(design)) {
       const error = Number(reply.error)
       const isLasting = !error && !manyDesigns.includes(type)
       if (error && !isRefusal(error)) held.delete(type)
@@ -131,12 +135,12 @@ const load = async (design: Design, key: string, force: boolean) => {
   }
 }
 
-/** The activity of the goods on their page; rejects when they can't be had. */
+/** The activity of the goods on their page; nothing when they can't be had. */
 const activityOf = async (path: string, query: Query) => {
   const goodDetail = decorator.getPage('goodDetail')
-  const { goods_id = '' } = goodDetail.getUrlParams({ path, query })
-  const { activity } = await goodDetail.getGoodDetail({ goodId: goods_id })
-  return getActivityName(activity)
+  const { goods_id, liverId } = goodDetail.getUrlParams({ path, query })
+  const reply = await goodDetail.getGoodDetail({ goodId: goods_id, room_id: liverId || undefined })
+  return succeeded(reply) ? getActivityName(reply.activity) : undefined
 }
 
 /** Loads the design of the current page, once for all who ask meanwhile. Gives nothing when it is there already. */

@@ -1,0 +1,41 @@
+import { api, succeeded } from '@/api'
+import type { ActivityName } from '@/api/records/activity'
+import type { Id } from '@/api/records/common'
+import type { GoodsDetailInfo, GoodsOption } from '@/api/records/goods'
+import { store } from '@/store'
+import type { OptionSet } from '@/store/quickPurchase'
+import { getActivityName, SINGLE_BUY_ACTIVE } from './activity'
+
+/** What the member pays for each bookable time, by its id. */
+const memberPrices = (options: GoodsOption[]) =>
+  Object.fromEntries(
+    options
+      .flatMap(({ appointment = [] }) => appointment)
+      .flatMap(({ id, activity }) => (activity?.member_price ? [[id, activity.member_price]] : [])),
+  )
+
+/**
+ * What the goods can be chosen by: alone at their normal price, or under the terms of an activity, also in one of its
+ * teams. Gives nothing when the shop refuses.
+ */
+export const loadOptions = async (
+  { data: { goods }, activity }: GoodsDetailInfo,
+  activeName?: ActivityName,
+  team_id?: Id,
+): Promise<OptionSet | undefined> => {
+  if (Number(goods.has_option) !== 1) return { options: {}, spec: [], activeName }
+  const name = getActivityName(activity)
+  const isAlone = !activeName && name && SINGLE_BUY_ACTIVE.includes(name)
+  const reply = await api.goodApi.getGoodOptions({
+    goods_id: goods.id,
+    type: goods.type === '3' ? '3' : undefined,
+    is_original_buy: isAlone ? '1' : undefined,
+    team_id,
+    activity_type: activeName === 'groupsRebate' || activeName === 'groupsFission' ? activeName : undefined,
+  })
+  if (!succeeded(reply)) return undefined
+  if (goods.type === '3') {
+    store.commit('quickPurchase/setAppointMemberPrice', memberPrices(Object.values(reply.options)))
+  }
+  return { ...reply, activeName }
+}
