@@ -10,6 +10,7 @@ interface ImportMetaEnv {
   readonly VITE_SHOP_ID?: string
   readonly VITE_ENTERPRISE_CHAT_HOST?: string
   readonly VITE_MAP_TILES_URL?: string
+  readonly VITE_PAY_RESULT_ORIGIN?: string
 }
 
 declare module 'virtual:icons.css' {}

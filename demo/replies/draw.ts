@@ -1,6 +1,6 @@
 import { book } from '../accounts'
 import { fromNow } from '../clock'
-import { nextId, ownedBy } from '../lists'
+import { named, nextId, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
 
 /** What the wheel holds, in its order; the figure is what is booked for points. */
@@ -74,7 +74,14 @@ export const draw = replies('consumeDrawApi', {
     return {}
   },
 
-  getOrderDraw: () => ({ data: {} }),
+  /** Each paid order of 99 yuan earns one, told once. */
+  getOrderDraw({ data, state, member }) {
+    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    if (!order.pay_time || Number(order.pay_price) < 99 || order.has_drawn) return { data: {} }
+    order.has_drawn = true
+    member.draws = (member.draws ?? 3) + 1
+    return { data: { draw_id: 1, guide_type: 1 } }
+  },
   getRechargeDraw: () => ({ data: {} }),
   getRecharge: () => ({ data: {} }),
 })

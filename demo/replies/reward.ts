@@ -34,8 +34,29 @@ export const reward = replies('memberApi', {
     return gifts
   },
 
-  getConsumeRewardActivity: () => {
-    throw refuse(390300, '暂无活动')
+  /** Each paid order of 299 yuan earns points and a red packet, once. */
+  getConsumeRewardActivity({ data, state, member }) {
+    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    if (!order.pay_time || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
+      throw refuse(390300, '暂无活动')
+    order.is_consumption_rewarded = true
+    book(state, member, 'credit', 30, { status: 21, status_text: '消费奖励', order_id: order.id })
+    const packet = newRedPacket({
+      id: nextId(state.redPackets),
+      member_id: member.id,
+      scene: 12,
+      scene_id: order.id,
+      money: '5.88',
+    })
+    state.redPackets.unshift(packet)
+    return {
+      popup_type: '1',
+      coupon_info: [],
+      credit: 30,
+      red_package: { money: packet.money },
+      reward_array: ['2', '4'],
+      log_id: order.id,
+    }
   },
   /** Completed orders of goods that promise a reward get it, once. */
   sendShoppingReward({ data, state, member }) {

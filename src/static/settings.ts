@@ -13,6 +13,8 @@ export const config = {
   static_prefix: '/static/',
   /** Host of the enterprise-chat customer service; links to it open a conversation. */
   enterprise_chat_host: environment.VITE_ENTERPRISE_CHAT_HOST ?? '',
+  /** Origin of the pay platform's page of results; without it that page hears nothing of ours. */
+  pay_result_origin: environment.VITE_PAY_RESULT_ORIGIN ?? '',
   /** Map tiles, with {x}, {y} and {z}; without it maps show their marks on a plain ground. */
   map_tiles_url: environment.VITE_MAP_TILES_URL ?? '',
 }

@@ -1,5 +1,8 @@
-import { api, succeeded, type ApiResult } from '@/api'
+import { api, succeeded, successOf, type ApiResult } from '@/api'
+import type { Id } from '@/api/records/common'
 import type { UpdateInfo } from '@/api/records/member'
+import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
+import { readJson } from '@/common/util/objects'
 import { appVersion, platformName } from '@/shell'
 import { store } from './instance'
 
@@ -34,6 +37,16 @@ export const member = {
         store.commit('member/setUpdateInfo', { updateInfo: reply.data, isShowUpdate })
       }
       return reply
+    },
+    /** What the shop grants for an order; an order that earned nothing gives an empty record. */
+    async sendShoppingReward(
+      _: unknown,
+      order_id: Id,
+    ): Promise<Partial<RewardRecord & Pick<ShoppingRewardReply, 'send_type'>>> {
+      const reply = await successOf(api.memberApi.sendShoppingReward({ order_id }, { cache: 100, errorToast: false }))
+      if (!reply) return {}
+      const { red_package, ...reward } = reply
+      return { ...reward, ...(red_package && { red_package: readJson<RewardRecord['red_package']>(red_package) }) }
     },
   },
 }

@@ -68,3 +68,12 @@ export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
     list.slice(index * size, (index + 1) * size),
   )
 }
+
+/** What a text of the back end holds; a damaged one holds nothing. */
+export const readJson = <Value>(text: string): Value | undefined => {
+  try {
+    return JSON.parse(text) as Value
+  } catch {
+    return undefined
+  }
+}

@@ -7,6 +7,9 @@ interface RewardRow {
   number: Numeric
 }
 
+/** The entry of `reward_array` that stands for a red packet. */
+export const redPacketReward = '4'
+
 /** What a reward pop-up shows. A row without a number is left out. */
 export interface RewardPopupData {
   /** "0" tickets that come out of a slot, "1" a card with its own title. */
@@ -17,12 +20,16 @@ export interface RewardPopupData {
   red_package?: Partial<RewardRow>
 }
 
+/** Without a title for red packets the reward has no row for one. */
 export const readReward = (
-  { popup_type, coupon_info, credit, balance }: RewardRecord,
-  titles: { credit: string; balance: string },
+  { popup_type, coupon_info, credit, balance, red_package, reward_array }: Partial<RewardRecord>,
+  titles: { credit: string; balance: string; red_package?: string },
 ): RewardPopupData => ({
   popup_type: String(popup_type),
   couponList: coupon_info ?? [],
   credit: { title: titles.credit, number: Number(credit) || '' },
   balance: { title: titles.balance, number: Number(balance) || '' },
+  ...(titles.red_package &&
+    reward_array?.includes(redPacketReward) &&
+    Number(red_package?.money) && { red_package: { title: titles.red_package, number: red_package?.money } }),
 })
