@@ -162,6 +162,8 @@ export const pictures: Pictures = {
   'decorate/video16_9.png': film(351, 197),
   'decorate/video4_3.png': film(351, 263),
   'decorate/video1_1.png': film(351, 351),
+  'decorate/liver_normal.png': film(172, 129),
+  'decorate/liver_long.png': film(172, 229),
 
   'decorate/avatar.png': disc(face, '#FFF0E8', '#FFD3C2'),
   'decorate/avatar_mobile.png': disc(face, '#FFF0E8', '#FFD3C2'),

@@ -21,6 +21,9 @@ export const locateChainShops = async () => {
   await decorator.getModule('chainlist').getChainList(router.currentRoute.value)
 }
 
+export const shopAddress = ({ province, city, area, address }: Partial<ChainShopRecord>) =>
+  [province, city, area, address].join('')
+
 export const showChainShop = async ({ lat, lng, name, ...address }: ChainShopRecord) => {
   if ((await getLocationAddress()) === -1) return
   await openMapLocation({ latitude: lat, longitude: lng, title: name, ...address })

@@ -2,6 +2,7 @@ import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
 import { flashSale } from './families/activities'
 import { goTop } from './families/floating'
+import { merchantGroup } from './families/merchants'
 import { chosenGoods, goodsGroup } from './goodsGroup'
 import { block } from './page'
 
@@ -183,6 +184,8 @@ export const boutique: DesignedPage = {
       style: { paddingtop: 48, paddingleft: 0 },
       data: [{ ...coffee, imgheight: 360 }],
     }),
+    headline('merchants', '品牌店铺', 'OUR SHOPS'),
+    merchantGroup('brands', { merchdata: '0' }, { marginleft: 16, background: paper, pricecolor: ink }, [2, 5]),
     headline('popular', '人气之选', 'MOST LOVED'),
     goodsGroup('popular', {
       params: { showicon: '1', showproductprice: '0' },

@@ -1,6 +1,7 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
 import { flashSale, teamSale } from './families/activities'
+import { chainSwitch } from './families/chainShops'
 import { goTop } from './families/floating'
 import { chosenGoods, goodsGroup } from './goodsGroup'
 import { block } from './page'
@@ -40,6 +41,7 @@ export const fresh: DesignedPage = {
         rightnavcolor: '#ffffff',
       },
     }),
+    chainSwitch,
     block('banner', 'campaigns', {
       style: { ...card, imgheight: 168, dotstyle: 'round', dotalign: 'center', background: '#ffffff' },
       data: [

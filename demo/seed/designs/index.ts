@@ -4,9 +4,15 @@ import { boutique } from './boutique'
 import { campaignPages } from './campaigns'
 import { cases } from './cases'
 import { activities } from './families/activities'
+import { chainShops } from './families/chainShops'
+import { contents } from './families/contents'
+import { coupons } from './families/coupons'
+import { credit, plainCredit } from './families/credit'
+import { distribution } from './families/distribution'
 import { floating } from './families/floating'
 import { forms } from './families/forms'
 import { goodsGroups } from './families/goods'
+import { merchants } from './families/merchants'
 import { navigation } from './families/navigation'
 import { notices } from './families/notices'
 import { pictures } from './families/pictures'
@@ -21,13 +27,28 @@ import { memberCentre } from './memberCentre'
 export { menus } from './menus'
 
 /** A custom page for each family of blocks, in several styles. */
-const families = [texts, navigation, pictures, notices, floating, goodsGroups, forms, activities, videos]
+const families = [
+  texts,
+  navigation,
+  pictures,
+  notices,
+  floating,
+  goodsGroups,
+  forms,
+  activities,
+  videos,
+  coupons,
+  credit,
+  plainCredit,
+  contents,
+  distribution,
+]
 
 const pages = [...families, ...campaignPages, longPage, cases, goodsDetail, memberCentre]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {
   1: [home, ...pages],
-  2: [boutique, ...pages],
-  3: [fresh, ...pages],
+  2: [boutique, ...pages, merchants],
+  3: [fresh, ...pages, chainShops],
 }

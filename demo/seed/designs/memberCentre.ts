@@ -10,7 +10,33 @@ export const memberCentre: DesignedPage = {
   type: '12',
   common: { title: '会员中心', background_color: '#f5f6f8' },
   content: [
-    block('member', 'head', { params: {}, style: {} }),
+    block('member', 'head', {
+      params: {
+        style: 'default1',
+        bgstyle: 'color',
+        levelicon: 'icon-m-fenxiaoshangdengji',
+        levellink: '/pagesMember/level/index',
+        signtext: '签到',
+        shopicon: 'icon-m-dianpu',
+        btntext: '我的店铺',
+        financeBtn: ['0', '1', '2', '3'],
+      },
+      style: {
+        bgcolor: '#d6452f',
+        textcolor: '#ffffff',
+        headstyle: 'circle',
+        levelcolor: '#7a4a00',
+        levelbgcolor: '#ffe0a3',
+        signcolor: '#b3261e',
+        signbgcolor: '#ffffff',
+        signbgopacity: 1,
+        linecolor: '#e58373',
+      },
+    }),
+    block('bindmobile', 'reminder', {
+      params: { title: '绑定手机号，订单和优惠不丢失', iconclass: 'icon-m-warning' },
+      style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#f79009' },
+    }),
     orderIcons,
     block('listmenu', 'services', {
       params: { righticon: 'icon-m-right', remark: '' },
@@ -21,5 +47,6 @@ export const memberCentre: DesignedPage = {
         row('设置', 'icon-m-mianshenhe1', '/pagesMember/setting/index'),
       ],
     }),
+    block('logout', 'end', { style: { margintop: 8, marginbottom: 32, maincolor: '#ffffff', subcolor: '#5c626b' } }),
   ],
 }

@@ -65,22 +65,38 @@ const activityBlock = (component: Component, name: ActivityName): BlockEntry => 
   shown: (block) => Boolean(store.state.setting.pluginsPerms[name]) && hasEntries(block),
 })
 
+/** Pages that may hold anything but what belongs to a goods or a member. */
+const frontPages: PageKind[] = ['common', 'custom']
+
+const isChain = () => isChainShop() && Boolean(store.state.setting.pluginsPerms.chainShop)
+
 /** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
   advs: { component: front('Advs') },
+  article: { component: template(() => import('./templates/Article.vue')), pages: frontPages, loadsData: true },
   banner: { component: front('Banner'), isStatic: true },
+  bindmobile: { component: template(() => import('./templates/Bindmobile.vue')), pages: ['memberCentre'] },
   blank: { component: lineBlank, isStatic: true },
+  blockgroup: { component: template(() => import('./templates/Blockgroup.vue')) },
+  chainlist: {
+    component: template(() => import('./templates/Chainlist.vue')),
+    pages: frontPages,
+    loadsData: true,
+    shown: isChain,
+  },
+  chainswitch: { component: template(() => import('./templates/Chainswitch.vue')), pages: frontPages, shown: isChain },
+  commission_sharecode: { component: template(() => import('./templates/CommissionSharecode.vue')) },
+  coupon: { component: template(() => import('./templates/Coupon.vue')) },
+  credit: { component: template(() => import('./templates/Credit.vue')), pages: ['custom'] },
   cube: { component: front('Cube') },
   customer: { component: template(() => import('./templates/Customer.vue')) },
   danmu: { component: template(() => import('./templates/Danmu.vue')) },
-  detail_chainInfo: {
-    ...detail('DetailChainInfo'),
-    shown: () => isChainShop() && Boolean(store.state.setting.pluginsPerms.chainShop),
-  },
+  detail_chainInfo: { ...detail('DetailChainInfo'), shown: isChain },
   detail_info: detail('DetailInfo'),
   detail_navbar: detail('DetailNavbar'),
   detail_spec: detail('DetailSpec'),
   detail_swipe: detail('DetailSwipe'),
+  distributor: { component: template(() => import('./templates/Distributor.vue')) },
   diyform: {
     component: template(() => import('./templates/Diyform.vue')),
     loadsData: true,
@@ -101,18 +117,33 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
     pages: ['common', 'custom', 'goodsDetail'],
   },
   groupsRebate: activityBlock(activityGoods, 'groupsRebate'),
+  groupsgoods: { component: template(() => import('./templates/Groupsgoods.vue')), isStatic: true },
   hot_area: { component: template(() => import('./templates/HotArea.vue')) },
   icongroup: { component: template(() => import('./templates/Icongroup.vue')) },
   layer: { component: front('Layer') },
   line: { component: lineBlank, isStatic: true },
   listmenu: { component: template(() => import('./templates/Listmenu.vue')), isStatic: true },
+  liver: {
+    component: template(() => import('./templates/Liver.vue')),
+    loadsData: true,
+    shown: () =>
+      Boolean(store.state.setting.pluginsPerms.broadcast) && store.getters['setting/hasConfigSetting']('with_live'),
+  },
+  logout: { component: template(() => import('./templates/Logout.vue')), pages: ['memberCentre'], isStatic: true },
+  member: { component: template(() => import('./templates/Member.vue')), pages: ['memberCentre'] },
   menu: { component: front('MyMenu'), isStatic: true },
   menu2: { component: front('Menu2'), isStatic: true },
+  merchantInfo: { component: template(() => import('./templates/MerchantInfo.vue')) },
+  merchgroup: { component: template(() => import('./templates/Merchgroup.vue')), loadsData: true },
   merchshopentrance: detail('Merchshopentrance'),
   notice: { component: front('Notice') },
   notice_modules: { component: template(() => import('@/components/NoticeModules.vue')) },
   picture: { component: front('Picture'), isStatic: true },
   pictures: { component: template(() => import('./templates/Pictures.vue')), isStatic: true },
+  presell: activityBlock(
+    template(() => import('./templates/Presell.vue')),
+    'presell',
+  ),
   richtext: { component: template(() => import('./templates/Richtext.vue')) },
   search: { component: front('Search'), isStatic: true },
   seckill: activityBlock(activityGoods, 'seckill'),

@@ -1,6 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { TeamGoods } from '@/common/decorator/kinds/activityGoods'
 import type { DecorateKinds } from '@/common/decorator/types'
+import { fromNow } from '../../../clock'
 import { chosenGoods } from '../goodsGroup'
 import { block, customPage, heading } from '../page'
 
@@ -109,6 +110,41 @@ export const teamSale = (
   })
 }
 
+type Presell = DecorateKinds['presell']
+
+export const preSale = (key: string, listtype: 'block three' | 'list', params: Partial<Presell['params']> = {}) => {
+  const { activityData, data } = chosen('presell')
+  return block('presell', key, {
+    params: {
+      activityData: { ...activityData, end_time: fromNow({ days: 5 }) },
+      goodsnum: 6,
+      showicon: '1',
+      saleout: '0',
+      showSaleDeposit: '1',
+      showprice: '1',
+      showsales: '1',
+      showbtn: '1',
+      btntext: '去预订',
+      showmore: '1',
+      bgstyle: 'img',
+      ...params,
+    },
+    style: {
+      ...box,
+      listtype,
+      background: '#ffffff',
+      activitycolor: '#ffffff',
+      textcolor: '#ffffff',
+      numcolor: '#ff3c29',
+      countbgcolor: '#ffffff',
+      morecolor: '#b3261e',
+      goodsicon: 'presell',
+      iconstyle: 'rectangle',
+    },
+    data,
+  })
+}
+
 export const activities = customPage(20, '限时活动', [
   flashSale('cards', 'scroll', { showtag: '1' }),
   flashSale('rows', 'list', { goodsnum: 3, showtag: '1', showbadge: '1', badgeicon: 'icon-m-shandian' }),
@@ -120,5 +156,16 @@ export const activities = customPage(20, '限时活动', [
     goodsnum: 3,
     titlename: '拼团免单',
     secTitlename: '满员就有机会拿回全款',
+  }),
+  heading('presell', '抢先预订'),
+  preSale('panel', 'block three'),
+  preSale('rows', 'list', { goodsnum: 3 }),
+  heading('written', '往期拼团'),
+  block('groupsgoods', 'written', {
+    style: { liststyle: 'list', groupscorner: '#ff3c29', pricecolor: '#ff3c29', buybtncolor: '#ff3c29' },
+    data: [
+      { thumb: 'goods/drinks-tea.jpg', title: '明前龙井 礼盒装', productprice: '168.00', price: '128.00', bargain: 3 },
+      { thumb: 'goods/home-mugs.jpg', title: '粗陶马克杯 两只装', productprice: '59.00', price: '39.00', bargain: 2 },
+    ],
   }),
 ])

@@ -12,6 +12,8 @@ declare module '../types' {
         rightnav: string
         rightnavlink: string
         show_recommender: Choice
+        /** 1 shows the distributor's level. */
+        show_commission_level?: Choice
         avatar: string
         nickname: string
         levelname: string
@@ -22,6 +24,12 @@ declare module '../types' {
         levelid: string
         level: string
         recommender: string
+        /** The shop's words for paying out and for commission. */
+        withdrawtext?: string
+        moneytext?: string
+        /** Whole titles in place of those made of these words. */
+        canwithdrawtext?: string
+        waitrecordtext?: string
       }
       style: {
         background: string
@@ -49,6 +57,8 @@ declare module '../types' {
         background: string
         textcolor: string
         iconcolor: string
+        /** Of the subtitle. */
+        remarkcolor?: string
         margintop: string
         marginbottom: string
         marginleft: string

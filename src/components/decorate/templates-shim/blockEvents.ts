@@ -1,4 +1,5 @@
 import type { GroupsRecord, OpenTeam } from '@/api/records/activity'
+import type { Id } from '@/api/records/common'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
 import type { Link } from '@/common/decorator/kinds/shared'
@@ -13,6 +14,7 @@ interface OwnTeam {
 /** What blocks leave to their page. */
 export interface PageEvents {
   'advs/clickClose': undefined
+  'commission_sharecode/clickItem': DecorateComponent<'commission_sharecode'>['params']
   'detail_comment/checkMore': { total: number }
   'detail_comment/previewImage': { urls: string[]; index: number }
   'detail_info/clickShare': undefined
@@ -29,6 +31,11 @@ export interface PageEvents {
   /** `items` are the pictures, without the video. */
   'detail_swipe/clickImg': { items: string[]; index: number }
   'goods/clickBuyBtn': { value: DecorateGoodsItem; key: number }
+  'member/clickToMyShop': { value: DecorateComponent<'member'> }
+  'member/clickToSignPage': { value: DecorateComponent<'member'> }
+  'member/goWriteOff': undefined
+  'merchantInfo/onShare': DecorateComponent<'merchantInfo'>
+  'presell/clickMore': { activityId?: Id }
   'topmenu/clickItem': { value: Link; key: number; data: unknown }
   'video/clickBtn': undefined
 }

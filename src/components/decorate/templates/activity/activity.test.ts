@@ -88,9 +88,9 @@ describe('the countdown of an activity', () => {
 
   it('goes on to the end once an announced activity has begun', async () => {
     const countdown = count({ ...coming, is_preheat: '1' })
-    expect(countdown.text()).toBe('距开始 0天00:02:00')
+    expect(countdown.text()).toBe('距开始0天00:02:00')
     await vi.advanceTimersByTimeAsync(121000)
-    expect(countdown.text()).toBe('距结束 0天00:57:59')
+    expect(countdown.text()).toBe('距结束0天00:57:59')
     vi.setSystemTime(new Date(2026, 4, 1, 13))
     await vi.advanceTimersByTimeAsync(1000)
     expect(countdown.classes()).toContain('unknown')

@@ -45,7 +45,11 @@ export interface ActivityView {
 }
 
 /** The goods to show. Those that are being loaded leave their places. */
-export const shownGoods = ({ data, isLoading, params }: ActivityBlock): DecorateGoodsItem[] => {
+export const shownGoods = ({
+  data,
+  isLoading,
+  params,
+}: ActivityBlock | DecorateComponent<'presell'>): DecorateGoodsItem[] => {
   const goods = data.slice(0, Number(params.goodsnum) || data.length)
   return isLoading ? goods.map(() => ({ gid: 0 })) : goods
 }

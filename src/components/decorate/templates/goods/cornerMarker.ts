@@ -13,9 +13,17 @@ const texts: Partial<Record<string, string>> = {
   sendfree: '包邮',
   istime: '限时卖',
   bigsale: '促销',
+  presell: '预售',
 }
 
-export const cornerMarker = ({ params, style }: Pick<GoodsGroup, 'params' | 'style'>): CornerMarker | undefined => {
+interface Marked {
+  params: Pick<GoodsGroup['params'], 'showicon' | 'customicontext' | 'goodsiconsrc' | 'iconposition'>
+  style: Pick<GoodsGroup['style'], 'iconstyle' | 'iconzoom' | 'iconpaddingtop' | 'iconpaddingleft'> & {
+    goodsicon?: string
+  }
+}
+
+export const cornerMarker = ({ params, style }: Marked): CornerMarker | undefined => {
   if (isOn(params.showicon)) {
     const { iconstyle: shape, goodsicon = '' } = style
     const look = shape && { backgroundImage: cssUrl(staticImg(shapes[shape])) }

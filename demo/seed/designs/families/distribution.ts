@@ -1,0 +1,7 @@
+import { commissionDesign } from '@/common/decorator/designs/commission'
+import { customPage } from '../page'
+
+const { content } = commissionDesign().page!
+
+/** The blocks of the distribution centre, without a distributor's figures. */
+export const distribution = customPage(27, '分销中心', Object.values(content ?? {}))

@@ -1,0 +1,81 @@
+// @vitest-environment jsdom
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { designs } from '../../../demo/seed/designs'
+import { merchantBlocks } from '../../../demo/seed/designs/merchant'
+import { decorator } from '@/common/decorator'
+import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
+import { utils } from '@/common/util'
+import { router } from '@/router'
+import { store } from '@/store'
+import { blocks, loadBlocks } from './blocks'
+import Decorater from './Decorater.vue'
+
+const demoBlocks = Object.values(designs)
+  .flat()
+  .flatMap(({ content }) => Object.values(content ?? {}) as DecorateComponent[])
+  .concat(merchantBlocks as DecorateComponent[])
+
+const kinds = Object.keys(blocks) as (keyof typeof blocks)[]
+
+/** The features that a block may ask for are all on. */
+const everyFeature = new Proxy({}, { get: () => 1, has: () => true })
+
+/** These show once something else is there: an answer, a member, or the goods of the page. */
+const isWaiting = (kind: string) => /^(credit|followbar|logout|detail_.+)$/.test(kind)
+
+const errors: unknown[] = []
+
+const draw = async (block: DecorateComponent, pageInfo: PageInfo = {}) => {
+  const [pageKind = 'common'] = blocks[block.id]?.pages ?? []
+  const drawn: VueWrapper = mount(Decorater, {
+    props: { componentData: block, pageInfo, pageKind },
+    global: {
+      mocks: {
+        $store: store,
+        $decorator: decorator,
+        $utils: utils,
+        $Route: { path: '/pages/index/index', query: {} },
+        $Router: router,
+        $toast: vi.fn(),
+      },
+      stubs: { transition: true, teleport: true },
+      config: { errorHandler: (error) => void errors.push(error), warnHandler: () => undefined },
+    },
+  })
+  await flushPromises()
+  const html = drawn.html()
+  drawn.unmount()
+  return html.replace(/<!--.*?-->/g, '')
+}
+
+describe('operators combine blocks freely', () => {
+  beforeEach(() => {
+    errors.length = 0
+    vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')))
+    vi.stubGlobal('IntersectionObserver', class { observe() {} disconnect() {} }) // prettier-ignore
+    store.state.setting.pluginsPerms = everyFeature
+    store.state.setting.is_chain_shop = true
+  })
+  afterEach(() => vi.unstubAllGlobals())
+
+  it.each(kinds)('%s', async (kind) => {
+    const records = demoBlocks.filter(({ id }) => id === kind)
+    const empty = {
+      id: kind,
+      _comIndex_: kind,
+      params: {},
+      style: {},
+      data: [],
+      items: [],
+    } as unknown as DecorateComponent
+    await loadBlocks([empty])
+    const drawings: string[] = []
+    for (const record of [...records, empty]) {
+      drawings.push(await draw(record))
+      await draw(record, { [record._comIndex_]: { data: [] } })
+    }
+    expect(errors).toEqual([])
+    expect(drawings.some(Boolean) || isWaiting(kind)).toBe(true)
+  })
+})

@@ -1,0 +1,52 @@
+import type { DecorateComponent } from '@/common/decorator/types'
+import { formatDate, getWechatImg, media, readTime } from '@/common/util'
+
+export type Room = DecorateComponent<'liver'>['data'][number]
+
+/** What a room shows beside its title. */
+export interface LiveRoom {
+  /** Empty: one of the app's pictures stands there. */
+  cover: string
+  status?: { text: string; icon?: string }
+  host?: string
+  goods: string[]
+  /** How many goods there are beside those shown. */
+  more?: string
+}
+
+const statuses: Partial<Record<string, { text: string; icon?: string }>> = {
+  101: { text: '直播中', icon: 'icon-m-zhibozhong' },
+  102: { text: '未开始', icon: 'icon-m-yugao' },
+  103: { text: '已结束', icon: 'icon-m-zhibojieshu' },
+  104: { text: '禁播' },
+  105: { text: '暂停' },
+  106: { text: '异常' },
+  107: { text: '已过期' },
+}
+
+const statusOf = ({ status, start_time }: Room) => {
+  const known = statuses[String(status)]
+  const start = Number(status) === 102 && readTime(start_time)
+  return known && start ? { ...known, text: `预告：${formatDate(start, 'MM-dd hh:mm')}` } : known
+}
+
+/** The operator shows a part by "0". */
+const isShown = (choice: unknown) => choice !== undefined && choice !== '' && Number(choice) === 0
+
+export const liveRoom = (room: Room, { params }: DecorateComponent<'liver'>): LiveRoom => {
+  const most = params.liverstyle === 'list' ? 2 : 1
+  const rest = Number(room.goods_count) - most
+  const goods = isShown(params.showgoods) ? (room.goods_list ?? []).slice(0, most) : []
+  return {
+    cover: media(room.imgurl) || getWechatImg(room.share_img ?? ''),
+    status: isShown(params.showstatus) ? statusOf(room) : undefined,
+    host: isShown(params.shownickname) ? `主播：${room.anchor_name ?? ''}` : undefined,
+    goods: goods.map(({ thumb }) => media(thumb)),
+    more: most === 2 && goods.length === 2 && rest > 0 ? `+${rest}` : undefined,
+  }
+}
+
+export const hasHeading = ({ params }: DecorateComponent<'liver'>) => ({
+  title: isShown(params.showtitle),
+  subtitle: isShown(params.showsubtitle),
+})
