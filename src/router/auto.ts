@@ -51,13 +51,12 @@ const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> =>
 
 const goTo = (page: PageTarget) => {
   const current = router.currentRoute.value
-  if (page.path !== current.path) {
-    void loadDecoratePage(page.path, page.query)
-    return pageStack[kindOf(page)](page)
-  } else if (!deepCompare(pageRouter.resolve(page).query, { ...current.query })) {
-    return pageStack.replace(page)
-  }
-  return undefined
+  const isSamePath = page.path === current.path
+  if (isSamePath && deepCompare(pageRouter.resolve(page).query, { ...current.query })) return undefined
+  // From one goods to the next and back: each keeps its page.
+  if (isSamePath && page.path !== '/pagesGoods/detail/index') return pageStack.replace(page)
+  void loadDecoratePage(page.path, page.query)
+  return pageStack[kindOf(page)](page)
 }
 
 export const auto = (link: Link, options: LinkOptions = {}) => {

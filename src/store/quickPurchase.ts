@@ -129,7 +129,7 @@ const chosenOption = ({ data: { goods } }: GoodsDetailInfo, option: Id = 0) =>
 const lacksOption = ({ data: { goods } }: GoodsDetailInfo, option: Id) => String(goods.has_option) === '1' && !option
 
 /** A shop with warehouses sends only what lies in one. */
-const lacksWarehouse = ({ data: { goods } }: GoodsDetailInfo) =>
+export const lacksWarehouse = ({ data: { goods } }: GoodsDetailInfo) =>
   Number(goods.type) === 0 &&
   Number(goods.dispatch_express) === 1 &&
   Boolean(store.state.setting.wareSetting) &&

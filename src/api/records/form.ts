@@ -63,6 +63,8 @@ export interface FormSubmission {
   type?: '1' | '2' | '3' | '4'
   /** The goods' template as it was sent. */
   old_content?: JsonText
+  /** 2: about goods that are sold by agreement. */
+  source?: 2
   goods_id?: Id
   option_id?: Id
   sub_shop_id?: Id

@@ -74,7 +74,7 @@ export const goodDetailPageState = () => ({
   /** True until the goods' data has arrived. */
   showSkeleten: true,
   /** `merchant_service` names the customer services that the goods' merchant offers. */
-  detailInfo: {} as Partial<GoodsDetailInfo> & { merchant_service?: string[] },
+  detailInfo: null as (GoodsDetailInfo & { merchant_service?: string[] }) | null,
   /** The goods whose data is held. */
   goodId: '',
   /** The activity for whose goods the blocks are designed; empty for goods in none. */

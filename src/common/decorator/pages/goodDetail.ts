@@ -18,6 +18,13 @@ const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
   data: [],
 })
 
+/** The chat app names the page from which the shopper came. */
+const goodsInReference = (reference: unknown) => {
+  const text = String(reference ?? '')
+  if (text.indexOf('?goods_id=') < 1) return ''
+  return /goods_id=(\d+)/.exec(text)?.[1] ?? ''
+}
+
 interface GoodsRequest {
   goodId: Id
   /** The team that the shopper joins. */
@@ -43,7 +50,7 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
   override onUnload(_navigation?: unknown, to?: { path: string }) {
     this.clearForms()
     // Where other goods follow, theirs are here by now.
-    if (to?.path !== this._config.routes[0]) this.setData({ detailInfo: {}, goodId: '', showSkeleten: true })
+    if (to?.path !== this._config.routes[0]) this.setData({ detailInfo: null, goodId: '', showSkeleten: true })
   }
 
   /** The page has a bar of its own in place of the menu, and never shows the designer's sample pictures. */
@@ -64,7 +71,7 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
 
   /** Reads the address of the page, and keeps the inviter that it names. */
   getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
-    const { goods_id = '', liverId = '', inviter_id, i_id, iid } = parametersOf(query)
+    const { goods_id = goodsInReference(query.wxref), liverId = '', inviter_id, i_id, iid } = parametersOf(query)
     const inviter = String(inviter_id || i_id || iid || '')
     // It travels in a header, which takes no other characters.
     if (/^[\x21-\x7e]+$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)

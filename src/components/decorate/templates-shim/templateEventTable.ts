@@ -8,6 +8,7 @@ import type { Link } from '@/common/decorator/kinds/shared'
 import type { BlockEvent, Choice, DecorateComponent } from '@/common/decorator/types'
 import { logOut } from '@/common/logOut'
 import { hasBindBySence, media, openLiver } from '@/common/util'
+import { keepPreview } from '@/components/goods/preview'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
 import { homePage } from '@/router/route'
@@ -22,7 +23,10 @@ const openItem = ({ item }: { item: Link }) => openEntry(item)
 
 const openGoods = ({ value }: { value: DecorateGoodsItem }) => {
   if (value.credit_good) openPage('/pagesCreditShop/detail', { id: value.id })
-  else if (value.gid) openPage('/pagesGoods/detail/index', { goods_id: value.gid })
+  else if (value.gid) {
+    keepPreview(value.gid, value)
+    openPage('/pagesGoods/detail/index', { goods_id: value.gid })
+  }
 }
 
 /** The rest of an activity's goods; the query says which activity or which goods. */
@@ -79,7 +83,7 @@ export const templateEventTable = {
   'customer/clickItem'({ params }: { params: { customer: string; link_url?: string; wxappid?: string } }) {
     // The chat platform's own service button does its work itself.
     if (params.customer === 'wx') return
-    const { merchant_service = ['corvalyn'] } = decorator.getPage('goodDetail').data.detailInfo
+    const { merchant_service = ['corvalyn'] } = decorator.getPage('goodDetail').data.detailInfo ?? {}
     if (params.customer === 'qv' && !merchant_service.includes('corvalyn')) showToast('暂未开启')
     else openLink(params.link_url, params.wxappid)
   },

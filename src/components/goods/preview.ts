@@ -1,0 +1,19 @@
+import { media } from '@/common/util'
+import type { Id, Numeric } from '@/api/records/common'
+
+/** What a card shows of its goods. */
+export interface GoodsPreview {
+  /** Address of the picture. */
+  thumb?: string
+  title?: string
+  price?: Numeric
+}
+
+let latest: (GoodsPreview & { goods: string }) | undefined
+
+/** Keeps what the tapped card shows: the page of the goods begins with it. */
+export const keepPreview = (goods: Id | undefined, { thumb = '', title, price }: GoodsPreview) => {
+  latest = { goods: String(goods), thumb: media(thumb), title, price }
+}
+
+export const previewOf = (goods: Id): GoodsPreview | undefined => (latest?.goods === String(goods) ? latest : undefined)

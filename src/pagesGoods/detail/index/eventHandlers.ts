@@ -1,0 +1,121 @@
+import type { Id, Numeric } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { api, succeeded } from '@/api'
+import { isAdmitted } from '@/common/admission'
+import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
+import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
+import type { BlockEvent, PageInfo } from '@/common/decorator/types'
+import { getMapLocation, isMultiMerchant, media } from '@/common/util'
+import type { BlockEvents, PageEvents } from '@/components/decorate/templates-shim/blockEvents'
+import { openLink, openPage } from '@/components/decorate/templates-shim/open'
+import type { PickerMode } from '@/components/goods/picker/events'
+import type { PagePath } from '@/router/address'
+import { previewPictures, showToast } from '@/shell'
+import { store } from '@/store'
+
+/** The sheets of the page that show what it has; `SaleRowKind` is that of one row. */
+export type DetailSheet = SaleRowKind | 'teams' | 'reward' | 'share'
+
+/** What the answers need of the page. */
+export interface DetailHost {
+  pageInfo: PageInfo
+  /** Lays changes over the blocks. */
+  change(patch: PageInfo): void
+  refresh(): unknown
+  openSheet(sheet: DetailSheet): void
+  openPicker(mode: PickerMode, activeName?: DetailNavbarAction['activeName']): void
+  sell(action: DetailNavbarAction): unknown
+  buyOther(goods: DecorateGoodsItem): unknown
+  showPoints(place: { longitude: Numeric; latitude: Numeric }): unknown
+}
+
+type Answers = {
+  [Target in keyof PageEvents | 'detail_navbar/clickItem']?: (
+    page: DetailHost,
+    data: BlockEvents[Target],
+    info: GoodsDetailInfo,
+  ) => unknown
+}
+
+type BarAnswer = (page: DetailHost, action: DetailNavbarAction, info: GoodsDetailInfo) => unknown
+
+const openTeam =
+  (path: PagePath) =>
+  (_page: DetailHost, { item }: { item: { id: Id } }) =>
+    openPage(path, { team_id: item.id })
+
+const changeFavor: BarAnswer = async (page, _action, { data }) => {
+  const is_add = Number(page.pageInfo.detail_navbar?.params?.favor) ? 0 : 1
+  const reply = await api.goodApi.changeFavor({ goods_id: data.goods.id, is_add })
+  if (!succeeded(reply)) return
+  if (is_add) showToast('收藏成功')
+  // What was asked for, not the opposite of what is shown: a second tap sends the same.
+  page.change({ detail_navbar: { params: { favor: is_add } } })
+}
+
+const openCustomLink = async ({ url, wxappid }: DetailNavbarAction) => {
+  if (url !== 'wx_service') return openLink(url, wxappid)
+  if (!store.state.shopWxCode) await store.dispatch('getWxCode')
+  if (store.state.shopWxCode) store.commit('changeWxCode', { status: true })
+}
+
+/** Buttons of the bar that the seller does not answer; "shop" and "customer" are answered on every page. */
+const barAnswers: Partial<Record<DetailNavbarAction['btn'], BarAnswer>> = {
+  like: changeFavor,
+  tocart: () => openPage('/pagesCart/index'),
+  custom: (_page, action) => openCustomLink(action),
+  add: (page, action) => page.sell(action),
+  buy: (page, action) => page.sell(action),
+  bargaining: (page, action) => page.sell(action),
+}
+
+const openSaleRow: Answers['detail_sale/clickItem'] = async (page, { type }, { data: { sub_shop_info } }) => {
+  if (type === 'samecity') {
+    return openPage('/pagesOrder/deliveryArea', isMultiMerchant() ? { sub_shop_id: sub_shop_info?.id } : {})
+  }
+  if (type !== 'verify') return (type !== 'coupon' || (await isAdmitted())) && page.openSheet(type)
+  const place = await getMapLocation()
+  if (place !== -1) await page.showPoints(place)
+}
+
+/** What the page of a goods does when its blocks report something, by the target. */
+const answers: Answers = {
+  'detail_comment/checkMore'(_page, { total }, { data }) {
+    if (total) openPage('/pagesGoods/detail/allComments', { goods_id: data.goods.id })
+  },
+  'detail_comment/previewImage': (_page, { urls, index }) => previewPictures(media(urls), index),
+  'detail_info/clickShare': async (page) => (await isAdmitted('share')) && page.openSheet('share'),
+  'detail_info/refresh'(page, ended) {
+    if (ended === 'frontStop') page.change({ detail_navbar: { params: { is_buy_disable: true } } })
+    else page.refresh()
+  },
+  'detail_info/viewReward': (page) => page.openSheet('reward'),
+  'detail_navbar/clickItem': (page, action, info) => barAnswers[action.btn]?.(page, action, info),
+  'detail_sale/clickItem': openSaleRow,
+  'detail_sale/clickGroups': (page) => page.openSheet('teams'),
+  'detail_sale/clickGroupsItem': openTeam('/pagesGoods/groups/detail'),
+  'detail_sale/clickGroupsRebateItem': openTeam('/pagesGoods/groupsRebate/detail'),
+  'detail_sale/clickGroupsFissionItem': openTeam('/pagesGoods/groupsFission/detail'),
+  async 'detail_spec/clickItem'(page, { params }) {
+    if (await isAdmitted('cart', 'buy'))
+      page.openPicker(params.activeName ? 'buy' : 'spec', params.activeName || undefined)
+  },
+  'detail_swipe/clickImg'(_page, { items, index }) {
+    if (store.state.setting.systemSetting.basic?.photo_preview === '1') previewPictures(items, index)
+  },
+  'goods/clickBuyBtn': (page, { value }) => page.buyOther(value),
+}
+
+type Answer = { answer(page: DetailHost, data: unknown, info: GoodsDetailInfo): unknown }['answer']
+
+/** Answers a block of the page; a target unknown here was answered on its way. */
+export const eventHandler = async (page: DetailHost, info: GoodsDetailInfo, { target, data }: BlockEvent) => {
+  const answer = (answers as Partial<Record<string, Answer>>)[target]
+  try {
+    await answer?.(page, data, info)
+  } catch (failure) {
+    // A call without an answer: the page frame has told the shopper.
+    if (failure instanceof Error) console.error(`The event ${target} could not be answered`, failure)
+  }
+}
