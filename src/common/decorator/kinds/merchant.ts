@@ -54,6 +54,8 @@ declare module '../types' {
         groups?: Named[]
         /** The industry at hand, where tabs show them: its position. */
         current?: number
+        /** Its merchants could not be loaded. */
+        isLost?: boolean
         /** Most merchants, where a limit applies. */
         maxnum?: Numeric
         /** 1: the nearest to the shopper. */

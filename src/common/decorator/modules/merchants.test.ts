@@ -77,6 +77,21 @@ describe('a group of merchants', () => {
     decorator.getModule('search').notify()
     expect(merchantsApi.getMerchantsList.mock.lastCall?.[0]).toMatchObject({ industry_id: '5' })
   })
+
+  it('does not show the merchants of one industry for those of another that could not be loaded', async () => {
+    const byIndustry = block({ merchdata: '1', industries })
+    const state = () => decorator.getPage(0).data.pageInfo.shops
+    merchantsApi.getMerchantsList.mockResolvedValueOnce(merchants(2))
+    await module.beforeCreate(byIndustry, 0)
+    merchantsApi.getMerchantsList.mockRejectedValueOnce({})
+    const turning = module.searchMerchantsIndustry(byIndustry, 0, 1)
+    expect(state()).toMatchObject({ isLoading: true, params: { current: 1 } })
+    await turning
+    expect(state()).toMatchObject({ isLoading: false, params: { current: 1, isLost: true } })
+    merchantsApi.getMerchantsList.mockResolvedValueOnce(merchants(1))
+    await module.searchMerchantsIndustry(byIndustry, 0, 1)
+    expect(state()).toMatchObject({ isLoading: false, params: { isLost: false }, data: [{ id: 0 }] })
+  })
 })
 
 it("heads a merchant's shop", async () => {

@@ -49,7 +49,7 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
 
   /** Turns to the merchants of another industry, named by its position. */
   async searchMerchantsIndustry(block: Merchgroup, page: PageKey, current: number) {
-    void this.updateBlock(block, page, { params: { current } })
+    void this.updateBlock(block, page, { isLoading: true, params: { current, isLost: false } })
     await this.load(block, page)
   }
 
@@ -64,6 +64,7 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     // The shopper may have turned to another tab since.
     if (current !== tab()) return
     const cards = reply?.list.map(merchantCard)
+    if (current !== undefined) void this.updateBlock(block, page, { isLoading: false, params: { isLost: !reply } })
     await this.fillBlock(block, page, isHome ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
   }
 
