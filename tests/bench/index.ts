@@ -51,38 +51,82 @@ const commitTime = (page: Page) =>
     return time
   })
 
-const openAndClose = (page: Page, times: number) =>
-  page.evaluate(async (count) => {
-    const { $Router } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
-    const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
-    for (let index = 0; index < count; index++) {
-      await $Router.push(`/pagesLogin/index?visit=${index}`)
-      await pause(30)
-      await $Router.back()
-      await pause(30)
-    }
-    // What a page started may end a moment after it.
-    await pause(5000)
-  }, times)
+const openAndClose = (page: Page, address: string, times: number) =>
+  page.evaluate(
+    async ({ path, count }) => {
+      const { $Router } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
+      const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+      for (let index = 0; index < count; index++) {
+        await $Router.push(`${path}visit=${index}`)
+        await pause(30)
+        await $Router.back()
+        await pause(30)
+      }
+      // What a page started may end a moment after it.
+      await pause(5000)
+    },
+    { path: address, count: times },
+  )
 
-const visits = async (browser: Browser): Promise<Measured[]> => {
+const visits = async (browser: Browser, name: string, address: string): Promise<Measured[]> => {
   const { page, session, close } = await openPhone(browser, { slowProcessor: false })
   await countTimers(page)
   await page.goto(app)
   await page.waitForSelector(firstData)
   const timers = () => page.evaluate(() => (window as unknown as { runningTimers(): number }).runningTimers())
-  await openAndClose(page, 5)
+  await openAndClose(page, address, 5)
   const before = { ...(await memory(session)), timers: await timers() }
-  await openAndClose(page, 50)
+  await openAndClose(page, address, 50)
   const after = { ...(await memory(session)), timers: await timers() }
-  const commit = await commitTime(page)
   await close()
   return [
-    { name: 'store commit with 1 MB of state', value: commit, unit: 'ms', limit: 0.1 },
-    { name: 'heap grown by 50 visits of a page', value: after.megabytes - before.megabytes, unit: 'MB', limit: 3 },
-    { name: 'listeners left by 50 visits', value: Math.max(0, after.listeners - before.listeners), unit: '', limit: 0 },
-    { name: 'timers left by 50 visits', value: Math.max(0, after.timers - before.timers), unit: '', limit: 0 },
+    { name: `heap grown by 50 visits of ${name}`, value: after.megabytes - before.megabytes, unit: 'MB', limit: 3 },
+    {
+      name: `listeners left by 50 visits of ${name}`,
+      value: Math.max(0, after.listeners - before.listeners),
+      unit: '',
+      limit: 0,
+    },
+    {
+      name: `timers left by 50 visits of ${name}`,
+      value: Math.max(0, after.timers - before.timers),
+      unit: '',
+      limit: 0,
+    },
   ]
+}
+
+const commits = async (browser: Browser): Promise<Measured> => {
+  const { page, close } = await openPhone(browser, { slowProcessor: false })
+  await page.goto(app)
+  await page.waitForSelector(firstData)
+  const value = await commitTime(page)
+  await close()
+  return { name: 'store commit with 1 MB of state', value, unit: 'ms', limit: 0.1 }
+}
+
+/** Milliseconds from the tap on a card until its goods show their picture and price, on a line that answers in `delay`. */
+const openingGoods = async (browser: Browser): Promise<Measured> => {
+  const delay = 300
+  const { page, close } = await openPhone(browser)
+  await page.goto(app + longPage)
+  await page.waitForSelector('.page-box-body img')
+  // The app brings the pages of goods while the shopper looks around.
+  await page.waitForTimeout(6000)
+  await page.route('**/mall/**', async (route) => {
+    if (!route.request().url().includes('/attachment/')) await new Promise((resolve) => setTimeout(resolve, delay))
+    await route.continue()
+  })
+  const value = await page.evaluate(async () => {
+    const start = performance.now()
+    document.querySelector<HTMLElement>('.page-box-body .goods-picture')?.click()
+    const isShown = () =>
+      ['img', '.detail-info'].every((part) => document.querySelector(`.goods-detail .page-box-body ${part}`))
+    while (!isShown()) await new Promise(requestAnimationFrame)
+    return performance.now() - start
+  })
+  await close()
+  return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: 2 * delay + 300 }
 }
 
 /** Frames a second while a finger's pace of scrolling goes down a page of 60 blocks and 200 goods. */
@@ -155,7 +199,10 @@ try {
       unit: 'kB',
       limit: 150,
     },
-    ...(await visits(browser)),
+    await commits(browser),
+    ...(await visits(browser, 'a page', '/pagesLogin/index?')),
+    ...(await visits(browser, 'goods', '/pagesGoods/detail/index?goods_id=1001&')),
+    await openingGoods(browser),
     await scrolling(browser),
     await earlyGoods(browser),
     await designCalls(browser),

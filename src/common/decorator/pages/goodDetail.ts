@@ -25,6 +25,16 @@ const goodsInReference = (reference: unknown) => {
   return /goods_id=(\d+)/.exec(text)?.[1] ?? ''
 }
 
+/** A shared page of a live room says whether someone has invited; nothing where the text can't be read. */
+const inviterOfShare = (parameters: unknown): string | undefined => {
+  if (!parameters) return undefined
+  try {
+    return String(JSON.parse(decodeURIComponent(String(parameters))).inviter_id ?? '')
+  } catch {
+    return undefined
+  }
+}
+
 interface GoodsRequest {
   goodId: Id
   /** The team that the shopper joins. */
@@ -72,9 +82,9 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
   /** Reads the address of the page, and keeps the inviter that it names. */
   getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
     const { goods_id = goodsInReference(query.wxref), liverId = '', inviter_id, i_id, iid } = parametersOf(query)
-    const inviter = String(inviter_id || i_id || iid || '')
+    const inviter = String(inviter_id || i_id || iid || (inviterOfShare(query.custom_params) ?? ' '))
     // It travels in a header, which takes no other characters.
-    if (/^[\x21-\x7e]+$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)
+    if (/^[\x21-\x7e]*$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)
     return { goods_id: String(goods_id), liverId: String(liverId) }
   }
 
