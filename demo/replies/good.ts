@@ -78,7 +78,8 @@ export const good = replies('goodApi', {
     return detail(state, goods, origin, shopper)
   },
 
-  getGoodOptions: ({ data, state }) => optionsOf(state, goodsOf(state, data.goods_id), data.is_original_buy === '1'),
+  getGoodOptions: ({ data, state, shopper }) =>
+    optionsOf(state, goodsOf(state, data.goods_id), data.is_original_buy === '1', shopper),
 
   getComments({ data, state }) {
     const goods = goodsOf(state, data.goods_id)

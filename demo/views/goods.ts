@@ -75,7 +75,12 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
 }
 
 /** What can be chosen; a purchase outside the sale asks for the ordinary terms. */
-export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean): GoodsOptionsInfo => {
+const memberTerms = (price: string, member?: Member) => {
+  const min_price = memberPrice(price, member)
+  return min_price ? { member_price: { min_price } } : undefined
+}
+
+export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean, member?: Member): GoodsOptionsInfo => {
   const activity = activityOf(state, goods)
   const sale = activity && statusOf(activity) === 1 && !isOriginalBuy ? activity : undefined
   return {
@@ -85,7 +90,7 @@ export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean): G
         key,
         {
           ...option,
-          activity: sale && optionPrice(sale, option),
+          activity: sale ? optionPrice(sale, option) : memberTerms(option.price, member),
           appointment: goods.type === '3' ? timesOf(goods, option) : undefined,
         },
       ]),

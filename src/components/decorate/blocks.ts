@@ -94,6 +94,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   detail_chainInfo: { ...detail('DetailChainInfo'), shown: isChain },
   detail_info: detail('DetailInfo'),
   detail_navbar: detail('DetailNavbar'),
+  detail_pullup: detail('DetailPullup'),
   detail_spec: detail('DetailSpec'),
   detail_swipe: detail('DetailSwipe'),
   distributor: { component: template(() => import('./templates/Distributor.vue')) },
