@@ -157,7 +157,7 @@ declare module '../types' {
     /** The description. */
     detail_pullup: {
       params: { content?: string; hidecomsission?: Choice; comsissiontitle?: string; params_switch?: Numeric }
-      style: Look
+      style: BoxStyle & { background?: string; textcolor?: string }
       data: { key: string; value: string }[]
     }
     /** The way to the merchant that sells the goods. */
