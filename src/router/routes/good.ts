@@ -46,7 +46,7 @@ export const good = routeTable([
     path: '/pagesGoods/invalid/index',
     name: 'invalidGoods',
     meta: { title: '商品详情' },
-    window: { title: '加载中...' },
+    window: { title: '商品详情' },
   },
   {
     path: '/pagesGoods/groups/detail',

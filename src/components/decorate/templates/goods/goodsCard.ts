@@ -1,5 +1,6 @@
 import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
 import { goodsMoney, media, splitWritten, staticImg } from '@/common/util'
+import type { CardFacts } from '@/components/goods/GoodsCard.vue'
 import { isOn } from '../isOn'
 
 type Group = Pick<GoodsGroup, 'params' | 'style'>
@@ -11,25 +12,8 @@ export interface ShopWords {
   hasCommission: boolean
 }
 
-/** An amount of money, its parts for a large and a small type. */
-export type Price = ReturnType<typeof splitWritten>
-
-/** What a card shows of its goods. */
-export interface GoodsCard {
+export interface GoodsCard extends CardFacts {
   item: DecorateGoodsItem
-  picture: string
-  title?: string
-  subtitle?: string
-  /** Stands in place of the prices when the goods is sold through a button of its own. */
-  priceText?: string
-  /** The part of the price paid in points. */
-  credit?: string
-  price?: Price
-  struckPrice?: string
-  sales?: string
-  canBuy: boolean
-  commission?: string
-  isSoldOut: boolean
 }
 
 /** The sales of these activities have a button of their own on the page of the goods. */

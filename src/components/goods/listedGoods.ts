@@ -1,0 +1,103 @@
+import type { ActivityName } from '@/api/records/activity'
+import type { Money } from '@/api/records/common'
+import type { GoodsRecord } from '@/api/records/goods'
+import { activityPrice, getActivityName } from '@/common/activity'
+import { isOn } from '@/common/isOn'
+import { cssUrl, media, splitWritten, staticImg } from '@/common/util'
+import { fullMoney } from '@/common/util/money'
+import { store } from '@/store'
+import type { CardFacts } from './GoodsCard.vue'
+import type { CornerMarker } from './GoodsPicture.vue'
+
+const teamLook = { background: 'linear-gradient(90deg, #ff9a3c, #ff6b1a)' }
+const activityMarkers = {
+  seckill: { icon: 'icon-m-shandian', text: '限时秒杀', look: { background: '#f5313d' } },
+  groups: { icon: 'icon-m-pintuan2-1', text: '多人拼团', look: teamLook },
+  groupsRebate: { icon: 'icon-m-pintuan2-1', text: '拼团返利', look: teamLook },
+  groupsFission: {
+    icon: 'icon-m-miandan',
+    text: '拼团免单',
+    look: { background: 'linear-gradient(90deg, #ff6a4d, #e8262f)' },
+  },
+}
+
+const badge = (text: string, picture: string): CornerMarker => ({
+  text,
+  shape: 'triangle',
+  look: { backgroundImage: cssUrl(staticImg(`goods/${picture}.png`)) },
+})
+
+/** The mark in the corner of the picture: the activity, else what the shop says of the goods. */
+export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
+  const activity = getActivityName(goods.activities)
+  if (activity === 'presell') return badge('预售', '4')
+  if (activity) {
+    const { pintuanmiandan } = store.state.setting.systemSetting.groups_fission ?? {}
+    const text = (activity === 'groupsFission' && pintuanmiandan) || activityMarkers[activity].text
+    return { shape: 'rectangle', ...activityMarkers[activity], text }
+  }
+  if (isOn(goods.is_recommand)) return badge('推荐', '3')
+  if (isOn(goods.is_new)) return badge('新品', '1')
+  return isOn(goods.is_hot) ? badge('热卖', '4') : undefined
+}
+
+/** Goods with a buy button of their own have no price either, unless an activity sells them. */
+const hasPrice = ({ buy_button_status, activities }: GoodsRecord) =>
+  !Number(buy_button_status ?? 0) || Boolean(getActivityName(activities) || activities?.preheat_activity)
+
+/** The front money of a pre-sale, and what it counts for. */
+const frontMoney = ({ activities, has_option }: GoodsRecord) => {
+  const { goods_info, price_range } = activities?.presell ?? {}
+  if (isOn(has_option)) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct }
+  const terms = goods_info && 'front_money' in goods_info ? goods_info : undefined
+  return { paid: terms?.front_money, counted: terms?.front_money_deduct }
+}
+
+const depositOf = (goods: GoodsRecord) => {
+  const { presell } = goods.activities ?? {}
+  if (!presell || Number(presell.presell_type) !== 0) return undefined
+  const { paid, counted } = frontMoney(goods)
+  return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
+}
+
+/** The price in the activity; of groups whose price falls with their size the lowest. */
+const activityPriceOf = ({ activities, has_option }: GoodsRecord, name: ActivityName): Money => {
+  const sale = activities?.[name]
+  const isLadder = name === 'groups' && isOn(activities?.groups?.inner_type)
+  return activityPrice(sale, isOn(has_option) || isLadder) || activityPrice(sale) || '0'
+}
+
+const common = (goods: GoodsRecord): CardFacts => {
+  const { activities, ext_field } = goods
+  const isPriced = hasPrice(goods)
+  return {
+    picture: media(goods.thumb),
+    title: goods.title,
+    subtitle: goods.sub_title,
+    deposit: depositOf(goods),
+    priceText: isPriced ? undefined : ext_field?.buy_button_settings?.price_text,
+    sales: isPriced && isOn(ext_field?.show_sales) ? `销量:${goods.sales}` : undefined,
+    canBuy: isPriced && !getActivityName(activities),
+    commission: activities?.commission ? `预计佣金￥${activities.commission}` : undefined,
+    isSoldOut: Number(goods.stock) < 1,
+  }
+}
+
+/** A goods among others that the shopper may like. */
+export const suggestedCard = (goods: GoodsRecord): CardFacts => {
+  const card = common(goods)
+  if (!hasPrice(goods)) return card
+  const { activities, original_price, price } = goods
+  const activity = getActivityName(activities)
+  const member = activities?.member_price
+  const hasOwnPrice = activity && activity !== 'presell' && (member ?? undefined) === undefined
+  return {
+    ...card,
+    ...(hasOwnPrice
+      ? { priceText: String(activityPriceOf(goods, activity)) }
+      : { price: splitWritten(String(member ?? price)) }),
+    struckPrice: Number(original_price) ? `￥${fullMoney(original_price)}` : undefined,
+    sales: activity === 'seckill' ? undefined : card.sales,
+    button: activity && activity !== 'presell' ? '去购买' : undefined,
+  }
+}
