@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { ListedActivities } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
-import { markerOf, suggestedCard } from './listedGoods'
+import { foundCard, markerOf, shelvedCard, suggestedCard } from './listedGoods'
 
 const goods: GoodsRecord = {
   id: 1,
@@ -55,6 +55,31 @@ it.each<[string, Partial<GoodsRecord>, object]>([
   ['that it is sold out', { stock: '0' }, { isSoldOut: true }],
 ])('a suggested goods shows %s', (_, own, card) => {
   expect(suggestedCard({ ...goods, ...own })).toMatchObject(card)
+})
+
+const paidAtOnce: ListedActivities = { presell: { ...deposit.presell!, presell_type: 1 } }
+
+it.each<[string, Partial<GoodsRecord>, object]>([
+  ['prices as they come', {}, { price, struckPrice: '￥12000.20', canBuy: true }],
+  ['the sale before the member price', { activities: { ...seckill, member_price: '5' } }, { price: { decimal: '.5' } }],
+  ['the price of a team', { activities: group('0') }, { price: { integer: '10' }, sales: '销量:7' }],
+  ['the whole price of a pre-sale', { activities: paidAtOnce }, { price: { integer: '10' }, struckPrice: undefined }],
+  ['the usual price beside a deposit', { activities: deposit }, { price, deposit: '￥10.00抵￥15' }],
+  [
+    'no commission on its own button',
+    { buy_button_status: 1, activities: { commission: '1' } },
+    { commission: undefined },
+  ],
+])('a found goods shows %s', (_, own, card) => {
+  expect(foundCard({ ...goods, ...own })).toMatchObject(card)
+})
+
+it.each<[string, Partial<GoodsRecord>, object]>([
+  ['short prices', {}, { price: { decimal: '.9' }, struckPrice: '￥1.20002万', canBuy: true }],
+  ['the member price', { activities: { member_price: '5.00' } }, { price: { integer: '5', decimal: '' } }],
+  ['that none is left', { stock: 0 }, { sales: '已售罄 销量:7', canBuy: false }],
+])('a goods beside its category shows %s', (_, own, card) => {
+  expect(shelvedCard({ ...goods, ...own })).toMatchObject(card)
 })
 
 it.each<[string | undefined, Partial<GoodsRecord>]>([

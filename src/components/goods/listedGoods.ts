@@ -101,3 +101,37 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
     button: activity && activity !== 'presell' ? '去购买' : undefined,
   }
 }
+
+/** What a pre-sale that is paid at once costs, or the activity of the goods. */
+const salePriceOf = (goods: GoodsRecord, activity: ActivityName) => {
+  if (activity !== 'presell') return fullMoney(activityPriceOf(goods, activity))
+  return Number(goods.activities?.presell?.presell_type) ? String(frontMoney(goods).paid ?? 0) : '0'
+}
+
+/** A goods in the list that the shopper searched and sorted. */
+export const foundCard = (goods: GoodsRecord): CardFacts => {
+  const card = common(goods)
+  if (!hasPrice(goods)) return { ...card, commission: undefined }
+  const { activities, original_price, price } = goods
+  const activity = getActivityName(activities)
+  const salePrice = activity && salePriceOf(goods, activity)
+  return {
+    ...card,
+    price: splitWritten(Number.parseFloat(salePrice) ? salePrice : String(activities?.member_price ?? price)),
+    struckPrice: Number(original_price) && activity !== 'presell' ? `￥${original_price}` : undefined,
+  }
+}
+
+/** A goods beside its category. */
+export const shelvedCard = (goods: GoodsRecord): CardFacts => {
+  const { picture, title, subtitle, priceText, sales, canBuy, isSoldOut } = common(goods)
+  const plain = { picture, title, subtitle, priceText, isSoldOut, canBuy: canBuy && !isSoldOut }
+  if (!hasPrice(goods)) return plain
+  const { activities, original_price, price } = goods
+  return {
+    ...plain,
+    price: splitWritten(fullMoney(activities?.member_price || price)),
+    struckPrice: Number(original_price) > 0 ? `￥${fullMoney(original_price)}` : undefined,
+    sales: [isSoldOut && '已售罄', sales].filter(Boolean).join(' '),
+  }
+}

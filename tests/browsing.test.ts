@@ -1,0 +1,57 @@
+import { expect, test } from './phone'
+
+const goodsList = '/goods/list/get-list'
+
+test('a search leads to its goods, is kept, and back skips the search page', async ({ phone, page }) => {
+  await phone.open('/')
+  await page.evaluate(() => localStorage.setItem('searchKeyHistory', '{damaged'))
+  await phone.screen.locator('.fixed-search-box').click()
+  await phone.screen.getByRole('searchbox').fill(' 咖啡 ')
+  await page.keyboard.press('Enter')
+  await phone.isAt('/pagesGoods/goodList/index')
+  await expect(phone.screen.locator('.goods-card-title').first()).toContainText('咖啡')
+  await page.goBack()
+  await phone.isAt('/pages/index/index')
+  await phone.screen.locator('.fixed-search-box').click()
+  await phone.screen.getByRole('button', { name: '咖啡' }).click()
+  await phone.isAt('/pagesGoods/goodList/index')
+  expect(await page.evaluate(() => localStorage.getItem('searchKeyHistory'))).toBe('["咖啡"]')
+})
+
+test('a list sorted anew during a load shows the new order alone', async ({ phone }) => {
+  await phone.order({ path: goodsList, delay: 1500 })
+  await phone.open('/pagesGoods/goodList/index')
+  await phone.screen.getByRole('button', { name: '价格' }).click()
+  const prices = phone.screen.locator('.found-goods .goods-card:not(.waiting) .goods-card-price')
+  await expect(prices.first()).toBeVisible()
+  const cheapest = await prices.first().textContent()
+  await phone.page.waitForTimeout(2000)
+  expect(await prices.first().textContent()).toBe(cheapest)
+  const orders = (await phone.calls(goodsList)).map(({ data }) => `${data.page} ${data.sort} ${data.by}`)
+  expect(orders.slice(0, 2)).toEqual(['1  ', '1 price asc'])
+})
+
+test('goods that did not come are asked for again, and a filter holds once it is confirmed', async ({
+  phone,
+  page,
+}) => {
+  await phone.open('/')
+  await phone.screen.locator('.fixed-search-box').click()
+  await phone.screen.getByRole('searchbox').fill('新')
+  await phone.order({ path: goodsList, error: 1 })
+  await page.keyboard.press('Enter')
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.screen.locator('.found-goods .goods-card-price').first()).toBeVisible()
+
+  await phone.screen.getByRole('button', { name: '筛选' }).click()
+  await page.getByRole('button', { name: '鞋靴' }).click()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await phone.isAt('/pagesGoods/goodList/index')
+  await phone.screen.getByRole('button', { name: '筛选' }).click()
+  await expect(page.getByRole('button', { name: '鞋靴' })).toHaveAttribute('aria-pressed', 'false')
+  await page.getByRole('button', { name: '上装' }).click()
+  await page.getByRole('button', { name: '鞋靴' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(async () => (await phone.calls(goodsList)).at(-1)?.data.category_id).toBe('101,201,')
+})
