@@ -4,7 +4,7 @@ import { activities } from './seed/activities'
 import { addresses } from './seed/addresses'
 import { articles } from './seed/articles'
 import { blank } from './seed/blank'
-import { categories } from './seed/categories'
+import { categories, onFloors } from './seed/categories'
 import { chainShops } from './seed/chainShops'
 import { cart, favorites, footprints, staleCart } from './seed/choices'
 import { commissionWithdrawals } from './seed/commissionWithdrawals'
@@ -60,7 +60,7 @@ const open = (shop: ShopId) => {
     pickUpPoints: pickUpPoints(),
     merchants: shop === 2 ? merchants() : [],
     goods: everything,
-    categories: categories(onSale),
+    categories: shop === 3 ? onFloors(categories(onSale)) : categories(onSale),
     activities: [...sales, ...specialActivities()],
     teams: [...teams(sales), ...specialTeams(), ...past.teams],
     coupons: coupons(onSale),

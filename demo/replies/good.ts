@@ -64,7 +64,13 @@ const ownItems = ({ state, member }: Pick<Visit, 'state' | 'member'>) =>
   state.cart.filter(({ member_id }) => member_id === member.id)
 
 export const good = replies('goodApi', {
-  categoryList: ({ state }) => ({ level: 1, style: 1, template_type: '0', title: '商品分类', list: state.categories }),
+  categoryList: ({ state }) => ({
+    level: state.shop === 3 ? 2 : 1,
+    style: 1,
+    template_type: state.shop === 1 ? '0' : '1',
+    title: '商品分类',
+    list: state.categories,
+  }),
 
   goodList: (visit) => list(visit),
   getActivityGoods: (visit) => list(visit, true),

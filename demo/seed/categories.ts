@@ -87,3 +87,18 @@ export const categories = (goods: Goods[]): Category[] =>
     const advurl = `/pagesGoods/goodList/index?category_id=${id}`
     return { ...category(id, department, own, children), advimg: `banners/${campaigns[department]}.jpg`, advurl }
   })
+
+const floors: Record<string, string[]> = {
+  食品: ['生鲜', '零食', '饮料'],
+  穿搭: ['鞋包', '服饰'],
+  个人护理: ['美妆', '个护'],
+  家与生活: ['家居', '数码', '运动', '玩具文具', '母婴宠物'],
+}
+
+/** One level more: the departments of a large store by its floors. */
+export const onFloors = (departments: Category[]): Category[] =>
+  Object.entries(floors).map(([name, names], index) => {
+    const children = departments.filter((department) => names.includes(department.name))
+    const [{ thumb, advimg, advurl }] = children
+    return { id: index + 1, name, thumb, advimg, advurl, goods: children.flatMap(({ goods }) => goods), children }
+  })

@@ -1,4 +1,4 @@
-import type { ActivityName, ActivityRecord } from '@/api/records/activity'
+import type { ActivityName, ActivityRecord, PresellRecord } from '@/api/records/activity'
 import type { Money } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
@@ -28,6 +28,14 @@ export const activityPrice = (activity: Priced | null | undefined, hasOptions = 
   const { activity_price, goods_info } = activity ?? {}
   const entry = goods_info && '0' in goods_info ? goods_info[0] : undefined
   return activity_price ?? entry?.activity_price ?? entry?.price
+}
+
+/** What a pre-sale wants first, and what that counts for; of goods with options the lowest. */
+export const frontMoney = (presell: Pick<PresellRecord, 'goods_info' | 'price_range'>, hasOptions: boolean) => {
+  const { goods_info, price_range } = presell
+  if (hasOptions) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct }
+  const terms = goods_info && 'front_money' in goods_info ? goods_info : undefined
+  return { paid: terms?.front_money, counted: terms?.front_money_deduct }
 }
 
 /** How many pieces the activity still lets this member buy. */

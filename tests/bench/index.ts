@@ -129,13 +129,9 @@ const openingGoods = async (browser: Browser): Promise<Measured> => {
   return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: 2 * delay + 300 }
 }
 
-/** Frames a second while a finger's pace of scrolling goes down a page of 60 blocks and 200 goods. */
-const scrolling = async (browser: Browser): Promise<Measured> => {
-  const { page, close } = await openPhone(browser)
-  await page.goto(app + longPage)
-  await page.waitForSelector('.page-box-body img')
-  await page.waitForTimeout(3000)
-  const rate = await page.evaluate(async () => {
+/** Frames a second while the page on screen goes down at a finger's pace. */
+const frameRate = (page: Page) =>
+  page.evaluate(async () => {
     const scrollers = document.querySelectorAll('.page-scroller')
     const scroller = scrollers[scrollers.length - 1]
     const start = performance.now()
@@ -147,8 +143,42 @@ const scrolling = async (browser: Browser): Promise<Measured> => {
     }
     return (frames * 1000) / (performance.now() - start)
   })
+
+const scrolling = async (browser: Browser): Promise<Measured> => {
+  const { page, close } = await openPhone(browser)
+  await page.goto(app + longPage)
+  await page.waitForSelector('.page-box-body img')
+  await page.waitForTimeout(3000)
+  const value = await frameRate(page)
   await close()
-  return { name: 'scrolling 60 blocks with 200 goods', value: rate, unit: 'frames/s', limit: 50, least: true }
+  return { name: 'scrolling 60 blocks with 200 goods', value, unit: 'frames/s', limit: 50, least: true }
+}
+
+/** The demo mall sells fewer: its pages of goods come round again under other ids. */
+const scrollingGoods = async (browser: Browser): Promise<Measured> => {
+  const total = 400
+  const { page, close } = await openPhone(browser)
+  await page.route('**/goods/list/get-list*', async (route) => {
+    const url = new URL(route.request().url())
+    const at = Number(url.searchParams.get('page'))
+    url.searchParams.set('page', String((at % 5) + 1))
+    const response = await route.fetch({ url: url.href })
+    const reply = (await response.json()) as { list: { id: number }[] }
+    const list = reply.list.map((goods) => ({ ...goods, id: goods.id + at * 10_000 }))
+    await route.fulfill({ response, json: { ...reply, total, list } })
+  })
+  await page.goto(`${app}/pagesGoods/goodList/index`)
+  const scroller = page.locator('.page-scroller')
+  const cards = page.locator('.found-goods > .goods-card:not(.waiting)')
+  while ((await cards.count()) < total) {
+    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+    await page.waitForTimeout(100)
+  }
+  await scroller.evaluate((element) => element.scrollTo(0, 0))
+  await page.waitForTimeout(1000)
+  const value = await frameRate(page)
+  await close()
+  return { name: `scrolling a list of ${total} goods`, value, unit: 'frames/s', limit: 50, least: true }
 }
 
 /** For how many of the 20 goods groups a long page asks before its first screen shows. */
@@ -204,6 +234,7 @@ try {
     ...(await visits(browser, 'goods', '/pagesGoods/detail/index?goods_id=1001&')),
     await openingGoods(browser),
     await scrolling(browser),
+    await scrollingGoods(browser),
     await earlyGoods(browser),
     await designCalls(browser),
   ]

@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { Money } from '@/api/records/common'
 import type { GoodsRecord } from '@/api/records/goods'
-import { activityPrice, getActivityName } from '@/common/activity'
+import { activityPrice, frontMoney, getActivityName } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { cssUrl, media, splitWritten, staticImg } from '@/common/util'
 import { fullMoney } from '@/common/util/money'
@@ -45,18 +45,10 @@ export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
 const hasPrice = ({ buy_button_status, activities }: GoodsRecord) =>
   !Number(buy_button_status ?? 0) || Boolean(getActivityName(activities) || activities?.preheat_activity)
 
-/** The front money of a pre-sale, and what it counts for. */
-const frontMoney = ({ activities, has_option }: GoodsRecord) => {
-  const { goods_info, price_range } = activities?.presell ?? {}
-  if (isOn(has_option)) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct }
-  const terms = goods_info && 'front_money' in goods_info ? goods_info : undefined
-  return { paid: terms?.front_money, counted: terms?.front_money_deduct }
-}
-
 const depositOf = (goods: GoodsRecord) => {
   const { presell } = goods.activities ?? {}
   if (!presell || Number(presell.presell_type) !== 0) return undefined
-  const { paid, counted } = frontMoney(goods)
+  const { paid, counted } = frontMoney(presell, isOn(goods.has_option))
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
 
@@ -104,8 +96,9 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
 
 /** What a pre-sale that is paid at once costs, or the activity of the goods. */
 const salePriceOf = (goods: GoodsRecord, activity: ActivityName) => {
-  if (activity !== 'presell') return fullMoney(activityPriceOf(goods, activity))
-  return Number(goods.activities?.presell?.presell_type) ? String(frontMoney(goods).paid ?? 0) : '0'
+  const { presell } = goods.activities ?? {}
+  if (activity !== 'presell' || !presell) return fullMoney(activityPriceOf(goods, activity))
+  return Number(presell.presell_type) ? String(frontMoney(presell, isOn(goods.has_option)).paid ?? 0) : '0'
 }
 
 /** A goods in the list that the shopper searched and sorted. */
