@@ -7,7 +7,7 @@ test('a search leads to its goods, is kept, and back skips the search page', asy
   await page.evaluate(() => localStorage.setItem('searchKeyHistory', '{damaged'))
   await phone.screen.locator('.fixed-search-box').click()
   await phone.screen.getByRole('searchbox').fill(' 咖啡 ')
-  await page.keyboard.press('Enter')
+  await phone.screen.getByRole('button', { name: '搜索' }).dblclick()
   await phone.isAt('/pagesGoods/goodList/index')
   await expect(phone.screen.locator('.goods-card-title').first()).toContainText('咖啡')
   await page.goBack()
