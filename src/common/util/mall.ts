@@ -11,6 +11,17 @@ export const isChainShop = () => store.state.setting.is_chain_shop
 export const creditName = () => store.state.setting.systemSetting.credit_text || '积分'
 export const balanceName = () => store.state.setting.systemSetting.balance_text || '余额'
 
+/** The shop's words for what a team gets free, as far as it has chosen any. */
+export const freeOrderWords = () => {
+  const { mian, miandan, pintuanjia, pintuanmiandan } = store.state.setting.systemSetting.groups_fission ?? {}
+  return {
+    mian: mian || '免',
+    miandan: miandan || '免单',
+    pintuanjia: pintuanjia || '拼团价',
+    pintuanmiandan: pintuanmiandan || '拼团免单',
+  }
+}
+
 const dispatchNames = { '10': '快递配送', '20': '到店自提', '30': '同城配送' }
 
 /** What the shop calls a way of dispatch. */

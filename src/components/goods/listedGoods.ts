@@ -3,9 +3,8 @@ import type { Money } from '@/api/records/common'
 import type { GoodsRecord } from '@/api/records/goods'
 import { activityPrice, frontMoney, getActivityName } from '@/common/activity'
 import { isOn } from '@/common/isOn'
-import { cssUrl, media, splitWritten, staticImg } from '@/common/util'
+import { cssUrl, freeOrderWords, media, splitWritten, staticImg } from '@/common/util'
 import { fullMoney } from '@/common/util/money'
-import { store } from '@/store'
 import type { CardFacts } from './GoodsCard.vue'
 import type { CornerMarker } from './GoodsPicture.vue'
 
@@ -16,7 +15,6 @@ const activityMarkers = {
   groupsRebate: { icon: 'icon-m-pintuan2-1', text: '拼团返利', look: teamLook },
   groupsFission: {
     icon: 'icon-m-miandan',
-    text: '拼团免单',
     look: { background: 'linear-gradient(90deg, #ff6a4d, #e8262f)' },
   },
 }
@@ -32,9 +30,8 @@ export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
   const activity = getActivityName(goods.activities)
   if (activity === 'presell') return badge('预售', '4')
   if (activity) {
-    const { pintuanmiandan } = store.state.setting.systemSetting.groups_fission ?? {}
-    const text = (activity === 'groupsFission' && pintuanmiandan) || activityMarkers[activity].text
-    return { shape: 'rectangle', ...activityMarkers[activity], text }
+    const marker = activityMarkers[activity]
+    return { shape: 'rectangle', text: freeOrderWords().pintuanmiandan, ...marker }
   }
   if (isOn(goods.is_recommand)) return badge('推荐', '3')
   if (isOn(goods.is_new)) return badge('新品', '1')

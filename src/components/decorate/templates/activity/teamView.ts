@@ -2,8 +2,7 @@ import { activityPrice } from '@/common/activity'
 import type { GroupsRebateRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { groupMoney } from '@/common/util'
-import { store } from '@/store'
+import { freeOrderWords, groupMoney } from '@/common/util'
 import { isOn } from '../isOn'
 import {
   chosenGround,
@@ -46,13 +45,15 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   const hasOptions = Number(item.has_option) !== 0
   const normalPrice = hasOptions || params.listtype === 'list' ? item.productprice : item.price
   const sold = isOn(params.showsales) ? `已拼${item.sales ?? 0}件` : undefined
-  const word = store.state.setting.systemSetting.groups_fission?.miandan || '免单'
   return {
     item,
     activity: id === 'groups' && hasManyActivities(block) ? activity : undefined,
     team: isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`,
     note: id !== 'groupsRebate' ? sold : isOn(params.showreward) ? rewardOf(item) : undefined,
-    free: id === 'groupsFission' ? `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${word}` : undefined,
+    free:
+      id === 'groupsFission'
+        ? `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${freeOrderWords().miandan}`
+        : undefined,
     price: groupMoney(activityPrice(activity, isLadder || hasOptions)),
     normalPrice:
       id === 'groups' && isOn(params.showprice) ? `${params.pricetext ?? ''}￥${groupMoney(normalPrice)}` : undefined,

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import type { DecorateComponent } from '@/common/decorator/types'
+import '@/store'
 import { activityBands } from './activityBand'
 
 const bandsOf = (params: object) => activityBands(params as DecorateComponent<'detail_info'>['params'])

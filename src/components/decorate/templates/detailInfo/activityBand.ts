@@ -1,9 +1,9 @@
 import type { ActivityName, GoodsActivityMap, GroupsRecord } from '@/api/records/activity'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { activityPrice } from '@/common/activity'
+import { freeOrderWords } from '@/common/util'
 import { formartOptPrice } from '@/common/util/display'
 import { bandMoney } from '@/common/util/money'
-import { store } from '@/store'
 
 type Params = DecorateComponent<'detail_info'>['params']
 type BandName = Exclude<ActivityName, 'presell'>
@@ -73,11 +73,11 @@ const details: Record<BandName, (params: Params) => Details> = {
   groups: (params) => teamDetails(params.groups, params),
   groupsRebate: (params) => teamDetails(params.groupsRebate, params),
   groupsFission({ groupsFission, delPrice }) {
-    const { mian, miandan } = store.state.setting.systemSetting.groups_fission ?? {}
+    const { mian, miandan } = freeOrderWords()
     return {
       formerPrice: bandMoney(delPrice || 0),
-      tag: `${teamSize(groupsFission)}人成团即享${miandan || '免单'}`,
-      note: `已${mian || '免'}单${groupsFission?.free_number_count ?? 0}单`,
+      tag: `${teamSize(groupsFission)}人成团即享${miandan}`,
+      note: `已${mian}单${groupsFission?.free_number_count ?? 0}单`,
     }
   },
 }
