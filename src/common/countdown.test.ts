@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { defineComponent } from 'vue'
-import { activityTurn, Countdown, createCountdown, onSecond } from './countdown'
+import { activityTurn, Countdown, createCountdown, createRunningList, onSecond } from './countdown'
 
 const now = new Date(2026, 4, 1, 12, 0, 0, 700)
 
@@ -98,4 +98,18 @@ it.each([
   [{}, undefined],
 ])('the activity %j turns at %s', (activity, turn) => {
   expect(activityTurn(activity)).toBe(turn)
+})
+
+it('a list of what runs drops each entry at its end, and then stops', () => {
+  const teams = createRunningList<{ id: number; end_time: string }>()
+  const given = ['12:00:03', '11:59:59', '12:00:02'].map((time, id) => ({ id, end_time: `2026-05-01 ${time}` }))
+  const running = () => teams.list.map(({ id }) => id)
+  teams.follow(given)
+  expect(running()).toEqual([0, 2])
+  vi.advanceTimersByTime(1300)
+  expect(running()).toEqual([0])
+  vi.advanceTimersByTime(1000)
+  expect(running()).toEqual([])
+  expect(given).toHaveLength(3)
+  expect(vi.getTimerCount()).toBe(0)
 })

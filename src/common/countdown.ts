@@ -84,6 +84,32 @@ export const createCountdown = () => {
   }
 }
 
+/**
+ * The entries of a list whose time is not up, for a component's `data`: `teams: createRunningList<OpenTeam>()`, then
+ * `this.teams.follow(activity.team)` and `teams.list`. An entry leaves when its time is up.
+ */
+export const createRunningList = <Entry extends { end_time: string }>() => {
+  const list = shallowRef<Entry[]>([])
+  let stop = () => {}
+  const dropEnded = () => {
+    const running = list.value.filter(({ end_time }) => timeLeft(secondsOf(end_time)))
+    if (running.length < list.value.length) list.value = running
+    if (!running.length) stop()
+  }
+  onScopeDispose(() => stop(), true)
+  return {
+    get list() {
+      return list.value
+    },
+    follow(entries: Entry[] = []) {
+      stop()
+      list.value = entries
+      stop = onSecond(dropEnded)
+      dropEnded()
+    },
+  }
+}
+
 /** For the entries of a list: `<Countdown v-slot="{ left }" :end="order.end_time" @over="reload">{{ left?.days }}天…`. */
 export const Countdown = defineComponent({
   name: 'Countdown',

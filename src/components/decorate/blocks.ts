@@ -95,6 +95,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   detail_info: detail('DetailInfo'),
   detail_navbar: detail('DetailNavbar'),
   detail_pullup: detail('DetailPullup'),
+  detail_sale: detail('DetailSale'),
   detail_spec: detail('DetailSpec'),
   detail_swipe: detail('DetailSwipe'),
   distributor: { component: template(() => import('./templates/Distributor.vue')) },

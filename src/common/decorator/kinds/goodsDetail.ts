@@ -3,11 +3,6 @@ import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { BuyButton, GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 import type { BoxStyle } from './shared'
 
-/** Colours and sizes, by what they are for. */
-export interface Look {
-  [part: string]: string | number
-}
-
 /** What the page fills in of a goods that is sold in another way than by the ordinary buttons. */
 export interface SoldByAgreement {
   buy_button_status?: Numeric
@@ -48,7 +43,7 @@ export interface DetailNavbarAction {
 }
 
 /** The place and the colours that the operator chose. */
-type Chosen<Colors extends string> = BoxStyle & Partial<Record<Colors | 'background', string>>
+export type Chosen<Colors extends string> = BoxStyle & Partial<Record<Colors | 'background', string>>
 
 declare module '../types' {
   interface DecorateKinds {
@@ -151,7 +146,26 @@ declare module '../types' {
         showall?: Choice
         alltext?: string
       }
-      style: Look
+      style: Chosen<
+        | 'titlebgcolor'
+        | 'titlecolor'
+        | 'titledividercolor'
+        | 'commentnumcolor'
+        | 'morecolor'
+        | 'arrowcolor'
+        | 'usercolor'
+        | 'levelcolor'
+        | 'levelbgcolor'
+        | 'starcolor'
+        | 'nostarcolor'
+        | 'commentcolor'
+        | 'speccolor'
+        | 'timecolor'
+        | 'dividercolor'
+        | 'commentbgcolor'
+        | 'bordercolor'
+        | 'allcolor'
+      > & { betweenmargin?: Numeric }
       data?: DetailComment[]
     }
     /** The description. */

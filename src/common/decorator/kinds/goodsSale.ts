@@ -2,7 +2,7 @@ import type { ActivityName, FullReduceRecord, GoodsActivityMap } from '@/api/rec
 import type { Money, Numeric } from '@/api/records/common'
 import type { OfferedCoupon } from '@/api/records/coupon'
 import type { GoodsDetail } from '@/api/records/goods'
-import type { Look, SoldByAgreement } from './goodsDetail'
+import type { Chosen, SoldByAgreement } from './goodsDetail'
 
 /** A threshold of a full reduction, with the words and signs around its two figures: 满 ￥100 减 ￥10, 满 2 打 8 折. */
 export interface ReductionRule {
@@ -75,7 +75,15 @@ declare module '../types' {
         isBargain?: boolean
         goods?: GoodsDetail
       }
-      style: Look
+      style: Chosen<
+        | 'titlecolor'
+        | 'textcolor'
+        | 'couponBackground'
+        | 'servercolor'
+        | 'serverTextColor'
+        | 'activeTagColor'
+        | 'numcolor'
+      >
       data?: SaleRow[]
       verifyData?: PickupRow
     }

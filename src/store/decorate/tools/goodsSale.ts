@@ -1,26 +1,10 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
-import type { PickupRow, Promotion, Reduction, SaleRow } from '@/common/decorator/kinds/goodsSale'
+import type { PickupRow, Promotion, SaleRow } from '@/common/decorator/kinds/goodsSale'
 import { isOn } from '@/common/isOn'
+import { reductionOf } from '@/common/promotion'
 import { isMultiMerchant } from '@/common/util'
 import { store } from '@/store/instance'
-
-const reductionOf = ({ rules, ...activity }: NonNullable<GoodsActivityMap['fullReduce']>): Reduction => {
-  const type = Number(rules.type)
-  const isDiscount = type === 2 || type === 4
-  const words = {
-    middle: isDiscount ? '打' : '减',
-    startUnit: type <= 2 ? '￥' : '',
-    endUnit: isDiscount ? '' : '￥',
-    end: isDiscount ? '折' : '',
-  } as const
-  return {
-    ...activity,
-    type: rules.type,
-    preferential_type: rules.preferential_type,
-    rules: rules.preferential_rules.map((rule) => ({ ...words, ...rule })),
-  }
-}
 
 const freeDeliveries = ['full_free_dispatch', 'single_full_unit_num', 'single_full_quota_price'] as const
 
