@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import type { ListedActivities } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
+import '@/store'
 import { foundCard, markerOf, shelvedCard, suggestedCard } from './listedGoods'
 
 const goods: GoodsRecord = {
