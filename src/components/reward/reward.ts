@@ -10,6 +10,9 @@ interface RewardRow {
 /** The entry of `reward_array` that stands for a red packet. */
 export const redPacketReward = '4'
 
+/** Rewards below one whole point or yuan are not worth a ticket. */
+export const isWorthy = (number: unknown) => Math.trunc(Number(number) || 0) !== 0
+
 /** What a reward pop-up shows. A row without a number is left out. */
 export interface RewardPopupData {
   /** "0" tickets that come out of a slot, "1" a card with its own title. */

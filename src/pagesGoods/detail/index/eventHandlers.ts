@@ -4,18 +4,15 @@ import { api, succeeded } from '@/api'
 import { isAdmitted } from '@/common/admission'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
-import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
 import type { BlockEvent, PageInfo } from '@/common/decorator/types'
 import { getMapLocation, isMultiMerchant, media } from '@/common/util'
 import type { BlockEvents, PageEvents } from '@/components/decorate/templates-shim/blockEvents'
 import { openLink, openPage } from '@/components/decorate/templates-shim/open'
 import type { PickerMode } from '@/components/goods/picker/events'
 import type { PagePath } from '@/router/address'
-import { previewPictures, showToast } from '@/shell'
+import { previewPictures, showLoading, showToast } from '@/shell'
 import { store } from '@/store'
-
-/** The sheets of the page that show what it has; `SaleRowKind` is that of one row. */
-export type DetailSheet = SaleRowKind | 'teams' | 'reward' | 'share'
+import type { DetailSheet } from '../components/DetailSheets.vue'
 
 /** What the answers need of the page. */
 export interface DetailHost {
@@ -23,7 +20,7 @@ export interface DetailHost {
   /** Lays changes over the blocks. */
   change(patch: PageInfo): void
   refresh(): unknown
-  openSheet(sheet: DetailSheet): void
+  openSheet(sheet: DetailSheet | 'share'): void
   openPicker(mode: PickerMode, activeName?: DetailNavbarAction['activeName']): void
   sell(action: DetailNavbarAction): unknown
   buyOther(goods: DecorateGoodsItem): unknown
@@ -75,8 +72,10 @@ const openSaleRow: Answers['detail_sale/clickItem'] = async (page, { type }, { d
     return openPage('/pagesOrder/deliveryArea', isMultiMerchant() ? { sub_shop_id: sub_shop_info?.id } : {})
   }
   if (type !== 'verify') return (type !== 'coupon' || (await isAdmitted())) && page.openSheet(type)
+  // The phone may look for its place for a while; without one the points are listed all the same.
+  showLoading()
   const place = await getMapLocation()
-  if (place !== -1) await page.showPoints(place)
+  await page.showPoints(place === -1 ? { longitude: '', latitude: '' } : place)
 }
 
 /** What the page of a goods does when its blocks report something, by the target. */
