@@ -6,6 +6,8 @@ import { expect, test } from './phone'
 /** What a page is told of the thing that it shows. */
 const queries: Partial<Record<string, string>> = {
   '/pagesCustom/index/index': 'pageId=2',
+  '/pagesGoods/detail/allComments': 'goods_id=1015',
+  '/pagesGoods/detail/index': 'goods_id=1015',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

@@ -92,6 +92,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   customer: { component: template(() => import('./templates/Customer.vue')) },
   danmu: { component: template(() => import('./templates/Danmu.vue')) },
   detail_chainInfo: { ...detail('DetailChainInfo'), shown: isChain },
+  detail_comment: detail('DetailComment'),
   detail_info: detail('DetailInfo'),
   detail_navbar: detail('DetailNavbar'),
   detail_pullup: detail('DetailPullup'),

@@ -24,6 +24,8 @@ export interface DetailComment {
   /** The option that was bought. */
   spec: string
   images: MediaPath[]
+  /** The seller's answer. */
+  reply_content?: string
 }
 
 /** What a tap on the bar under the page, or on the button of an open team, asks for. */

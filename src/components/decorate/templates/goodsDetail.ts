@@ -1,5 +1,6 @@
 /** The blocks of which goods' own page is made come in one file. */
 export { default as DetailChainInfo } from './DetailChainInfo.vue'
+export { default as DetailComment } from './DetailComment.vue'
 export { default as DetailInfo } from './DetailInfo.vue'
 export { default as DetailNavbar } from './DetailNavbar.vue'
 export { default as DetailPullup } from './DetailPullup.vue'

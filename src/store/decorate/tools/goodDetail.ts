@@ -5,6 +5,7 @@ import type { Money } from '@/api/records/common'
 import type { GoodsDetail, GoodsDetailInfo, PluginAccount } from '@/api/records/goods'
 import { isOn } from '@/common/isOn'
 import { getActivityName, GOODS_ACTIVIYIES, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { shownComment } from '@/common/comment'
 import { decorator } from '@/common/decorator/instance'
 import type { BlockKind, BlockPatch, PageInfo } from '@/common/decorator/types'
 import { isForSale } from '@/common/purchase'
@@ -195,26 +196,8 @@ export const blocksOf = (info: GoodsDetailInfo) => {
   return shown
 }
 
-const picturesOf = (images: GoodsComment['images']): string[] => {
-  if (typeof images !== 'string') return images ?? []
-  try {
-    return JSON.parse(images || '[]')
-  } catch {
-    return []
-  }
-}
-
 /** The first comments on the goods. */
 export const commentsOf = ({ list, total = 0 }: ListPage<GoodsComment>): BlockPatch<'detail_comment'> => ({
   params: { total, praise: total },
-  data: list.map((comment) => ({
-    avart: comment.avatar,
-    username: comment.nickname,
-    levelname: comment.member_level_name,
-    starnum: comment.level,
-    time: comment.create_time,
-    content: comment.content,
-    spec: comment.option_title,
-    images: picturesOf(comment.images),
-  })),
+  data: list.map(shownComment),
 })

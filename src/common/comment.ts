@@ -1,0 +1,24 @@
+import type { GoodsComment } from '@/api/records/comment'
+import type { DetailComment } from '@/common/decorator/kinds/goodsDetail'
+
+const picturesOf = (images: GoodsComment['images']): string[] => {
+  if (typeof images !== 'string') return images ?? []
+  try {
+    return JSON.parse(images || '[]')
+  } catch {
+    return []
+  }
+}
+
+/** A comment as the pages of goods show it. */
+export const shownComment = (comment: GoodsComment): DetailComment => ({
+  avart: comment.avatar,
+  username: comment.nickname,
+  levelname: comment.member_level_name,
+  starnum: comment.level,
+  time: comment.create_time,
+  content: comment.content,
+  spec: comment.option_title,
+  images: picturesOf(comment.images),
+  reply_content: comment.reply_content,
+})
