@@ -109,7 +109,7 @@ const groupsFission = (activity: Activity, goods: Goods, bought: number): Groups
     ...record,
     inner_type: '1',
     free_number_count: 5,
-    rules: { ...record.rules, rules_description_status: 1 },
+    rules: { ...record.rules, rules_description_status: 1, more_goods: 1 },
   }
 }
 

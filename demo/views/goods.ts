@@ -30,6 +30,13 @@ export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord
   }
 }
 
+/** Goods that a team may win now. */
+const freeGoods = (state: State) =>
+  state.activities
+    .filter((activity) => activity.name === 'groupsFission' && statusOf(activity) === 1)
+    .flatMap(({ goods }) => state.goods.filter(({ id }) => goods.includes(id)))
+    .map(({ id, title, thumb }) => ({ goods_id: id, title, thumb }))
+
 export const detail = (state: State, goods: Goods, origin: string, member?: Member): GoodsDetailInfo => {
   const { specs, options, extras, ...record } = goods
   const merchant = state.merchants.find(({ id }) => id === goods.sub_shop_id)
@@ -37,6 +44,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
   const sales = salesOf(state, goods, member)
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
+  if (sales.groupsFission) sales.groupsFission.more_goods_info = freeGoods(state)
   const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
     memberPrice(full, member),
   )
