@@ -15,7 +15,7 @@ test('a call that needs a login waits for it, over any page', async ({ phone, pa
 test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.open('/pagesLogin/index')
   await phone.logIn('13800000002', 'wrong2026')
-  await expect(phone.screen.locator('.tessaro-toast-wrap')).toBeVisible()
+  await expect(phone.page.locator('.tessaro-toast-box')).toBeVisible()
   await phone.isAt('/pagesLogin/index')
 
   await phone.screen.getByText('短信验证码登录').click()
