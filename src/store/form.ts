@@ -40,6 +40,10 @@ export const form = {
     resetFormList(state: State) {
       state.formList = []
     },
+    /** Brings back the forms that a covered page has kept. */
+    restore(state: State, { form, formList }: Pick<State, 'form' | 'formList'>) {
+      Object.assign(state, { form, formList })
+    },
     setIsChooseImage(state: State, flag: boolean) {
       state.isChooseImage = flag
     },

@@ -44,8 +44,19 @@ const choices = (): OrderChoices => ({
   warehouse_id: '',
 })
 
-const state = () => ({
+/** The order when it is placed, or the orders of several merchants, until the page has left. */
+export interface PlacedOrder {
+  ids: Id[]
+  unpaid: Id[]
+  /** The order to which the answers of a merchant's form belong, by merchant. */
+  formOrders: ById<Id>
+  /** The answers have been sent. */
+  hasForms: boolean
+}
+
+const fresh = () => ({
   ...choices(),
+  placed: null as PlacedOrder | null,
   dispatch_status: dispatchStatus(),
   /** The address chosen last, by way of dispatch. */
   cacheAddressId: {} as ById<Id>,
@@ -64,7 +75,7 @@ const state = () => ({
   merchant_span_detail: {} as ById<string[]>,
   merchant_span_detail_now: {} as ById<string[]>,
 })
-type State = ReturnType<typeof state>
+type State = ReturnType<typeof fresh>
 
 const ways = [
   { type: '10', offered: 'dispatch_express', enabled: 'express_enable' },
@@ -82,7 +93,7 @@ export const usableWays = (status: DispatchStatus) => {
 /** The order that the shopper is putting together. */
 export const orderCreate = {
   namespaced: true as const,
-  state,
+  state: fresh,
   mutations: {
     setGoodsInfo(state: State, goods: (Omit<OrderedGoods, 'option_id'> & { option_id?: Id })[]) {
       state.goods_info = goods.map(({ goods_id, option_id, total }) => ({ goods_id, option_id: option_id || 0, total }))
@@ -96,7 +107,17 @@ export const orderCreate = {
     /** Also decides how the order is sent at first. */
     setDispatchStatus(state: State, status: Partial<DispatchStatus>) {
       Object.assign(state.dispatch_status, status)
+      state.placed = null
       state.dispatch_type = usableWays(state.dispatch_status)[0] ?? '10'
+    },
+    setPlaced(state: State, placed: PlacedOrder | null) {
+      state.placed = placed
+    },
+    /** Whoever picked up the last order is offered for the next one. */
+    clearOrder(state: State) {
+      const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
+      const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
+      Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, 10: 0 } })
     },
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {
       state.invoice_info = { ...invoices }

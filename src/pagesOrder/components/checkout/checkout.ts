@@ -1,11 +1,11 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
-import type { ById, ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
 import { decorator } from '@/common/decorator'
-import { isChainShop, isMultiMerchant } from '@/common/util'
+import { clone, isChainShop, isMultiMerchant } from '@/common/util'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
 import type { Query } from '@/shell'
 import { store } from '@/store'
@@ -36,6 +36,11 @@ export class Checkout {
   isLost = false
   /** This order can't be had. */
   isRefused = false
+  /** The answer to the attempt to place it was lost. */
+  isUncertain = false
+  /** The goods of this page as the store holds them: another purchase that begins over it brings its own. */
+  ordered: unknown
+  kept?: { order: Choices; form: typeof store.state.form }
   /** The shopper knows that the deposit of a pre-sale is not given back. */
   acceptsDeposit = false
   /** The price asked for last; earlier ones no longer count. */
@@ -79,8 +84,8 @@ export class Checkout {
   open(query: Query) {
     const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = query
     this.query = query
-    if (goods_id) store.commit('orderCreate/setGoodsInfo', [{ goods_id, option_id, total }])
-    if (is_cart === '1') store.commit('orderCreate/setGoodsInfo', [])
+    const goods = goods_id ? [{ goods_id, option_id, total }] : store.state.orderCreate.goods_info
+    this.setGoods(is_cart === '1' ? [] : goods)
     const isUnsent = ['1', '2'].includes(type) && this.dispatchType !== '20'
     const isCoupon = plugin === 'creditShop' && credit_good_type === '1'
     if (isUnsent || isCoupon) store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: '0' })
@@ -91,9 +96,43 @@ export class Checkout {
     return this.confirm()
   }
 
+  /** The page is covered: what it composes stays with it. */
+  leave() {
+    if (this.ownsStore) this.kept = clone({ order: store.state.orderCreate, form: store.state.form })
+  }
+
+  /** The page shows again, perhaps after a purchase that began over it, or with another address. */
+  async resume() {
+    const { changeAddress, changeDropInfo } = store.state.orderCreate
+    if (!this.order) return
+    if (!this.ownsStore && this.kept) {
+      store.commit('form/restore', this.kept.form)
+      store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
+      this.ordered = store.state.orderCreate.goods_info
+      await this.confirm()
+    } else if (changeAddress || changeDropInfo) await this.choose({})
+  }
+
+  close() {
+    if (!this.ownsStore) return
+    store.commit('orderCreate/clearOrder')
+    store.commit('form/resetForm')
+    store.commit('form/resetFormList')
+  }
+
+  get ownsStore() {
+    return this.ordered === store.state.orderCreate.goods_info
+  }
+
+  setGoods(goods: OrderedGoods[]) {
+    store.commit('orderCreate/setGoodsInfo', goods)
+    this.ordered = store.state.orderCreate.goods_info
+  }
+
   /** Takes what the shopper has chosen, and has the order priced anew. */
   choose(choices: Partial<Choices>) {
-    store.commit('orderCreate/setOrderCreateInfo', choices)
+    // What was placed before is another order.
+    store.commit('orderCreate/setOrderCreateInfo', { ...choices, placed: null })
     return this.confirm()
   }
 
@@ -101,8 +140,8 @@ export class Checkout {
   async setTotal(goods: ConfirmedGoods, total: number) {
     goods.total = total
     if (this.query.is_cart === '1') this.cartChange = this.changeCart(goods, this.cartChange)
-    else store.commit('orderCreate/setGoodsInfo', this.goods)
-    await this.confirm()
+    else this.setGoods(this.goods)
+    await this.choose({})
   }
 
   /** The goods of the cart are ordered as they stand there. One change follows another, as they count from each other. */
@@ -153,6 +192,7 @@ export class Checkout {
         shops.flatMap(({ form }) => (form ? [readForm(form)] : [])),
       )
     } else if (form) store.commit('form/setForm', readForm(form))
+    else store.commit('form/resetForm')
   }
 
   /** The times at which the order can be brought or picked up. */

@@ -1,5 +1,6 @@
-import type { ById, ConfirmRequest, OrderApp, OrderedTime } from '@/api/records/checkout'
-import { isChainShop, isMultiMerchant } from '@/common/util'
+import type { ById, ConfirmRequest, CreateRequest, OrderApp, OrderedTime } from '@/api/records/checkout'
+import { isChainShop, isEmptyObject, isMultiMerchant } from '@/common/util'
+import { sessionStorage } from '@/shell'
 import { store } from '@/store'
 import type { Checkout } from './checkout'
 
@@ -38,6 +39,7 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     changeDropInfo: _changeDropInfo,
     dispatch_status: _dispatchStatus,
     virtual_email: _email,
+    placed: _placed,
     drop_ship_info,
     extend_params,
     warehouse_data,
@@ -56,5 +58,27 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     ...(extend_params && { extend_params }),
     ...(drop_ship_info && choices.dispatch_type === '10' && { drop_ship_info }),
     ...(checkout.isFromWarehouse && { warehouse_data, warehouse_id }),
+  }
+}
+
+/** What the order is to be placed with. */
+export const createRequest = (checkout: Checkout): CreateRequest => {
+  const {
+    dispatch_status: _dispatchStatus,
+    placed: _placed,
+    merchant_buyer_remark,
+    deliveryTime,
+    merchant_delivery_time,
+    ...choices
+  } = store.state.orderCreate
+  const hasMerchants = isMultiMerchant()
+  const delivery_time = hasMerchants ? merchant_delivery_time : deliveryTime
+  const article_id = sessionStorage.getItem('article_id')
+  return {
+    ...choices,
+    ...roadOf(checkout),
+    ...(hasMerchants && { buyer_remark: isEmptyObject(merchant_buyer_remark) ? '' : merchant_buyer_remark }),
+    ...(Object.keys(delivery_time).length && { delivery_time }),
+    ...(article_id && { article_id }),
   }
 }

@@ -1,9 +1,11 @@
 import type { Component } from 'vue'
+import { store } from '@/store'
 import type { Checkout } from './checkout'
 import CreateAddress from './CreateAddress.vue'
 import CreateGoods from './CreateGoods.vue'
 import CreatePrice from './CreatePrice.vue'
 import DeliveryType from './DeliveryType.vue'
+import OrderForm from './OrderForm.vue'
 import PresellStep from './PresellStep.vue'
 
 interface Section {
@@ -20,6 +22,7 @@ export const sections: Section[] = [
   },
   { component: CreateAddress, shows: ({ goodsType, dispatchType }) => goodsType === '0' && dispatchType !== '20' },
   { component: CreateGoods },
+  { component: OrderForm, shows: ({ order }) => !order?.sub_shop && store.state.form.form.content.length > 0 },
   { component: CreatePrice },
   { component: PresellStep, shows: ({ isDeposit }) => isDeposit },
 ]

@@ -1,0 +1,67 @@
+import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
+import { dispatchName } from '@/common/util'
+import { store } from '@/store'
+import type { Checkout } from './checkout'
+
+/** What the shopper still has to do, or why the order can't be placed. */
+type Lack = string | false | undefined
+
+const isOn = (setting: unknown) => Number(setting) === 1
+
+const addressLack = ({ order, dispatchType, goodsType }: Checkout): Lack => {
+  if (goodsType !== '0' || dispatchType === '20' || !order) return undefined
+  const { status, wap_template } = store.state.setting.dropSettings
+  const hasReceiver = status && wap_template === 0 && store.state.orderCreate.drop_ship_info?.address_code
+  if (!Number(order.address_id) && !hasReceiver) return '请添加收货地址'
+  const isOutside = [230132, 230135].includes(Number(order.dispatch_intracity_error?.code))
+  if (dispatchType !== '30' || !(isOutside || order.address_province === '国外')) return undefined
+  return `超出${dispatchName('30')}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
+}
+
+const pointLack = ({ goodsType }: Checkout, order: OrderConfirmRecord): Lack => {
+  const { verify_compulsive_buyers } = store.state.setting.verifySetting
+  const { address_id, deliveryTime } = store.state.orderCreate
+  if (isOn(verify_compulsive_buyers) && !Number(address_id)) return goodsType === '0' ? '未选择自提点' : '未选择核销点'
+  if (!isOn(verify_compulsive_buyers) && !Number(order.dispatch_verify_point_count))
+    return '商品没有共同的自提点  请核对或拆分下单'
+  const needsTime = isOn(order.dispatch_verify_delivery_time) && order.goods_info[0].type === '0'
+  return needsTime && !deliveryTime && '请选择自提时间'
+}
+
+const shopPointLack = (shop: ConfirmedShop): Lack => {
+  const { merchant_address_id, merchant_delivery_time } = store.state.orderCreate
+  const { sub_shop_id, goods_info, verify_setting, dispatch_verify_point_count } = shop
+  const mustChoose = isOn(verify_setting.verify_compulsive_buyers)
+  if (mustChoose && !merchant_address_id[sub_shop_id])
+    return goods_info.some(({ type }) => type === '0') ? '未选择自提点' : '未选择核销点'
+  if (mustChoose && !Number(dispatch_verify_point_count)) return '暂无核销点'
+  const needsTime = isOn(verify_setting.delivery_time) && goods_info[0].type === '0'
+  return needsTime && !merchant_delivery_time[sub_shop_id] && '请选择自提时间'
+}
+
+const contactLack = ({ goodsType }: Checkout): Lack => {
+  const { buyer_name, buyer_mobile } = store.state.orderCreate
+  if (goodsType === '5') return undefined
+  if (!buyer_name || !buyer_mobile) return '请填写自提联系人信息'
+  return !/^1[3-9]\d{9}$/.test(buyer_mobile) && '请填写正确的手机号'
+}
+
+const deliveryTimeLack = ({ goodsType }: Checkout, order: OrderConfirmRecord): Lack => {
+  const { deliveryTime, merchant_delivery_time } = store.state.orderCreate
+  const lacksTime = order.sub_shop
+    ? order.sub_shop.some((shop) => isOn(shop.intracity_delivery_time) && !merchant_delivery_time[shop.sub_shop_id])
+    : goodsType !== '5' && isOn(order.delivery_time) && !deliveryTime
+  return lacksTime && '请选择配送时间'
+}
+
+/** The first thing that is missing before the order can be placed. */
+export const missing = (checkout: Checkout): string | undefined => {
+  const { order, dispatchType } = checkout
+  if (!order) return undefined
+  const lacks: Lack[] = [addressLack(checkout)]
+  if (dispatchType === '20') {
+    lacks.push(...(order.sub_shop?.map(shopPointLack) ?? [pointLack(checkout, order)]), contactLack(checkout))
+  }
+  if (dispatchType === '30') lacks.push(deliveryTimeLack(checkout, order))
+  return lacks.find(Boolean) || undefined
+}
