@@ -41,6 +41,10 @@ export class Checkout {
   /** The goods of this page as the store holds them: another purchase that begins over it brings its own. */
   ordered: unknown
   kept?: { order: Choices; form: typeof store.state.form }
+  /** The shopper has saved who picks orders up. */
+  hasContacts = false
+  /** The pasted sender and receiver can't be read: the order must wait. */
+  isMisread = false
   /** The shopper knows that the deposit of a pre-sale is not given back. */
   acceptsDeposit = false
   /** The price asked for last; earlier ones no longer count. */
@@ -134,6 +138,17 @@ export class Checkout {
     // What was placed before is another order.
     store.commit('orderCreate/setOrderCreateInfo', { ...choices, placed: null })
     return this.confirm()
+  }
+
+  /** Offers the member's own contact for the pick-up; one that he has chosen or typed stays. */
+  async takeContact() {
+    const reply = await successOf(api.orderApi.getContact({ page: 1 }, { cache: 100, errorToast: false }))
+    if (!reply) return
+    const [first] = reply.list
+    this.hasContacts = Number(reply.total) > 0
+    const { buyer_name, buyer_mobile } = store.state.orderCreate
+    if (buyer_name || buyer_mobile || Number(first?.is_default) !== 1) return
+    store.commit('orderCreate/setOrderCreateInfo', { buyer_name: first.name, buyer_mobile: first.mobile })
   }
 
   /** Changes the quantity of one of its goods. */

@@ -1,0 +1,113 @@
+interface Region {
+  code_id: string
+  name: string
+  list: Region[]
+}
+
+export interface AddressText {
+  name: string
+  mobile: string
+  province: string
+  city: string
+  area: string
+  /** What stands behind the region. */
+  details: string
+  /** Of the smallest region named; empty when there is none, or when several have that name. */
+  code: string
+}
+
+interface Span {
+  start: number
+  end: number
+}
+
+/** A province, a city and an area that the text may mean. */
+interface Reading extends Span {
+  path: (Region | undefined)[]
+  /** How much of the path the text names. */
+  named: number
+}
+
+const labels =
+  /(^|[\s,，;；。])(?:收件人|收货人|联系人|姓名|联系电话|手机号码?|电话|手机|所在地区|收货地址|详细地址|地址)\s*[:：]\s*/g
+const mobilePattern = /(?<!\d)(?:\+?86[-\s]?)?(1[3-9]\d)[-\s]?(\d{4})[-\s]?(\d{4})(?!\d)/
+const between = /^[\s,，、\-/]*/
+const kinds = /(特别行政区|维吾尔自治区|壮族自治区|回族自治区|自治区|自治州|自治县|林区|新区|省|市|地区|盟|区|县|旗)$/
+
+/** "浙江" for "浙江省"; a name of two characters has no shorter form. */
+const shortName = (name: string) => (name.length > 2 && name.replace(kinds, '')) || name
+
+const spellings = (name: string) => [name, shortName(name)].filter((spelling) => spelling.length > 1)
+
+const follows = (text: string, { end }: Span, { name }: Region): Span | undefined => {
+  const start = end + between.exec(text.slice(end))![0].length
+  const spelling = spellings(name).find((candidate) => text.startsWith(candidate, start))
+  return spelling ? { start, end: start + spelling.length } : undefined
+}
+
+const stands = (text: string, names: string[]): Span | undefined => {
+  const name = names.find((candidate) => text.includes(candidate))
+  return name ? { start: text.indexOf(name), end: text.indexOf(name) + name.length } : undefined
+}
+
+const read = (path: Reading['path'], spans: (Span | undefined)[]): Reading[] => {
+  const found = spans.flatMap((span) => span ?? [])
+  if (!found.length) return []
+  return [{ path, named: found.length, start: found[0].start, end: found[found.length - 1].end }]
+}
+
+/** An area alone needs its full name: short ones are also names of streets. */
+const readCity = (text: string, province: Region, provinceAt: Span | undefined, city: Region): Reading[] => {
+  const cityAt = provinceAt ? follows(text, provinceAt, city) : stands(text, spellings(city.name))
+  const readArea = (area: Region): Reading[] => {
+    const path = [province, city, area]
+    const behindCity = cityAt && follows(text, cityAt, area)
+    if (behindCity) return read(path, [provinceAt, cityAt, behindCity])
+    const alone = provinceAt ? follows(text, provinceAt, area) : stands(text, [area.name])
+    return alone ? read(path, [provinceAt, alone]) : []
+  }
+  return [...(cityAt ? read([province, city], [provinceAt, cityAt]) : []), ...city.list.flatMap(readArea)]
+}
+
+/** The reading that names the most; none when two say the same of different places. */
+const findRegion = (text: string, provinces: Region[]): Reading | undefined => {
+  const readings = provinces.flatMap((province) => {
+    const provinceAt = stands(text, spellings(province.name))
+    return [
+      ...read([province], [provinceAt]),
+      ...province.list.flatMap((city) => readCity(text, province, provinceAt, city)),
+    ]
+  })
+  const weight = ({ named, start, end, path }: Reading) =>
+    named * 1000 + path.length * 100 + (end - start) - start / 1000
+  const [best, next] = readings.sort((one, other) => weight(other) - weight(one))
+  return best && next && weight(best) === weight(next) ? undefined : best
+}
+
+const isName = (part: string) => /^[\u4e00-\u9fa5·]{2,5}$/.test(part) && !/[省市区县镇乡村路街号楼室园]$/.test(part)
+
+/** Reads an address as people paste it, "林小满 13800000001 浙江省杭州市西湖区文三路478号", by the given regions. */
+export const readAddressText = (pasted: string, provinces: Region[]): AddressText => {
+  let mobile = ''
+  const text = pasted.replace(labels, '$1 ').replace(mobilePattern, (_all, ...digits: string[]) => {
+    mobile = digits.slice(0, 3).join('')
+    return '\n'
+  })
+  const region = findRegion(text, provinces)
+  const [before, behind] = region ? [text.slice(0, region.start), text.slice(region.end)] : [text, '']
+  const partsOf = (rest: string) => rest.split(/[\s,，;；。]+/).filter(Boolean)
+  // A street follows its region at once; a name stands apart.
+  const street = region ? partsOf(behind).slice(0, 1) : []
+  const others = [...partsOf(before), ...partsOf(behind).slice(street.length)]
+  const name = others.find(isName) ?? ''
+  const [province, city, area] = region?.path ?? []
+  return {
+    name,
+    mobile,
+    province: province?.name ?? '',
+    city: city?.name ?? '',
+    area: area?.name ?? '',
+    details: [...street, ...others.filter((part) => part !== name)].join(' '),
+    code: (area ?? city ?? province)?.code_id ?? '',
+  }
+}
