@@ -1,0 +1,71 @@
+import { expect, test } from './phone'
+
+const member = '13800000001'
+const mug = '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0'
+const created = '/order/create/index'
+
+test('double taps order once and pay once', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByRole('button', { name: '增加' }).dblclick()
+  await expect(phone.screen.getByLabel('数量')).toHaveValue('3')
+  await expect(phone.screen.getByText('￥135.00')).toBeVisible()
+  await phone.screen.getByText('立即支付').dblclick()
+  await page.getByText('余额支付').dblclick()
+  await page.getByText('确定', { exact: true }).dblclick()
+  await phone.isAt('/pagesOrder/paySuccess')
+  expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '3' }] } }])
+  expect(await phone.calls('/pay/index/pay')).toHaveLength(1)
+})
+
+test('an order whose confirmation got lost is paid, not placed again', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await page.route(`**${created}`, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
+test('an order that never arrived is placed by the next tap', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await page.route(`**${created}`, (route) => route.abort(), { times: 1 })
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
+test('a payment that was cancelled is made for the same order', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByText('立即支付').click()
+  await page.getByText('微信支付').click()
+  await page.getByText('模拟支付失败').click()
+  await page.getByText('余额支付').click()
+  await page.getByText('确定', { exact: true }).click()
+  await phone.isAt('/pagesOrder/paySuccess')
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
+test('a reload at the payment leads to the order that waits for it', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  await page.reload()
+  await phone.isAt('/pagesOrder/detail')
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
+test('the cart is ordered in one of two tabs, and the other says why it cannot', async ({ phone, page, context }) => {
+  await phone.openAs(member, '/pagesOrder/create?is_cart=1')
+  await expect(phone.screen.getByText('立即支付')).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/pagesOrder/create?is_cart=1')
+  await other.getByText('立即支付').click()
+  await expect(other.getByText('选择支付方式')).toBeVisible()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('请选择要购买的商品')).toBeVisible()
+  await expect(page.getByText('选择支付方式')).toBeHidden()
+})
