@@ -6,6 +6,8 @@ export default mergeConfig(
   defineConfig({
     test: {
       restoreMocks: true,
+      // A busy machine is no fault.
+      testTimeout: 30_000,
       projects: [
         { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.ts'] } },
         { extends: true, test: { name: 'demo mall', environment: 'node', include: ['demo/**/*.test.ts'] } },

@@ -30,6 +30,8 @@ const block = (key: string) => ({ id: 'line', _comIndex_: key, params: {}, style
 beforeEach(async () => {
   void page.getGoodDetail({ goodId: 1 })
   await replies[1]()
+  // The first load also fetches code.
+  await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['1', 'goods 1']))
 })
 
 describe('the goods shown', () => {
