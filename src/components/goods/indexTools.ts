@@ -90,6 +90,7 @@ export const createOrder = async (request: BuyRequest): Promise<boolean> => {
 
   const ordered = { goods_id: goods.id, option_id, total }
   const slots = goods.type === '3' ? bookedSlots() : []
+  if (goods.type === '3' && !slots.length) return refuse('请选择预约时间')
   if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered, team: extend_params, slots }))) return false
   if (goods.form_data && !(await store.dispatch('quickPurchase/sendForm', { info, ordered }))) return false
   store.commit('form/resetForm')

@@ -1,0 +1,68 @@
+// @vitest-environment jsdom
+import { flushPromises, mount } from '@vue/test-utils'
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { store } from '@/store'
+import GoodsSeller from './GoodsSeller.vue'
+
+const { getGoodOptions } = vi.hoisted(() => ({ getGoodOptions: vi.fn() }))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { goodApi: { getGoodOptions } } }))
+
+const goods = { id: 7, type: '0', has_option: '1', stock: 9, price: '10.00', ext_field: {} }
+const activity = { groups: { rules: { success_num: 2 }, activity_stock: 5 } }
+const info = { data: { goods, buy_num: 0 }, activity, perm: { buy: 1 } } as unknown as GoodsDetailInfo
+
+const toggle = vi.fn()
+const GoodsPicker = {
+  data: () => ({ showmodal: false }),
+  methods: {
+    toggle(this: { showmodal: boolean }, ...how: unknown[]) {
+      this.showmodal = !this.showmodal
+      toggle(...how)
+    },
+    close(this: { showmodal: boolean }) {
+      this.showmodal = false
+    },
+  },
+  template: '<div><slot /></div>',
+}
+const open = async () => {
+  const wrapper = mount(GoodsSeller, {
+    props: { info },
+    global: { mocks: { $utils: { media: String } }, stubs: { GoodsPicker, Btn: true } },
+  })
+  await flushPromises()
+  return wrapper.vm
+}
+const held = () => store.state.quickPurchase
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  store.commit('login/setLogin', true)
+  getGoodOptions.mockImplementation(async (asked: object) => ({ error: 0, spec: [], options: {}, asked }))
+})
+
+it('forgets a team that the shopper did not join after all', async () => {
+  const seller = await open()
+  await seller.sell({ btn: 'buy', activeName: 'groups', is_join: '1', team_id: 5, ladder: 2 })
+  expect(held().optionsInfo).toMatchObject({ activeName: 'groups', is_join: '1', team_id: 5, ladder: 2 })
+  seller.picker().close()
+  await seller.sell({ btn: 'buy', activeName: 'groups' })
+  expect(held().optionsInfo.activeName).toBe('groups')
+  for (const field of ['is_join', 'team_id', 'ladder']) expect(held().optionsInfo).not.toHaveProperty(field)
+  seller.picker().close()
+  await seller.sell({ btn: 'buy' })
+  expect(held().optionsInfo).toMatchObject({ activeName: undefined, asked: { is_original_buy: '1' } })
+})
+
+it('opens the picker at once, and fills it when the options come, also at a second try', async () => {
+  getGoodOptions.mockRejectedValue({ status: 0 })
+  const seller = await open()
+  seller.openPicker('spec')
+  expect(toggle).toHaveBeenCalledOnce()
+  await flushPromises()
+  expect([seller.isLost, held().detailInfo]).toEqual([true, null])
+  getGoodOptions.mockResolvedValue({ error: 0, spec: [], options: {} })
+  await seller.fillPicker()
+  expect([seller.isLost, held().detailInfo?.data.goods.id]).toEqual([false, 7])
+})
