@@ -58,9 +58,9 @@ const openAndClose = (page: Page, address: string, times: number) =>
       const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
       for (let index = 0; index < count; index++) {
         await $Router.push(`${path}visit=${index}`)
-        await pause(30)
+        await pause(100)
         await $Router.back()
-        await pause(30)
+        await pause(100)
       }
       // What a page started may end a moment after it.
       await pause(5000)
