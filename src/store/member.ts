@@ -1,12 +1,21 @@
 import { api, succeeded, successOf, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
-import type { UpdateInfo } from '@/api/records/member'
+import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
 import { readJson } from '@/common/util/objects'
 import { appVersion, platformName } from '@/shell'
 import { store } from './instance'
 
+const mostCounted = 99
+
+const profileOf = (member: MemberProfile): MemberProfile => {
+  const { avatar, nickname, birth_year, birth_month, birth_day, province, city } = member
+  return { avatar, nickname, birth_year, birth_month, birth_day, province, city }
+}
+
 const state = () => ({
+  /** Unread messages, "99+" when there are more. */
+  appMsgCount: 0 as number | string,
   isFirstShowUpdate: true,
   /** The back end knows a newer version than the one installed. */
   isShowUpdate: false,
@@ -18,6 +27,9 @@ export const member = {
   namespaced: true as const,
   state,
   mutations: {
+    setAppMsgCount(state: State, count: number | string) {
+      state.appMsgCount = count
+    },
     setUpdateInfo(state: State, { updateInfo, isShowUpdate }: Pick<State, 'updateInfo' | 'isShowUpdate'>) {
       Object.assign(state, { updateInfo, isShowUpdate })
     },
@@ -37,6 +49,26 @@ export const member = {
         store.commit('member/setUpdateInfo', { updateInfo: reply.data, isShowUpdate })
       }
       return reply
+    },
+    /** The member as the back end has him now. */
+    async getBasicInfo(): Promise<ApiResult<{ data: MemberRecord }>> {
+      const reply = await api.memberApi.getUserInfo({}, { cache: 100 })
+      if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
+      return reply
+    },
+    /** Saves what the member changed. The back end takes a profile whole: the rest is what it has of him now. */
+    async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<ApiResult<object>> {
+      const loaded = await store.dispatch('member/getBasicInfo')
+      if (!succeeded(loaded)) return loaded
+      const reply = await api.memberApi.changeUserInfo({ ...profileOf(loaded.data), ...changes })
+      if (succeeded(reply)) store.commit('login/setUserInfo', changes)
+      return reply
+    },
+    async getAppMsgCount() {
+      const reply = await successOf(api.memberApi.getAppMsgCount({}, { cache: 100 }))
+      if (!reply) return
+      const count = Number(reply.count)
+      store.commit('member/setAppMsgCount', count > mostCounted ? `${mostCounted}+` : count)
     },
     /** What the shop grants for an order; an order that earned nothing gives an empty record. */
     async sendShoppingReward(

@@ -1,6 +1,7 @@
 import { chainShop } from './chainShop'
 import { clientid } from './clientid'
 import { commissionSet } from './commissionSet'
+import { coupon } from './coupon'
 import { customService } from './customService'
 import { decorate } from './decorate'
 import { form } from './form'
@@ -19,6 +20,7 @@ export const modules = {
   chainShop,
   clientid,
   commissionSet,
+  coupon,
   customService,
   decorate,
   form,

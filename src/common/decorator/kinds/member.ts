@@ -1,4 +1,4 @@
-import type { MediaPath, Numeric } from '@/api/records/common'
+import type { Id, MediaPath, Numeric } from '@/api/records/common'
 import type { BoxStyle } from './shared'
 
 declare module '../types' {
@@ -51,6 +51,8 @@ declare module '../types' {
         titlecolor?: string
       }
       info?: {
+        /** Whom it shows; absent for a guest. */
+        id?: Id
         avatar: string
         nickname: string
         levelname: string

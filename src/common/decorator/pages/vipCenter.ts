@@ -1,4 +1,6 @@
 import { api, succeeded } from '@/api'
+import type { MemberRecord } from '@/api/records/member'
+import type { RequestSettings } from '@/common/request/types'
 import { store } from '@/store'
 import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -22,12 +24,13 @@ export class VipCenterDecoratorPage extends PageMixin {
   /** Empties the head. */
   initMember() {
     const info = { avatar: '', nickname: '', levelname: '', money: '', credit: '', gift_card_count: '' }
+    this.clearPageInfo(['member', 'bindmobile'])
     void this.setPageInfo({ member: { info: { ...info, ...this.words() }, params: { is_verify: '0' } } })
   }
 
   /** Loads the member for the whole app. */
-  async reqUserInfo() {
-    const reply = await api.memberApi.getUserInfo()
+  async reqUserInfo(settings?: RequestSettings) {
+    const reply = await api.memberApi.getUserInfo({}, settings)
     // A stored reply has told the app already.
     if (succeeded(reply) && reply.StatusCode !== 302) {
       store.commit('login/setUserInfo', reply.data)
@@ -37,28 +40,20 @@ export class VipCenterDecoratorPage extends PageMixin {
   }
 
   /** Loads the member into the head; a guest leaves it empty. */
-  async getUserInfo() {
-    const { isLogin } = store.state.login
+  async getUserInfo(settings?: RequestSettings) {
+    const { isLogin, userInfo } = store.state.login
     // A member's last figures stay until the new ones are there.
-    if (!isLogin || !this.data.pageInfo.member) this.initMember()
+    if (!isLogin || this.data.pageInfo.member?.info?.id !== userInfo.id) this.initMember()
     if (!isLogin) return undefined
-    const reply = await this.reqUserInfo()
+    // At first the app may know no more than his id.
+    if (userInfo.nickname !== undefined) this.showMember(userInfo)
+    const reply = await this.reqUserInfo(settings)
     if (!succeeded(reply)) return reply
     const { data, merchant, gift_card, is_verify } = reply
-    const { mobile } = data
+    this.showMember(data)
     void this.setPageInfo({
       member: {
-        info: {
-          avatar: data.avatar,
-          nickname: data.nickname || mobile || '-',
-          levelname: data.level_name,
-          ...this.words(),
-          card_title: store.state.setting.giftSetting.card_title,
-          money: data.balance,
-          credit: data.credit,
-          coupon: String(data.coupon_total ?? 0),
-          gift_card_count: gift_card?.active_count ?? 0,
-        },
+        info: { gift_card_count: gift_card?.active_count ?? 0 },
         params: {
           is_verify: is_verify ?? '0',
           enterMyShop: Boolean(Number(merchant?.is_settled)),
@@ -66,9 +61,36 @@ export class VipCenterDecoratorPage extends PageMixin {
           wxappid: merchant?.app_id ?? '',
         },
       },
-      bindmobile: { params: mobile ? { title: `已绑定手机${mobile}`, mobile, show: false } : { mobile } },
     })
     return reply
+  }
+
+  private showMember({
+    id,
+    avatar,
+    nickname,
+    mobile,
+    level_name,
+    balance,
+    credit,
+    coupon_total,
+  }: Partial<MemberRecord>) {
+    void this.setPageInfo({
+      member: {
+        info: {
+          id,
+          avatar,
+          nickname: nickname || mobile || '-',
+          levelname: level_name,
+          ...this.words(),
+          card_title: store.state.setting.giftSetting.card_title,
+          money: balance,
+          credit,
+          coupon: String(coupon_total ?? 0),
+        },
+      },
+      bindmobile: { params: mobile ? { title: `已绑定手机${mobile}`, mobile, show: false } : { mobile } },
+    })
   }
 
   private words() {
