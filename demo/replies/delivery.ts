@@ -1,16 +1,23 @@
 import { named, ownedBy } from '../lists'
 import { replies } from '../reply'
 
-const shop = { lat: 30.2766, lng: 120.1262, address: '文三路478号华星时代广场' }
+const place = { lat: '30.2766', lng: '120.1262' }
+const address = { province: '浙江省', city: '杭州市', area: '西湖区', detail: '文三路478号华星时代广场' }
 
 export const delivery = replies('orderApi', {
-  getDispatchArea: () => ({
-    data: {
-      shop_address: shop,
-      division_way: 0,
-      dispatch_area: [{ center_lat: shop.lat, center_lng: shop.lng, radius: 8 }],
-    },
-  }),
+  getDispatchArea({ data, state }) {
+    const merchant = state.shop === 2 ? named(state.merchants, data.sub_shop_id, '店铺不存在') : undefined
+    return {
+      data: {
+        shop_address: {
+          address: { ...address, ...(merchant ? place : { address: place }), tel1: '0571-88000001' },
+        },
+        merchant_info: merchant && { name: merchant.name, logo: merchant.logo },
+        division_way: 0,
+        dispatch_area: [{ center_lat: place.lat, center_lng: place.lng, radius: 8 }],
+      },
+    }
+  },
   queryOrderStatus({ data, state, member }) {
     const { status } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
     return { data: { order_status: status, order_trace: [], dispatch: { transporter_phone: '13800009999' } } }

@@ -1,14 +1,29 @@
-import type { Numeric } from './common'
+import type { MediaPath, Numeric } from './common'
 
+interface MapPoint {
+  lat: Numeric
+  lng: Numeric
+}
+
+/** Where a shop delivers by itself. */
 export interface DeliveryArea {
-  shop_address: { lat: Numeric; lng: Numeric; [part: string]: unknown }
-  merchant_info?: { [part: string]: unknown }
+  shop_address: {
+    address: Partial<MapPoint> & {
+      province: string
+      city: string
+      area: string
+      detail: string
+      tel1?: string
+      /** The place of a shop that sells alone; a merchant among several has it one level higher. */
+      address?: MapPoint
+    }
+    tel1?: string
+  }
+  /** With several merchants. */
+  merchant_info?: { name: string; logo: MediaPath }
   /** 0 circles with a radius in km, 1 polygons. */
   division_way: Numeric
-  dispatch_area: (
-    | { center_lat: Numeric; center_lng: Numeric; radius: Numeric }
-    | { location: { lat: Numeric; lng: Numeric }[] }
-  )[]
+  dispatch_area: ({ center_lat: Numeric; center_lng: Numeric; radius: Numeric } | { location: MapPoint[] })[]
 }
 
 /** The times offered on later days and today. */

@@ -27,7 +27,7 @@ const isDropShipped = ({ order, goodsType, dispatchType }: Checkout) =>
   goodsType === '0' &&
   dispatchType === '10' &&
   Boolean(store.state.setting.dropSettings.status) &&
-  !order?.activity_type &&
+  !Number(order?.activity_type) &&
   !order?.extra_price_package.full_reduce
 
 /** The rider doesn't go there; of an order that is too small the pay bar speaks. */
