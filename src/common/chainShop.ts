@@ -1,4 +1,5 @@
 import type { ChainShopRecord } from '@/api/records/chainShop'
+import type { Id } from '@/api/records/common'
 import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
 import { getLocationAddress, openMapLocation } from '@/common/util'
@@ -6,12 +7,22 @@ import { router } from '@/router'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 
+/** Nothing kept from the former store may answer the new one's pages. */
+const keepChainShop = (id: Id) => {
+  localStorage.setItem('sub_shop_id', String(id))
+  reqCacher.clearAllCache()
+}
+
+/** The shopper buys in another store of the chain from now on, and stays on his page. */
+export const enterChainShop = (id: Id) => {
+  keepChainShop(id)
+  return store.dispatch('chainShop/getChainInfo')
+}
+
 /** The shopper goes on in another store of the chain. */
 export const switchChainShop = (shop: ChainShopRecord) => {
-  localStorage.setItem('sub_shop_id', String(shop.id))
+  keepChainShop(shop.id)
   store.commit('chainShop/setChainShopInfo', shop)
-  // Nothing kept from the former store may answer the new one's pages.
-  reqCacher.clearAllCache()
   void router.replaceAll('/pages/index/index?refresh=1')
 }
 

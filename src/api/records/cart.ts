@@ -18,7 +18,7 @@ export interface CartRow {
   /** "1": no longer sold. */
   is_lose_efficacy: Flag
   /** The names of the goods' activities. */
-  activity_type?: string[]
+  activity_type?: string | string[]
   buy_button_status?: Numeric
   buy_limit?: Numeric
   single_min_buy?: Numeric

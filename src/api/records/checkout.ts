@@ -307,6 +307,6 @@ export interface SettledRow {
   id: Id
   goods_id: Id
   thumb: MediaPath
-  activity_type: string[]
+  activity_type?: string | string[]
   is_selected: boolean
 }

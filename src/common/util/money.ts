@@ -42,8 +42,8 @@ export const finalMoney = (amount: Amount) => {
 /** 12.50: orders, payments, refunds, rewards. */
 export const fixedMoney = (amount: Amount) => twoDecimals(Number(amount) || 0)
 
-/** 12, 5.5: freight. */
-export const shortMoney = (amount: Amount) => String(Number(amount) || 0)
+/** 12, 5.5: freight, and the sum of the cart; sums of decimals may end in stray digits. */
+export const shortMoney = (amount: Amount) => String(Number(fixedMoney(amount)))
 
 /** A written amount for a large and a small type: "1.23万" gives "1" and ".23万". */
 export const splitWritten = (text: string) => {

@@ -1,0 +1,196 @@
+import { reactive } from 'vue'
+import { api, successOf } from '@/api'
+import type { CartReply, CartRow } from '@/api/records/cart'
+import type { Id } from '@/api/records/common'
+import { decorator } from '@/common/decorator'
+import { hasBindBySence, isChainShop } from '@/common/util'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+import { rowsOf, sectionsOf, withoutRows, type CartSection } from './layout'
+
+/** What the mall has of a row. */
+type Held = Pick<CartRow, 'is_selected'> & { total: number }
+
+const cents = (amount: string | number) => Math.round(Number(amount) * 100)
+
+/**
+ * The cart as the shopper sees it: a change shows at once, and the mall hears of the changes one after another, as they
+ * count from each other. Once it has heard all of them, the cart is asked for anew.
+ */
+class Cart {
+  sections: CartSection[] = []
+  /** What is no longer sold. */
+  goneRows: CartRow[] = []
+  /** False until the cart has come for the first time; from then on it shows whenever it is opened. */
+  isKnown = false
+  /** It hasn't come. */
+  isLost = false
+  /** The sum is reckoned by the app, and the mall has yet to say its own. */
+  isReckoned = false
+  isEditing = false
+  /** The rows ticked for the favourites or for the bin. */
+  marked = new Set<Id>()
+  /** The store of the chain in which the shopper buys. */
+  store = ''
+  /** What the mall's sum has beside the prices of the selected rows, in cents. */
+  beside = 0
+  held = new Map<Id, Held>()
+  turn = 0
+  changes: Promise<unknown> = Promise.resolve()
+  loads: Promise<unknown> = Promise.resolve()
+
+  get rows() {
+    return rowsOf(this.sections)
+  }
+
+  get selected() {
+    return this.rows.filter(({ is_selected }) => is_selected)
+  }
+
+  get markedRows() {
+    return this.rows.filter(({ id }) => this.marked.has(id))
+  }
+
+  /** Of the selected rows, in cents. */
+  get prices() {
+    return this.selected.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)
+  }
+
+  get sum() {
+    return this.selected.length ? Math.max(0, this.prices + this.beside) / 100 : 0
+  }
+
+  /** Another store of the chain sells it. */
+  isElsewhere({ shop }: CartSection) {
+    return isChainShop() && Boolean(shop) && String(shop?.id) !== this.store
+  }
+
+  async refresh() {
+    // A call would wait for the login, and all others behind it.
+    if (store.state.login.isLogin === false) return store.commit('login/setModal', true)
+    const turn = ++this.turn
+    this.store = localStorage.getItem('sub_shop_id') ?? ''
+    this.isLost = false
+    // Never two at once: the later one would get the answer of the earlier.
+    this.loads = this.loads.then(() => this.load(turn))
+    await this.loads
+  }
+
+  async load(turn: number) {
+    await this.changes
+    if (turn !== this.turn) return
+    const count = decorator.getModule('diymenu').getCartNum(true)
+    const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count.catch(() => undefined)])
+    if (turn !== this.turn) return
+    this.isReckoned = false
+    if (reply) this.accept(reply)
+    else this.isLost = true
+  }
+
+  accept({ list, lose_list = [], total_price }: CartReply) {
+    this.sections = sectionsOf(list)
+    this.goneRows = lose_list
+    this.isKnown = true
+    this.isEditing &&= this.sections.length > 0
+    this.beside = cents(total_price) - this.prices
+    this.held = new Map(this.rows.map(({ id, total, is_selected }) => [id, { total: Number(total), is_selected }]))
+  }
+
+  change(send: () => Promise<unknown>) {
+    this.isReckoned = true
+    this.changes = this.changes.then(send)
+    void this.refresh()
+  }
+
+  /** Quick taps on one row travel together. */
+  setTotal(row: CartRow, total: number, isTyped = false) {
+    if (hasBindBySence('add_cart')) return store.commit('login/setModal', true)
+    row.total = total
+    this.change(async () => {
+      const held = this.held.get(row.id)
+      const wanted = Number(row.total)
+      if (!held || held.total === wanted) return
+      const by = wanted - held.total
+      const reply = await successOf(
+        api.goodApi.changeCartNum({
+          goods_id: row.goods_id,
+          option_id: row.option_id || 0,
+          ...(isTyped ? { total: wanted, mode: 2 } : { total: Math.abs(by), mode: by > 0 ? 1 : 0 }),
+        }),
+      )
+      if (reply) held.total = wanted
+      else row.total = held.total
+    })
+  }
+
+  /** The mall turns the selection of the rows that it is told over, so it hears only of those that differ. */
+  select(rows: CartRow[], is_selected: boolean) {
+    const isAll = is_selected && rows.length === this.rows.length
+    for (const row of rows) row.is_selected = is_selected
+    this.change(async () => {
+      const turned = rows.filter((row) => this.held.get(row.id)?.is_selected !== row.is_selected)
+      if (!turned.length) return
+      const id = turned.map((row) => row.id)
+      const reply = await successOf(api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }))
+      for (const row of turned) {
+        const held = this.held.get(row.id)
+        if (held && reply) held.is_selected = !held.is_selected
+        else if (held) row.is_selected = held.is_selected
+      }
+    })
+  }
+
+  /** Ticks rows in the edit mode. */
+  mark(rows: CartRow[], isMarked: boolean) {
+    for (const { id } of rows) {
+      if (isMarked) this.marked.add(id)
+      else this.marked.delete(id)
+    }
+  }
+
+  edit(isEditing: boolean) {
+    this.isEditing = isEditing
+    this.marked.clear()
+  }
+
+  /** Takes rows out, for good or to the favourites; false when the mall has not. */
+  async remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
+    const id = rows.map((row) => row.id).join()
+    const call = () => successOf(api.goodApi.delCart({ clear_all: 0, favorite, id }))
+    if (!(await this.take(call))) return false
+    this.sections = withoutRows(this.sections, rows)
+    this.marked.clear()
+    return true
+  }
+
+  async removeGone(): Promise<boolean> {
+    const id = this.goneRows.map((row) => row.id)
+    if (!(await this.take(() => successOf(api.goodApi.removeLose({ id }))))) return false
+    this.goneRows = []
+    return true
+  }
+
+  async take(call: () => Promise<unknown>): Promise<boolean> {
+    let isDone = false
+    this.change(async () => {
+      isDone = Boolean(await call())
+    })
+    await this.changes
+    return isDone
+  }
+
+  /** The next member has a cart of his own. */
+  forget() {
+    Object.assign(this, new Cart(), { turn: this.turn + 1 })
+  }
+}
+
+/** One for the app: it is opened time and again, and shows what it knew. */
+export const cart = reactive(new Cart())
+
+store.watch(
+  ({ login }) => [login.isLogin, login.userInfo.id],
+  ([isLogin, member], [, former]) => {
+    if (isLogin === false || (former && member !== former)) cart.forget()
+  },
+)

@@ -1,0 +1,72 @@
+import { api, succeeded } from '@/api'
+import type { CartRow } from '@/api/records/cart'
+import type { DeliveryName, SettleCheckReply } from '@/api/records/checkout'
+import type { DispatchType } from '@/api/records/order'
+import { isMultiMerchant } from '@/common/util'
+import { showToast } from '@/shell'
+import { store } from '@/store'
+
+export type SettledGoods = Pick<CartRow, 'goods_id' | 'activity_type' | 'is_selected'>
+
+/** The ways of dispatch in the order in which the parts of a cart stand. */
+export const deliveries: Record<DeliveryName, { code: DispatchType; picture: string }> = {
+  express: { code: '10', picture: 'order/delivery_map.png' },
+  verify: { code: '20', picture: 'order/delivery_verify.png' },
+  intracity: { code: '30', picture: 'order/delivery_samecity.png' },
+}
+const deliveryNames = Object.keys(deliveries) as DeliveryName[]
+
+/** Goods of different activities need orders of their own. */
+export const mixesActivities = (rows: SettledGoods[]) => {
+  const isMixed = new Set(rows.flatMap(({ activity_type }) => activity_type || [])).size > 1
+  if (isMixed) showToast('不同的活动类型 暂不支持同时下单')
+  return isMixed
+}
+
+/** The goods that can go in one way, where not all can go in the same. */
+export type DeliveryPart = ReturnType<typeof partsOf>[number]
+
+const partsOf = ({ count_info = {}, goods_data = {} }: SettleCheckReply) =>
+  deliveryNames.flatMap((type) => {
+    const { total = 0, total_price = 0 } = count_info[type] ?? {}
+    return Number(total) ? [{ type, total, total_price, list: goods_data[type] ?? [] }] : []
+  })
+
+const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
+  const offers = (way: DeliveryName) => (ways.includes(way) ? '1' : '0')
+  const [express, verify, intracity] = deliveryNames.map(offers)
+  store.commit('orderCreate/setDispatchStatus', {
+    dispatch_express: express,
+    express_enable: express,
+    dispatch_verify: verify,
+    verify_enable: verify,
+    dispatch_intracity: intracity,
+    intracity_enable: intracity,
+  })
+  // The order takes what is selected in the cart, and nothing of a purchase that was given up.
+  store.commit('orderCreate/setGoodsInfo', [])
+  store.commit('orderCreate/setGroupsInfo', null)
+  store.commit('orderCreate/setappointmentInfo', [])
+  store.commit('form/resetForm')
+  const isOrigin = rows.some(({ is_selected, activity_type }) => is_selected && activity_type?.includes('groups'))
+  return { is_cart: '1', ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
+}
+
+/**
+ * Settles rows of the cart, or one part of them in its own way. Gives what the page of the order is opened with, or the
+ * parts that have to be ordered apart; "changed" when the rows are no longer what the shopper saw.
+ */
+export const settle = async (rows: SettledGoods[], type?: DeliveryName) => {
+  const goods_id = rows.map((row) => row.goods_id)
+  const part = type && { type, is_pop: '1' as const }
+  const reply = await api.orderApi
+    .preOrderCreate({ goods_id, ...part }, { errorToast: false })
+    .catch(() => showToast('网络不给力，请稍后再试'))
+  if (!reply) return undefined
+  if (!succeeded(reply)) return 'changed'
+  if (Number(reply.is_success) !== 1) return { parts: partsOf(reply) }
+  const ways = reply.dispatch_type ?? []
+  if (ways.length) return { query: startOrder(type ? [type] : ways, rows) }
+  showToast('没有可用的配送方式')
+  return undefined
+}
