@@ -1,0 +1,64 @@
+import type { Numeric } from '@/api/records/common'
+import type { DiscountRules, OrderDetail, OrderRecord } from '@/api/records/order'
+import { isOn } from '@/common/isOn'
+import { readJson } from '@/common/util'
+
+/** An order as a list holds it, or as its own page does: they name and wrap some things apart. */
+export type AnyOrder = OrderRecord | OrderDetail
+
+const isDetail = (order: AnyOrder): order is OrderDetail => 'comment_setting' in order
+
+export const rulesOf = (order: AnyOrder): DiscountRules[] => {
+  const rules = order.extra_discount_rules_package
+  return (typeof rules === 'string' ? readJson<DiscountRules[]>(rules) : rules) ?? []
+}
+
+/** The kinds of team by the activity of their orders. */
+const teams = {
+  '3': { listed: 'groups_team_info', own: 'groups_data', page: '/pagesGoods/groups/detail' },
+  '4': { listed: 'groups_rebate_team_info', own: 'groups_rebate_data', page: '/pagesGoods/groupsRebate/detail' },
+  '6': { listed: 'groups_fission_team_info', own: 'groups_fission_data', page: '/pagesGoods/groupsFission/detail' },
+} as const
+
+/** The team in which the order was placed, and its page. */
+export const teamOf = (order: AnyOrder) => {
+  if (!(order.activity_type in teams)) return undefined
+  const { listed, own, page } = teams[order.activity_type as keyof typeof teams]
+  const team = isDetail(order) ? order[own] : order[listed]
+  return { id: team?.id, isComplete: team?.success === '1', page }
+}
+
+export const isForming = (order: AnyOrder) => teamOf(order)?.isComplete === false
+
+/** After-sales are over for all of its goods. */
+export const isRefunded = (order: AnyOrder) =>
+  isDetail(order)
+    ? order.orderGoods.length > 0 && order.orderGoods.every(({ refund_status }) => /^1[01]$/.test(refund_status ?? ''))
+    : order.refund_finish === '1'
+
+/** How after-sales of a counting card are asked for, where not by a request. */
+export const refundContactOf = (order: AnyOrder) => {
+  const contact = isDetail(order) ? order.verify_counting_settings : order.verify_counting?.settings
+  return isOn(contact?.refund_status) && Number(order.status) > 0 ? contact : undefined
+}
+
+/** What the merchant of a mall and the counting card say of a buyer who confirms the pick-up alone. */
+export const verificationOf = (order: AnyOrder) => {
+  const ofList = isDetail(order) ? undefined : order.verify_info
+  const setting = isDetail(order) ? order.verify_setting : ofList?.verify_setting
+  const uses: Numeric | undefined = isDetail(order)
+    ? order.verify_info?.counting_times_can_use
+    : order.verify_counting?.times_can_use
+  return {
+    isByMerchant: isDetail(order) || ofList?.verify_service === '1',
+    merchantAllows: setting?.verify_buyers_independent === '1',
+    cardAllows: String(uses) !== '-1',
+  }
+}
+
+/** Goods are picked up, services are verified. */
+export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type === '0' ? '自提' : '核销')
+
+/** Placed by the shop for a customer, who can't ask for after-sales here. */
+export const isCustomOrder = ({ create_from, custom_order_data }: AnyOrder) =>
+  create_from === '55' && Number(custom_order_data?.custom_order_pay_type) === 0

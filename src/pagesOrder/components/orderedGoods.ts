@@ -1,0 +1,18 @@
+import type { Id } from '@/api/records/common'
+import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { media, staticImg } from '@/common/util'
+import { router } from '@/router'
+
+/** A coupon of the points mall has no picture of its own. */
+export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thumb' | 'ext_field'>) => {
+  if (!Number(ext_field?.is_credit_shop_coupon)) return media(thumb)
+  return staticImg(`creditShop/${Number(ext_field?.coupon_sale_type) === 2 ? 'discount' : 'full'}.png`)
+}
+
+/** Opens the page of a goods where it was bought: in the points mall or in the shop. */
+export const openOrderedGoods = ({ activity_type }: Pick<OrderRecord, 'activity_type'>, goods_id: Id) => {
+  const id = String(goods_id)
+  return Number(activity_type) === 5
+    ? router.auto({ path: '/pagesCreditShop/detail', query: { id } })
+    : router.auto({ path: '/pagesGoods/detail/index', query: { goods_id: id } })
+}
