@@ -1,5 +1,5 @@
-import type { Id } from '@/api/records/common'
-import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import type { Id, Numeric } from '@/api/records/common'
+import type { OrderGoodsRecord } from '@/api/records/order'
 import { media, staticImg } from '@/common/util'
 import { router } from '@/router'
 
@@ -10,7 +10,7 @@ export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thu
 }
 
 /** Opens the page of a goods where it was bought: in the points mall or in the shop. */
-export const openOrderedGoods = ({ activity_type }: Pick<OrderRecord, 'activity_type'>, goods_id: Id) => {
+export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric }, goods_id: Id) => {
   const id = String(goods_id)
   return Number(activity_type) === 5
     ? router.auto({ path: '/pagesCreditShop/detail', query: { id } })
