@@ -1,7 +1,7 @@
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
 import type { Goods } from '../seed/goods'
 import { fullDeducts } from '../seed/offers'
-import type { Member } from '../seed/members'
+import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
 import { activityOf, boughtBy, optionPrice, salesOf, statusOf } from './activities'
@@ -78,7 +78,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
       ? 1
       : 0,
     perm: { buy: 1 },
-    poster_url: `${origin}/pagesGoods/detail/index?goods_id=${goods.id}`,
+    poster_url: `${origin}/pagesGoods/detail/index?goods_id=${goods.id}${member ? `&inviter_id=${hashedId(member)}` : ''}`,
   }
 }
 

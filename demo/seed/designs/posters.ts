@@ -33,9 +33,10 @@ export const posters = {
     ...sender('我发现一件好货，分享给你'),
     element('poster_goodimg', [60, 196, 630, 630]),
     text('poster_goodname', [60, 858, 630, 90], 32, '#212121', '', bold),
-    text('poster_price', [60, 972, 300, 60], 48, '#ff3c29', '', bold),
-    text('poster_delprice', [380, 986, 260, 44], 30, '#969696'),
-    ...scan(1090, '扫码立即购买'),
+    text('poster_price', [60, 1066, 420, 60], 52, '#ff3c29', '', bold),
+    text('poster_delprice', [62, 1136, 260, 44], 28, '#767676'),
+    element('poster_qrcode', [490, 1010, 200, 200]),
+    text('poster_text', [490, 1226, 200, 36], 22, '#767676', '长按识别二维码', { textalign: 'center' }),
   ],
   attention: [
     ground('#fff4ef'),

@@ -1,5 +1,7 @@
 export { cacheSize, clearCache } from './cache'
+export { codePicture } from './code'
 export { isPermitted, openAppSettings } from './permissions'
+export { paint, type Palette, type PaletteView, type PictureView, type TextView } from './painter'
 export {
   appVersion,
   bottomInset,

@@ -17,7 +17,7 @@ export interface PickedPicture {
 const shorterEdge = 1080
 const lightWeight = 400 * 1024
 
-const loadPicture = (source: string, forCanvas = false) =>
+export const loadPicture = (source: string, forCanvas = false) =>
   new Promise<HTMLImageElement>((resolve, reject) => {
     const picture = new Image()
     // Without it a picture of another host would lock the canvas.
@@ -30,22 +30,25 @@ const loadPicture = (source: string, forCanvas = false) =>
 const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
 
 /** The ending tells the kind of picture; by "_doc/" the app knows a local file, whatever the web view's own scheme is. */
-const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#_doc/${fileName(file)}`
+export const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#_doc/${fileName(file)}`
 
-const draw = (picture: HTMLImageElement, { width, height }: Size, type: string) =>
+export const fileOf = (canvas: HTMLCanvasElement, type: string) =>
   new Promise<Blob>((resolve, reject) => {
-    const canvas = document.createElement('canvas')
-    Object.assign(canvas, { width, height })
-    const context = canvas.getContext('2d')
-    const failed = () => reject(new Error('The picture could not be drawn'))
-    if (!context) return failed()
-    if (type === 'image/jpeg') {
-      context.fillStyle = '#fff'
-      context.fillRect(0, 0, width, height)
-    }
-    context.drawImage(picture, 0, 0, width, height)
-    canvas.toBlob((file) => (file ? resolve(file) : failed()), type, 0.82)
+    const done = (file: Blob | null) => (file ? resolve(file) : reject(new Error('The picture could not be drawn')))
+    canvas.toBlob(done, type, 0.82)
   })
+
+const draw = (picture: HTMLImageElement, { width, height }: Size, type: string) => {
+  const canvas = document.createElement('canvas')
+  Object.assign(canvas, { width, height })
+  const context = canvas.getContext('2d')
+  if (type === 'image/jpeg' && context) {
+    context.fillStyle = '#fff'
+    context.fillRect(0, 0, width, height)
+  }
+  context?.drawImage(picture, 0, 0, width, height)
+  return fileOf(canvas, type)
+}
 
 /** A photo of today's phones is far heavier than the mall accepts. An animation would stand still: it stays as it is. */
 const compress = async (file: Blob) => {

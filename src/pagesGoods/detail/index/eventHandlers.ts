@@ -20,7 +20,7 @@ export interface DetailHost {
   /** Lays changes over the blocks. */
   change(patch: PageInfo): void
   refresh(): unknown
-  openSheet(sheet: DetailSheet | 'share'): void
+  openSheet(sheet: DetailSheet): void
   openPicker(mode: PickerMode, activeName?: DetailNavbarAction['activeName']): void
   sell(action: DetailNavbarAction): unknown
   buyOther(goods: DecorateGoodsItem): unknown

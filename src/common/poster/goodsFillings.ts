@@ -1,0 +1,30 @@
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { activityPrice, getActivityName } from '@/common/activity'
+import { formartOptPrice } from '@/common/util/display'
+import type { Fillings } from './elements'
+
+type Prices = Record<'min_price' | 'max_price', string>
+const range = ({ min_price, max_price }: Prices) => String(formartOptPrice(`${min_price}-${max_price}`))
+
+/** What a poster shows of a goods; its price is that of the shopper and of the activity. */
+export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): Fillings => {
+  const hasOptions = Number(goods.has_option) === 1
+  const { seckill, groups, member_price, preheat_activity, commission } = activity ?? {}
+  const ownPrice = hasOptions ? range(goods) : goods.price
+  const memberPrice = member_price && (hasOptions ? range(member_price) : member_price.min_price)
+  const { buy_button_settings } = goods.ext_field
+  const isInActivity = getActivityName(activity) || preheat_activity
+  const button = isInActivity ? {} : { buy_button_settings, buy_button_status: goods.buy_button_status }
+  const flashPrice = seckill && activityPrice(seckill, hasOptions)
+  return {
+    poster_goodimg: { imgurl: goods.thumb },
+    poster_goodname: { content: goods.title },
+    poster_price: {
+      content: flashPrice ?? (groups && activityPrice(groups, hasOptions)) ?? memberPrice ?? ownPrice,
+      ...button,
+    },
+    poster_sellprice: { content: flashPrice ?? ownPrice, ...button },
+    poster_delprice: { content: goods.original_price },
+    poster_commission: { commission: commission?.max },
+  }
+}

@@ -1,0 +1,19 @@
+import { api, succeeded, successOf } from '@/api'
+import type { Id } from '@/api/records/common'
+
+/** The back end makes the link while it is asked for again and again. */
+const polls = 9
+const pause = 2000
+
+/** The link of a goods in the shop's video channel; nothing when there is none, or when nobody waits any more. */
+export const getVideoLink = async (goods_id: Id, isWanted: () => boolean): Promise<string | undefined> => {
+  const begun = await api.goodApi.getVideoPre({ goods_id })
+  if (!succeeded(begun)) return undefined
+  if (begun.mp_url) return begun.mp_url
+  for (let poll = 0; poll < polls && isWanted(); poll++) {
+    const reply = await successOf(api.goodApi.getVideoGet({ goods_id }, { cache: 100, errorToast: false }))
+    if (reply?.mp_url) return reply.mp_url
+    await new Promise((resolve) => setTimeout(resolve, pause))
+  }
+  return undefined
+}

@@ -1,0 +1,196 @@
+import { addressOf, fileOf, loadPicture } from './pictures'
+
+/** Lengths are in units of the drawing, whose size in pixels is decided when it is painted. */
+interface Place {
+  left: number
+  top: number
+}
+
+interface Frame {
+  /** Of the corners; half the width makes a circle. */
+  radius?: number
+  border?: { width: number; color: string }
+}
+
+export interface RectangleView extends Place, Frame {
+  type: 'rectangle'
+  width: number
+  height: number
+  color: string
+}
+
+export interface PictureView extends Place, Frame {
+  type: 'picture'
+  url: string
+  /** Shown when the picture can't be read. */
+  standIn?: string
+  width: number
+  /** Without it the picture keeps its proportions, with it the picture is cut to them. */
+  height?: number
+  /** Behind transparent parts. */
+  color?: string
+}
+
+export interface TextView extends Place {
+  type: 'text'
+  text: string
+  /** Without it the text stays on one line. */
+  width?: number
+  /** What is left over ends in "…". */
+  maxLines?: number
+  size: number
+  lineHeight: number
+  color: string
+  bold?: boolean
+  align?: 'left' | 'center' | 'right'
+  struckThrough?: boolean
+}
+
+export type PaletteView = RectangleView | PictureView | TextView
+
+/** A drawing: its views lie over one another in their order. */
+export interface Palette {
+  width: number
+  height: number
+  radius?: number
+  color?: string
+  views: PaletteView[]
+}
+
+type Brush = CanvasRenderingContext2D
+type Box = Place & { width: number; height: number }
+
+const outline = (brush: Brush, { left, top, width, height }: Box, radius = 0) => {
+  const corner = Math.min(radius, width / 2, height / 2)
+  const [right, bottom] = [left + width, top + height]
+  brush.beginPath()
+  brush.moveTo(left + corner, top)
+  brush.arcTo(right, top, right, bottom, corner)
+  brush.arcTo(right, bottom, left, bottom, corner)
+  brush.arcTo(left, bottom, left, top, corner)
+  brush.arcTo(left, top, right, top, corner)
+  brush.closePath()
+}
+
+/** Draws what lies in a frame, and the frame's border over it. */
+const framed = (brush: Brush, box: Box, { radius = 0, border }: Frame, draw: () => void) => {
+  brush.save()
+  outline(brush, box, radius)
+  brush.clip()
+  draw()
+  brush.restore()
+  if (!border?.width) return
+  const inset = border.width / 2
+  const { left, top, width, height } = box
+  outline(
+    brush,
+    { left: left + inset, top: top + inset, width: width - border.width, height: height - border.width },
+    radius - inset,
+  )
+  brush.lineWidth = border.width
+  brush.strokeStyle = border.color
+  brush.stroke()
+}
+
+const fill = (brush: Brush, { left, top, width, height }: Box, color: string) => {
+  brush.fillStyle = color
+  brush.fillRect(left, top, width, height)
+}
+
+const drawPicture = (brush: Brush, view: PictureView, picture: HTMLImageElement) => {
+  const { naturalWidth, naturalHeight } = picture
+  const { left, top, width, height = (width * naturalHeight) / naturalWidth } = view
+  const box = { left, top, width, height }
+  const scale = Math.max(width / naturalWidth, height / naturalHeight)
+  const [shownWidth, shownHeight] = [width / scale, height / scale]
+  framed(brush, box, view, () => {
+    if (view.color) fill(brush, box, view.color)
+    brush.drawImage(
+      picture,
+      (naturalWidth - shownWidth) / 2,
+      (naturalHeight - shownHeight) / 2,
+      shownWidth,
+      shownHeight,
+      left,
+      top,
+      width,
+      height,
+    )
+  })
+}
+
+/** A word, or a letter of a language without spaces; no line begins with the punctuation behind it. */
+const unbroken = /\s|(?:[\x21-\x7e]+|\S)[，。、！？：；）》】」』”’…～]*/gu
+
+/** The text in lines no wider than the given width. */
+export const foldText = (
+  text: string,
+  widthOf: (line: string) => number,
+  width = Number.POSITIVE_INFINITY,
+  maxLines = Number.POSITIVE_INFINITY,
+): string[] => {
+  const lines = ['']
+  const add = (part: string) => {
+    const last = lines.length - 1
+    if (!lines[last] || widthOf(lines[last] + part) <= width) lines[last] += part
+    else lines.push(part.trimStart())
+  }
+  for (const part of text.match(unbroken) ?? []) {
+    if (widthOf(part) <= width) add(part)
+    else for (const letter of part) add(letter)
+  }
+  if (lines.length <= maxLines) return lines
+  const letters = [...lines[maxLines - 1]]
+  while (letters.length && widthOf(`${letters.join('')}…`) > width) letters.pop()
+  return [...lines.slice(0, maxLines - 1), `${letters.join('').trimEnd()}…`]
+}
+
+const alignments = { left: 0, center: 0.5, right: 1 }
+
+const fontFamily = () => getComputedStyle(document.documentElement).getPropertyValue('--font-family') || 'sans-serif'
+
+const drawText = (brush: Brush, view: TextView) => {
+  const { size, lineHeight, width, align = 'left' } = view
+  brush.font = `${view.bold ? 'bold ' : ''}${size}px ${fontFamily()}`
+  brush.fillStyle = view.color
+  const widthOf = (line: string) => brush.measureText(line).width
+  const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = brush.measureText(view.text)
+  for (const [index, line] of foldText(view.text, widthOf, width, view.maxLines).entries()) {
+    const lineWidth = widthOf(line)
+    const left = view.left + (width === undefined ? 0 : (width - lineWidth) * alignments[align])
+    const baseline = view.top + index * lineHeight + (lineHeight - ascent - descent) / 2 + ascent
+    brush.fillText(line, left, baseline)
+    if (view.struckThrough) brush.fillRect(left, baseline - size * 0.32, lineWidth, size / 16)
+  }
+}
+
+const loadView = ({ url, standIn }: PictureView) =>
+  loadPicture(url, true).catch((failure) => {
+    if (!standIn) throw failure
+    return loadPicture(standIn, true)
+  })
+
+/** Draws a palette as a picture of the given width in pixels and gives its path; rejects when a picture is missing. */
+export const paint = async (palette: Palette, pixels: number): Promise<string> => {
+  const scale = pixels / palette.width
+  const canvas = document.createElement('canvas')
+  Object.assign(canvas, { width: pixels, height: Math.round(palette.height * scale) })
+  const brush = canvas.getContext('2d')
+  if (!brush) throw new Error('There is no canvas to paint on')
+  const pictures = await Promise.all(
+    palette.views.map((view) => (view.type === 'picture' ? loadView(view) : undefined)),
+  )
+  const ground = { left: 0, top: 0, width: palette.width, height: palette.height }
+  brush.scale(scale, scale)
+  brush.imageSmoothingQuality = 'high'
+  framed(brush, ground, palette, () => {
+    if (palette.color) fill(brush, ground, palette.color)
+    for (const [index, view] of palette.views.entries()) {
+      const picture = pictures[index]
+      if (view.type === 'text') drawText(brush, view)
+      else if (view.type === 'rectangle') framed(brush, view, view, () => fill(brush, view, view.color))
+      else if (picture) drawPicture(brush, view, picture)
+    }
+  })
+  return addressOf(await fileOf(canvas, 'image/png'))
+}
