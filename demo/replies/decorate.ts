@@ -61,8 +61,12 @@ export const decorate = replies('decorateApi', {
     return {}
   },
 
-  /** The answers to an order's form, or to the form of each merchant. */
+  /** The answers to the member's own form, to an order's, or to the form of each merchant. */
   saveSettingForm({ data, state, member }) {
+    if ('form_id' in data && data.type === '3') {
+      member.form = { id: data.form_id ?? '', content: data.content ?? '' }
+      return {}
+    }
     const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
     for (const { order_id, form_id = '', content = '' } of answers ?? []) {
       const order = ownedBy(state.orders, member).find(({ id }) => String(id) === order_id)

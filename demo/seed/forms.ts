@@ -56,6 +56,13 @@ const application: FormField[] = [
   field('multilinetext', '自我介绍', false, { tip: '选填' }),
 ]
 
+/** What the shop asks of every member. */
+export const memberForm: FormField[] = [
+  field('selector', '常穿鞋码', false, { tip: '请选择' }, ['36', '37', '38', '39', '40', '41', '42', '43']),
+  field('checkboxes', '感兴趣的品类', false, {}, ['鞋包', '美妆', '数码', '家居']),
+  field('singlelinetext', '微信号', true, { tip: '方便客服联系您' }),
+]
+
 interface Form {
   fields: FormField[]
   /** Each member may send it once. */

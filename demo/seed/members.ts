@@ -3,6 +3,7 @@ import type { Money } from '@/api/records/common'
 import type { MemberRecord, Payee } from '@/api/records/member'
 import { fromNow } from '../clock'
 import { avatars } from '../pictures/catalogue'
+import { memberForm } from './forms'
 
 export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_password'> {
   id: number
@@ -50,6 +51,7 @@ export const newMember = (person: Person): Member => ({
   province: '',
   city: '',
   area: '',
+  form: { id: 4, content: JSON.stringify(memberForm) },
   create_time: fromNow(),
   source: 10,
   ...person,
