@@ -95,6 +95,24 @@ it('keeps the items of a repeated query until the new ones are there, and retrie
   expect(goods).toMatchObject({ list: [], failed: false, ended: true, empty: true })
 })
 
+it('refreshes all that is there at once', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(1, 2), total: 5 })
+  void goods.more()
+  await calls[1].answer({ list: items(3, 4), total: 5 })
+  void goods.refresh()
+  await calls[2].answer({ list: items(2, 3), total: 4 })
+  expect(goods.list).toEqual(items(1, 2, 3, 4))
+  expect(calls[3]).toMatchObject({ page: 2, tab: 'all' })
+  await calls[3].fail()
+  expect(goods).toMatchObject({ list: items(1, 2, 3, 4), failed: true })
+  void goods.more()
+  await calls[4].answer({ list: items(2, 3), total: 4 })
+  await calls[5].answer({ list: items(4, 5), total: 4 })
+  expect(goods).toMatchObject({ list: items(2, 3, 4, 5), ended: true })
+})
+
 it('redraws when a page changes an item of the list in its data', async () => {
   const { goods, calls } = listByHand()
   const data = reactive({ goods })

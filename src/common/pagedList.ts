@@ -31,26 +31,33 @@ const create = <Item, Reply, Query extends unknown[]>(
   let query: Query | undefined
   let next = 1
   let latest = {}
+  /** Repeats the latest load. */
+  let again = async () => {}
 
-  const fetchNext = async (of: Query) => {
-    const page = next
+  /** Fetches these pages and shows them together. */
+  const fetchPages = async (of: Query, first: number, last = first) => {
     const turn = (latest = {})
+    again = () => fetchPages(of, first, last)
     Object.assign(state, { loading: true, failed: false })
-    const reply = await successOf(call(page, ...of))
-    // A newer query has taken over.
-    if (turn !== latest) return
-    state.loading = false
-    if (!reply) {
-      state.failed = true
-      return
+    let list = first === 1 ? [] : state.list
+    let ended = false
+    let page = first
+    for (; page <= last && !ended; page++) {
+      const reply = await successOf(call(page, ...of))
+      // A newer query has taken over.
+      if (turn !== latest) return
+      if (!reply) {
+        Object.assign(state, { loading: false, failed: true })
+        return
+      }
+      const { list: rows, total, page_size = 1 } = rowsOf(reply)
+      const items = rows ?? []
+      list = [...list, ...items]
+      ended = !items.length || (total === undefined ? items.length < Number(page_size) : list.length >= Number(total))
+      state.reply = reply
     }
-    const { list: rows, total, page_size = 1 } = rowsOf(reply)
-    const list = rows ?? []
-    state.reply = reply
-    state.list = page === 1 ? list : [...state.list, ...list]
-    state.ended =
-      !list.length || (total === undefined ? list.length < Number(page_size) : state.list.length >= Number(total))
-    next = page + 1
+    Object.assign(state, { list, ended, loading: false })
+    next = page
   }
 
   return {
@@ -84,11 +91,17 @@ const create = <Item, Reply, Query extends unknown[]>(
       query = of
       next = 1
       state.ended = false
-      return fetchNext(of)
+      return fetchPages(of, 1)
     },
-    /** Loads the next page, unless a load is under way or everything is there. */
+    /** Loads all that is there anew, so that the shopper keeps his place. */
+    async refresh() {
+      if (query) await fetchPages(query, 1, Math.max(next - 1, 1))
+    },
+    /** Loads the next page, or what did not come; unless a load is under way or everything is there. */
     async more() {
-      if (query && !state.loading && !state.ended) await fetchNext(query)
+      if (!query || state.loading) return
+      if (state.failed) await again()
+      else if (!state.ended) await fetchPages(query, next)
     },
   }
 }
