@@ -1,23 +1,8 @@
 import type { OrderConfirmRecord } from '@/api/records/checkout'
-import type { Money } from '@/api/records/common'
 import type { DiscountRules } from '@/api/records/order'
-import { balanceName, creditName, dispatchName, fixedMoney, shortMoney } from '@/common/util'
+import { balanceName, creditName, fixedMoney } from '@/common/util'
 import { store } from '@/store'
-
-export interface PriceRow {
-  title: string
-  price: string
-  /** What the title means. */
-  desc?: string
-}
-
-/** A reduction as the back end wrote it, also one of "0.00". */
-const reduction = (title: string, amount?: Money, desc?: string): PriceRow[] =>
-  amount ? [{ title, price: `-￥${amount}`, desc }] : []
-
-/** A reduction that shows only when there is one. */
-const counted = (title: string, amount?: Money): PriceRow[] =>
-  Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
+import { counted, freight, reduction, type PriceRow } from '../priceRow'
 
 const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {
   if (sub_shop) return goods_price ? [{ title: '商品小计', price: `￥${goods_price}` }] : []
@@ -26,12 +11,7 @@ const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): Pr
   return points || money ? [{ title: '商品小计', price: [points, money].filter(Boolean).join('+') }] : []
 }
 
-const freight = ({ dispatch_price, dispatch_type, goods_info, sub_shop }: OrderConfirmRecord): PriceRow[] => {
-  const [first] = sub_shop?.[0].goods_info ?? goods_info
-  if (first.type !== '0' || dispatch_type === '20') return []
-  const desc = dispatch_type === '30' ? `（${dispatchName('30')}）` : undefined
-  return [{ title: '运费', price: `￥${shortMoney(dispatch_price)}`, desc }]
-}
+const goodsTypeOf = ({ goods_info, sub_shop }: OrderConfirmRecord) => (sub_shop?.[0].goods_info ?? goods_info)[0].type
 
 const couponRule = ({ coupon }: DiscountRules) => {
   if (!coupon) return undefined
@@ -81,7 +61,7 @@ const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']):
     ...ofPresell.reduction,
     ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
     ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
-    ...freight(order),
+    ...freight(order, goodsTypeOf(order)),
     ...ofPresell.total,
   ]
 }
@@ -99,7 +79,7 @@ const mallRows = (order: OrderConfirmRecord): PriceRow[] => {
     ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
     ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
     ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
-    ...freight(order),
+    ...freight(order, goodsTypeOf(order)),
   ]
 }
 

@@ -1,0 +1,28 @@
+import type { Money } from '@/api/records/common'
+import type { GoodsType } from '@/api/records/goods'
+import { dispatchName, fixedMoney, shortMoney } from '@/common/util'
+
+export interface PriceRow {
+  title: string
+  price: string
+  /** What the title means. */
+  desc?: string
+}
+
+/** A reduction as the back end wrote it, also one of "0.00". */
+export const reduction = (title: string, amount?: Money, desc?: string): PriceRow[] =>
+  amount ? [{ title, price: `-￥${amount}`, desc }] : []
+
+/** A reduction that shows only when there is one. */
+export const counted = (title: string, amount?: Money): PriceRow[] =>
+  Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
+
+/** Only goods that are sent cost any. */
+export const freight = (
+  { dispatch_price, dispatch_type }: { dispatch_price: Money; dispatch_type: string },
+  goodsType?: GoodsType,
+): PriceRow[] => {
+  if (goodsType !== '0' || dispatch_type === '20') return []
+  const desc = dispatch_type === '30' ? `（${dispatchName('30')}）` : undefined
+  return [{ title: '运费', price: `￥${shortMoney(dispatch_price)}`, desc }]
+}
