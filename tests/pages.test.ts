@@ -8,6 +8,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGoods/detail/allComments': 'goods_id=1015',
   '/pagesGoods/detail/index': 'goods_id=1015',
+  '/pagesOrder/detail': 'order_id=1010',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

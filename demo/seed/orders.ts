@@ -135,7 +135,8 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     ...draft,
     orderGoods: draft.orderGoods.map((line) => ({
       ...line,
-      status: line.status === '0' ? status : line.status,
+      // A part of the order was sent; each line is, or is not.
+      status: line.status !== '0' ? line.status : status === '11' ? '10' : status,
       package_id: line.package_id ?? (isSent ? draft.id : 0),
     })),
   }

@@ -59,6 +59,7 @@ export const listedOrder = (state: State, order: Order): OrderRecord => ({
 export const orderDetail = (state: State, order: Order): OrderDetail => ({
   ...order,
   extra_discount_rules_package: order.rules,
+  appointment_info: order.orderGoods.flatMap(({ appointment_info }) => appointment_info ?? []),
   verify_info: voucherOf(state, order),
   verify_setting: { verify_buyers_independent: '1' },
   sub_shop_info: shopOf(state, order),

@@ -205,6 +205,8 @@ export interface OrderRecord extends OrderBase {
 export interface OrderDetail extends OrderBase {
   id: Id
   extra_discount_rules_package?: DiscountRules[]
+  /** Every time that was booked. */
+  appointment_info?: AppointmentSlot[]
   verify_info?: VoucherRecord
   verify_setting?: { verify_buyers_independent: Flag }
   verify_counting_settings?: CountingRefundContact

@@ -1,35 +1,10 @@
 import { afterEach, expect, it } from 'vitest'
-import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import type { OrderDetail, OrderRecord } from '@/api/records/order'
 import { store } from '@/store'
 import { fromNow } from '../../../../demo/clock'
-import { newOrder } from '../../../../demo/seed/orders'
 import { orderButtons } from './orderButtons'
+import { detail, line, listed, service } from './sampleOrders'
 
-const line: OrderGoodsRecord = {
-  id: 1,
-  goods_id: 1,
-  title: '',
-  thumb: '',
-  option_title: '',
-  type: '0',
-  total: 1,
-  price: '10.00',
-  price_unit: '10.00',
-  credit: '0',
-  credit_unit: '0',
-  status: '0',
-  refund_rule: { refund: '1', return: '1', exchange: '1' },
-}
-const service: OrderGoodsRecord = { ...line, type: '5' }
-const base = (order: object) => newOrder({ id: 1, member_id: 1, orderGoods: [line], is_refund: '0', ...order })
-const listed = (order: Partial<OrderRecord>): OrderRecord => ({ ...base(order), ...order, id: 1 })
-const detail = (order: Partial<OrderDetail>): OrderDetail => ({
-  ...base(order),
-  goods_info: [],
-  comment_setting: { order_comment: 1 },
-  ...order,
-  id: 1,
-})
 const labels = (order: OrderRecord | OrderDetail, place: 'list' | 'detail') =>
   orderButtons(order, place, true)
     .map(({ label, isDisabled }) => (isDisabled ? `(${label})` : label))

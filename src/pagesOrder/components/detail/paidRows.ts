@@ -1,0 +1,78 @@
+import type { Money } from '@/api/records/common'
+import type { OrderDetail } from '@/api/records/order'
+import { balanceName, creditName, fixedMoney, isMultiMerchant } from '@/common/util'
+import { store } from '@/store'
+import { counted, freight, reduction, type PriceRow } from '../priceRow'
+import { rulesOf } from '../order/orderFacts'
+
+const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥${fixedMoney(Math.abs(amount))}`
+
+const change = ({ change_price }: OrderDetail): PriceRow[] =>
+  Number(change_price) ? [{ title: '订单改价', price: signed(Number(change_price), '') }] : []
+
+const seckill = (amount?: Money) => (Number(amount) > 0 ? reduction('秒杀优惠', amount) : [])
+
+const subtotal = ({ activity_type, goods_price, pay_credit }: OrderDetail): PriceRow[] => {
+  if (!goods_price) return []
+  const points = activity_type === '5' && !isMultiMerchant() ? `${pay_credit}${creditName()} + ` : ''
+  return [{ title: '商品小计', price: `${points}￥${goods_price}` }]
+}
+
+export const isDeposit = ({ presell_data }: OrderDetail) =>
+  presell_data !== undefined && Number(presell_data.type) === 0
+
+const shopRows = (order: OrderDetail): PriceRow[] => {
+  const { extra_price_package: amounts = {}, presell_data } = order
+  const { custom_order_price } = amounts
+  return [
+    ...subtotal(order),
+    ...counted('拼团优惠', amounts.groups),
+    ...counted('拼团优惠', amounts.groupsRebate),
+    ...counted('拼团优惠', amounts.groupsFission),
+    ...counted('团长优惠', amounts.groups_leader),
+    ...reduction('会员优惠', amounts.member_price),
+    ...reduction('优惠券', amounts.coupon),
+    ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
+    ...reduction('商城优惠', amounts.full_deduct),
+    ...reduction('满减/折', amounts.full_reduce),
+    ...reduction(`${creditName()}抵扣`, amounts.credit),
+    ...reduction(`${balanceName()}抵扣`, amounts.balance),
+    ...(presell_data
+      ? reduction(isDeposit(order) ? '定金抵扣优惠' : '预售优惠', rulesOf(order)[0]?.presell?.actual_deduct)
+      : []),
+    ...seckill(amounts.seckill),
+    ...freight(order, order.goods_info[0]?.type),
+    ...change(order),
+    ...(custom_order_price ? [{ title: '代客改价', price: signed(Number(custom_order_price), '+') }] : []),
+  ]
+}
+
+/** With several merchants: what the merchant took off, and what the mall did. */
+const mallRows = (order: OrderDetail): PriceRow[] => {
+  const { extra_price_package: amounts = {} } = order
+  return [
+    ...subtotal(order),
+    ...change(order),
+    ...counted('拼团优惠', amounts.groups),
+    ...counted('团长优惠', amounts.groups_leader),
+    ...reduction('店铺优惠券', amounts.coupon),
+    ...reduction('店铺满减', amounts.full_deduct),
+    ...reduction('会员优惠', amounts.platform_member_price),
+    ...reduction('平台优惠券', amounts.platform_coupon),
+    ...reduction('平台满减', amounts.platform_full_deduct),
+    ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
+    ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
+    ...seckill(amounts.seckill),
+    ...freight(order, order.goods_info[0]?.type),
+  ]
+}
+
+/** How the price of an order came about. */
+export const paidRows = (order: OrderDetail): PriceRow[] => (isMultiMerchant() ? mallRows(order) : shopRows(order))
+
+/** What an order costs in all: of a pre-sale the deposit and the rest. */
+export const paidAmount = (order: OrderDetail) => {
+  const { activity_type, pay_credit, pay_price, presell_data } = order
+  if (isDeposit(order)) return `￥${fixedMoney(Number(pay_price) + Number(presell_data?.front_price))}`
+  return `${activity_type === '5' ? `${pay_credit}${creditName()} +` : ''}￥${pay_price}`
+}
