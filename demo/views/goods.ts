@@ -1,4 +1,4 @@
-import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
+import type { GoodsDetailInfo, GoodsOption, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
 import type { Goods } from '../seed/goods'
 import { fullDeducts } from '../seed/offers'
 import { hashedId, type Member } from '../seed/members'
@@ -48,6 +48,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
   const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
     memberPrice(full, member),
   )
+  const hasTimes = price && goods.type === '3' && goods.has_option === '0'
   return {
     data: {
       goods: { ...record, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
@@ -65,6 +66,9 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
     activity: {
       ...sales,
       member_price: price && min_price && max_price ? { price, min_price, max_price } : undefined,
+      time_list: hasTimes
+        ? Object.fromEntries(timesOf(goods).map((time) => [time.id, { min_price: memberPrice(time.price, member)! }]))
+        : undefined,
       full_deduct: fullDeducts,
       free_dispatch: { full_free_dispatch: '99.00' },
       ...extras.offers,
@@ -88,6 +92,10 @@ const memberTerms = (price: string, member?: Member) => {
   return min_price ? { member_price: { min_price } } : undefined
 }
 
+/** The times of goods by appointment, with the member's price for each. */
+const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
+  timesOf(goods, option).map((time) => ({ ...time, activity: memberTerms(time.price, member) }))
+
 export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean, member?: Member): GoodsOptionsInfo => {
   const activity = activityOf(state, goods)
   const sale = activity && statusOf(activity) === 1 && !isOriginalBuy ? activity : undefined
@@ -99,7 +107,7 @@ export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean, me
         {
           ...option,
           activity: sale ? optionPrice(sale, option) : memberTerms(option.price, member),
-          appointment: goods.type === '3' ? timesOf(goods, option) : undefined,
+          appointment: goods.type === '3' ? pricedTimes(goods, option, member) : undefined,
         },
       ]),
     ),

@@ -4,7 +4,7 @@ import type { AppointmentDay, AppointmentTime } from './records/appointment'
 import type { CartReply } from './records/cart'
 import type { CategoryTree } from './records/category'
 import type { GoodsComment } from './records/comment'
-import type { Id, Numeric, PageRequest, Switch } from './records/common'
+import type { DateTime, Id, Numeric, PageRequest, Switch } from './records/common'
 import type { FormSubmission } from './records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsQuery, GoodsRecord } from './records/goods'
 import type { VerifyPointRecord } from './records/verifyPoint'
@@ -61,7 +61,7 @@ export const goodApi = {
   getVideoPre: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/pre-get'),
   getVideoGet: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/get-url'),
   /** `page` of the reply is the number of pages, `time` the back end's clock. */
-  getAppointDate: get<{ goods_id: Id } & PageRequest, { date: AppointmentDay[]; time: Numeric; page: number }>(
+  getAppointDate: get<{ goods_id: Id } & PageRequest, { date: AppointmentDay[]; time: DateTime; page: number }>(
     '/apps/appointment/goods/get-date-info',
   ),
   getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data: AppointmentTime[] }>(

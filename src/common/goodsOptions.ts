@@ -1,18 +1,9 @@
 import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { Id } from '@/api/records/common'
-import type { GoodsDetailInfo, GoodsOption } from '@/api/records/goods'
-import { store } from '@/store'
+import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { OptionSet } from '@/store/quickPurchase'
 import { getActivityName, SINGLE_BUY_ACTIVE } from './activity'
-
-/** What the member pays for each bookable time, by its id. */
-const memberPrices = (options: GoodsOption[]) =>
-  Object.fromEntries(
-    options
-      .flatMap(({ appointment = [] }) => appointment)
-      .flatMap(({ id, activity }) => (activity?.member_price ? [[id, activity.member_price]] : [])),
-  )
 
 /**
  * What the goods can be chosen by: alone at their normal price, or under the terms of an activity, also in one of its
@@ -33,9 +24,5 @@ export const loadOptions = async (
     team_id,
     activity_type: activeName === 'groupsRebate' || activeName === 'groupsFission' ? activeName : undefined,
   })
-  if (!succeeded(reply)) return undefined
-  if (goods.type === '3') {
-    store.commit('quickPurchase/setAppointMemberPrice', memberPrices(Object.values(reply.options)))
-  }
-  return { ...reply, activeName }
+  return succeeded(reply) ? { ...reply, activeName } : undefined
 }

@@ -1,5 +1,5 @@
 import type { TeamParameters } from '@/api/records/checkout'
-import type { Numeric } from '@/api/records/common'
+import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
 import type { DispatchStatus } from '@/store/orderCreate'
 import type { OptionSet } from '@/store/quickPurchase'
@@ -77,6 +77,15 @@ export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
   const feature = features[String(type)]
   return !feature || Boolean(shop?.[feature])
 }
+
+/** Goods by appointment are bought for times, each with places of its own. */
+export const isBooked = ({ type }: { type: GoodsType }) => String(type) === '3'
+
+/** The places in the chosen times, of all days or merchants. */
+export const placesOf = (times: { total: Numeric }[] | Partial<Record<Id, { total: Numeric }[]>>) =>
+  Object.values(times)
+    .flat()
+    .reduce((sum, time) => sum + Number(time?.total), 0)
 
 /** Goods that are chosen with a time or a number of uses, on their own page. */
 export const isBoughtOnItsPage = (type?: GoodsType) => ['3', '5'].includes(String(type))

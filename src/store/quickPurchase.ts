@@ -24,7 +24,7 @@ export interface OptionSet extends Partial<GoodsOptionsInfo> {
 }
 
 /** A time that the shopper booked, and for how many. */
-export interface AppointSlot extends Pick<AppointmentTime, 'id' | 'price'> {
+export interface AppointSlot extends Pick<AppointmentTime, 'id' | 'start' | 'price'> {
   /** From when to when. */
   date: string
   /** The day as "2024-05-01". */
@@ -76,10 +76,6 @@ const state = () => ({
   cartChooseInfo: null as { is_reelect: '1'; id: Id } | null,
   /** The booked times, by day. */
   appointList: {} as Record<string, AppointSlot[]>,
-  /** What the member pays for a bookable time, by its id. */
-  appointMemberPrice: {} as Record<string, { min_price: Money }>,
-  /** The titles of the values chosen for goods by appointment. */
-  chooseOption: [] as string[],
 })
 type State = ReturnType<typeof state>
 
@@ -114,11 +110,14 @@ const mutations = {
   setAppointList(state: State, slots: State['appointList']) {
     state.appointList = slots
   },
-  setAppointMemberPrice(state: State, prices: State['appointMemberPrice']) {
-    state.appointMemberPrice = prices
-  },
-  setChooseOption(state: State, titles: string[]) {
-    state.chooseOption = titles
+}
+
+const getters = {
+  /** What the member pays for a bookable time, by its id. */
+  appointMemberPrice({ detailInfo, optionsInfo }: State): Record<string, { min_price: Money }> {
+    const times = Object.values(optionsInfo.options ?? {}).flatMap(({ appointment = [] }) => appointment)
+    const ofOptions = times.flatMap(({ id, activity }) => (activity?.member_price ? [[id, activity.member_price]] : []))
+    return { ...detailInfo?.activity?.time_list, ...Object.fromEntries(ofOptions) }
   },
 }
 
@@ -272,4 +271,4 @@ const actions = {
   },
 }
 
-export const quickPurchase = { namespaced: true as const, state, mutations, actions }
+export const quickPurchase = { namespaced: true as const, state, mutations, getters, actions }

@@ -42,6 +42,12 @@ export const finalMoney = (amount: Amount) => {
 /** 12.50: orders, payments, refunds, rewards. */
 export const fixedMoney = (amount: Amount) => twoDecimals(Number(amount) || 0)
 
+/** 10.00-12.50, or 10.00 where all are the same: what costs one or another. */
+export const rangeMoney = (amounts: Amount[]) => {
+  const values = amounts.length ? amounts.map(Number) : [0]
+  return [...new Set([Math.min(...values), Math.max(...values)].map(fixedMoney))].join('-')
+}
+
 /** 12, 5.5: freight, and the sum of the cart; sums of decimals may end in stray digits. */
 export const shortMoney = (amount: Amount) => String(Number(fixedMoney(amount)))
 

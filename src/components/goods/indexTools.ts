@@ -3,7 +3,7 @@ import type { OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
-import { limitQuantity, type Allowed } from '@/common/purchase'
+import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
 import { router } from '@/router'
 import { showToast } from '@/shell'
 import { store } from '@/store'
@@ -28,6 +28,7 @@ const lacksLevel = (team?: TeamParameters) => team?.is_ladder === '1' && !Number
 export const tipBeforeOper = (request: BuyRequest, fromPicker = false): string | undefined => {
   const { detailInfo, option_id, is_origin, extend_params } = request
   const { has_option, form_data } = detailInfo.data.goods
+  if (isBooked(detailInfo.data.goods) && !fromPicker) return '请选择预约时间'
   const groups = is_origin ? undefined : detailInfo.activity?.groups
   if (String(has_option) !== '0' || (form_data && !fromPicker)) {
     if (String(has_option) !== '1' || !Number(option_id) || !fromPicker) return '请选择商品规格'
@@ -89,8 +90,8 @@ export const createOrder = async (request: BuyRequest): Promise<boolean> => {
   if (Number(info.perm.buy) !== 1) return refuse('您暂时没有购买权限!')
 
   const ordered = { goods_id: goods.id, option_id, total }
-  const slots = goods.type === '3' ? bookedSlots() : []
-  if (goods.type === '3' && !slots.length) return refuse('请选择预约时间')
+  const slots = isBooked(goods) ? bookedSlots() : []
+  if (isBooked(goods) && !slots.length) return refuse('请选择预约时间')
   if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered, team: extend_params, slots }))) return false
   if (goods.form_data && !(await store.dispatch('quickPurchase/sendForm', { info, ordered }))) return false
   store.commit('form/resetForm')

@@ -2,7 +2,9 @@ import type { ActivityName } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
 import { activityPrice } from '@/common/activity'
+import { isBooked } from '@/common/purchase'
 import { formartOptPrice } from '@/common/util/display'
+import { rangeMoney } from '@/common/util/money'
 import type { Terms } from './terms'
 
 /** What the picker shows of the goods or, once one is chosen, of the option. */
@@ -82,8 +84,9 @@ const saleOfOption = (terms: Terms, option: GoodsOption): Sale | undefined => {
   }
 }
 
-/** What is left of an option under the terms; one that takes no part can't be had. */
-export const stockOf = ({ info, name, isActive }: Terms, { id, stock, activity }: GoodsOption): number => {
+/** What is left of an option under the terms; one that takes no part can't be had. Times have places of their own. */
+export const stockOf = ({ info, goods, name, isActive }: Terms, { id, stock, activity }: GoodsOption): number => {
+  if (isBooked(goods)) return Infinity
   const bounds: (Numeric | undefined)[] = [stock]
   if (name && (isActive || name === 'presell')) {
     const left = name === 'presell' ? activity?.presell?.presell_stock : activity?.[name]?.activity_stock
@@ -114,23 +117,44 @@ const ofGoods = ({ goods, info }: Terms): OptionPrice => {
   return { thumb, price, member_price: member_price || undefined, stock: Number(stock), delPrice: original_price }
 }
 
-const memberPrice = ({ activity }: GoodsOption) => {
-  const price = activity?.member_price
-  return price && 'min_price' in price ? price.min_price : undefined
+/** What members pay for the times of goods by appointment. */
+const memberRange = (least: Money, most: Money, times: Money[] = []) => {
+  const ends = [least, most].filter(Number)
+  return rangeMoney(ends.length === 1 && times.length ? times : ends)
 }
 
-const ofOption = (terms: Terms, option: GoodsOption): OptionPrice => ({
-  id: option.id,
-  thumb: option.thumb || terms.goods.thumb,
-  price: option.price,
-  member_price: memberPrice(option),
-  stock: stockOf(terms, option),
-  delPrice: option.original_price,
-})
+const ofBookedGoods = (terms: Terms): OptionPrice => {
+  const { member_price, time_list = {} } = terms.info.activity ?? {}
+  const times = Object.values(time_list).map(({ min_price }) => min_price)
+  return {
+    ...ofGoods(terms),
+    price: written(terms.goods),
+    member_price: member_price ? memberRange(member_price.min_price, member_price.max_price, times) : undefined,
+    stock: Infinity,
+  }
+}
+
+const memberPrice = ({ activity }: GoodsOption) => {
+  const price = activity?.member_price
+  return price && ('min_price' in price ? price.min_price : memberRange(price.min, price.max))
+}
+
+const ofOption = (terms: Terms, option: GoodsOption): OptionPrice => {
+  const times = option.appointment ?? []
+  return {
+    id: option.id,
+    thumb: option.thumb || terms.goods.thumb,
+    price: times.length ? rangeMoney(times.map(({ price }) => price)) : option.price,
+    member_price: memberPrice(option),
+    stock: stockOf(terms, option),
+    delPrice: times.length ? rangeMoney(times.map(({ original_price }) => original_price)) : option.original_price,
+  }
+}
 
 /** What the shopper would pay, and what there is: of the option, or of the goods while none is chosen. */
 export const priceOf = (terms: Terms, option?: GoodsOption): OptionPrice => {
-  const base = option ? ofOption(terms, option) : ofGoods(terms)
+  const ofAll = isBooked(terms.goods) ? ofBookedGoods : ofGoods
+  const base = option ? ofOption(terms, option) : ofAll(terms)
   const sale = option ? saleOfOption(terms, option) : saleOfGoods(terms)
   const atSale = sale && {
     price: sale.price ?? base.price,

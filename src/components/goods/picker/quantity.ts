@@ -67,6 +67,15 @@ export const correctQuantity = (terms: Terms, stock: number, asked: number): { t
   return { total, reason: stock < most ? '库存不足' : reason }
 }
 
+/** Why so many places can't be booked at once. */
+export const bookingRefusal = ({ info, goods }: Terms, places: number): string | undefined => {
+  const { least, most, left } = boundsOf(goods.ext_field, info.data.buy_num)
+  const limit = Math.min(most, left)
+  if (left <= 0) return '已达到最多限购个数'
+  if (places > limit) return `单次最多限购${limit}件`
+  return Math.min(places, limit) < least ? `起购${least}件` : undefined
+}
+
 /** "限购2件" beside the quantity. */
 export const limitLabel = (terms: Terms): string => {
   const { info, goods, name, isActive } = terms

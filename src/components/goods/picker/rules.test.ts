@@ -3,7 +3,7 @@ import type { GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import type { OptionSet } from '@/store/quickPurchase'
 import { disabledValues, optionKey } from './choice'
 import { priceOf, stockOf } from './prices'
-import { correctQuantity, isUsedUp, limitLabel, openingQuantity } from './quantity'
+import { bookingRefusal, correctQuantity, isUsedUp, limitLabel, openingQuantity } from './quantity'
 import { termsOf, type PickedGoods } from './terms'
 
 describe('options', () => {
@@ -115,6 +115,28 @@ describe('the price', () => {
     expect(priceOf(terms(setting), chosen)).toMatchObject(price)
   })
 
+  it.each<[string, object, string | undefined]>([
+    ['what members pay', { member_price: { min_price: '8', max_price: '9.5' } }, '8.00-9.50'],
+    [
+      'what members pay for the times',
+      {
+        member_price: { min_price: '8', max_price: '0' },
+        time_list: { 1: { min_price: '10' }, 2: { min_price: '8' } },
+      },
+      '8.00-10.00',
+    ],
+    ['no price for members', {}, undefined],
+  ])('of goods by appointment tells %s', (_, activity, member_price) => {
+    expect(priceOf(terms({ goods: { type: '3' }, activity }))).toMatchObject({ price: '80-100', member_price })
+  })
+
+  it('of an option by appointment spans its times', () => {
+    const appointment = ['10', '12.5', '10'].map((price) => ({ price, original_price: '20', stock_now: 0 }))
+    const booked = { ...option({ member_price: { min: '9', max: '9.00' } }), appointment } as GoodsOption
+    const price = priceOf(terms({ goods: { type: '3' } }), booked)
+    expect(price).toMatchObject({ price: '10.00-12.50', delPrice: '20.00', member_price: '9.00' })
+  })
+
   it('leaves nothing of an option that takes no part', () => {
     const seckill = { activity_price: '60', activity_stock: 3, goods_info: { 8: {} } }
     const inSale = terms({ activity: { seckill }, set: { activeName: 'seckill' } })
@@ -144,6 +166,16 @@ describe('the quantity', () => {
     ['of a pre-sale', { activity: { presell } }, 100, 3, undefined, undefined],
   ])('%s', (_, setting, stock, asked, total, reason) => {
     expect(correctQuantity(terms(setting), stock, asked)).toEqual({ total, reason })
+  })
+
+  it.each([
+    [limited, 3, 3, '单次最多限购2件'],
+    [limited, 5, 1, '已达到最多限购个数'],
+    [{ ...limited, max_buy: 10, single_min_buy: 2 }, 0, 1, '起购2件'],
+    [limited, 3, 2, undefined],
+    [{}, 0, 99, undefined],
+  ])('of places under the limits %j, after %i, is not %i: %s', (limits, bought, places, refusal) => {
+    expect(bookingRefusal(terms(own(limits, bought)), places)).toBe(refusal)
   })
 
   it('begins with the least, and never with nothing', () => {

@@ -1,4 +1,5 @@
-import type { ById, ConfirmRequest, CreateRequest, OrderApp, OrderedTime } from '@/api/records/checkout'
+import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
+import { placesOf } from '@/common/purchase'
 import { isChainShop, isEmptyObject, isMultiMerchant } from '@/common/util'
 import { sessionStorage } from '@/shell'
 import { store } from '@/store'
@@ -18,11 +19,6 @@ const roadOf = ({ query }: Checkout) => {
     ...(query.is_origin === '1' && { is_original_buy: '1' as const }),
   }
 }
-
-const placesOf = (times: OrderedTime[] | ById<OrderedTime[]>) =>
-  Object.values(times)
-    .flat()
-    .reduce((sum, { total }) => sum + Number(total), 0)
 
 /** Where the order goes: each way of dispatch has an address of its own, a chain picks up in the chosen store. */
 const addressOf = (): ConfirmRequest['address_id'] => {

@@ -11,8 +11,7 @@ import type { BlockKind, BlockPatch, PageInfo } from '@/common/decorator/types'
 import { isForSale } from '@/common/purchase'
 import { media, readTime } from '@/common/util'
 import { formartOptPrice } from '@/common/util/display'
-import { store } from '@/store/instance'
-
+import { rangeMoney } from '@/common/util/money'
 import { pickupOf, saleRowsOf } from './goodsSale'
 
 /** In an activity, or in one that is announced. */
@@ -38,8 +37,8 @@ const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityM
   const { min_price, max_price } = member_price ?? goods
   if (isOn(goods.has_option)) return rangeOf(min_price, max_price)
   if (goods.type !== '3') return member_price ? min_price : goods.price
-  const times = Object.values(time_list ?? {}).map((time) => Number(time.min_price))
-  if (member_price && times.length) return rangeOf(Math.min(...times).toFixed(2), Math.max(...times).toFixed(2))
+  const times = Object.values(time_list ?? {})
+  if (member_price && times.length) return rangeMoney(times.map((time) => time.min_price))
   return goods.min_price && goods.max_price && goods.min_price !== goods.max_price
     ? rangeOf(goods.min_price, goods.max_price)
     : goods.price
@@ -77,14 +76,13 @@ const builders = {
     const { data, activity = {} } = info
     const { goods } = data
     const name = getActivityName(activity)
-    const [firstChosen] = goods.type === '3' ? store.state.quickPurchase.chooseOption : []
     return {
       show: isOn(goods.has_option),
       isBargain: isActivityGoods(activity),
       buy_button_status: goods.buy_button_status,
       form_status: goods.form_status,
       params: {
-        specs: firstChosen || '请选择商品规格',
+        specs: '请选择商品规格',
         activeName: name && SINGLE_BUY_ACTIVE.includes(name) ? name : '',
         virtual_account: lacks('virtualAccount', 2, info),
         appointment: lacks('appointment', 3, info),
