@@ -9,6 +9,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesGoods/detail/allComments': 'goods_id=1015',
   '/pagesGoods/detail/index': 'goods_id=1015',
   '/pagesOrder/detail': 'order_id=1010',
+  '/pagesOrder/invoice': 'invoice_type=3',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

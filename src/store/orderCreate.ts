@@ -14,7 +14,7 @@ const dispatchStatus = () => ({
 })
 export type DispatchStatus = ReturnType<typeof dispatchStatus>
 
-const noInvoice = (): InvoiceRequest => ({
+export const noInvoice = (): InvoiceRequest => ({
   invoice_title: '',
   invoice_is_electronic: '',
   invoice_is_company: '',

@@ -1,0 +1,47 @@
+import { expect, test } from './phone'
+
+test('an order is picked up as chosen, also after a reload', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1016')
+  await phone.screen.getByText('立即购买').click()
+  await phone.isAt('/pagesOrder/create')
+  await phone.screen.getByRole('tab', { name: '到店自提' }).click()
+
+  await phone.screen.getByText('请选择自提点').click()
+  await page.getByText('武林广场旗舰店').click()
+  await phone.screen.getByText('更换联系人').click()
+  await phone.screen.getByText('林建国').click()
+  await phone.screen.getByText('买家备注').click()
+  await phone.screen.getByPlaceholder('请输入买家备注').fill('请轻放')
+  await phone.screen.getByText('提交').click()
+  await phone.screen.getByText('已选最大优惠').click()
+  await page.getByRole('dialog').getByText('不使用优惠券').click()
+  await expect(phone.screen.getByText('￥94.91')).toBeVisible()
+
+  await page.reload()
+  await phone.screen.getByText('请选择自提时间').first().click()
+  await page.getByRole('button', { name: '明天' }).click()
+  await page.getByRole('button', { name: '09:00-12:00' }).click()
+  await page.getByRole('dialog').getByLabel('关闭').click()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  const [{ data }] = await phone.calls('/order/create/index')
+  expect(data).toMatchObject({
+    dispatch_type: '20',
+    address_id: '2',
+    buyer_name: '林建国',
+    buyer_remark: '请轻放',
+    select_coupon_id: '-1',
+    delivery_time: expect.stringMatching(/^\d{4}-\d\d-\d\d 09:00-12:00$/),
+  })
+})
+
+test('each deleted contact is deleted at the mall', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesOrder/contactList')
+  for (const name of ['林小满', '林建国']) {
+    await phone.screen.getByRole('listitem').filter({ hasText: name }).getByLabel('删除').click()
+    await page.getByText('确定', { exact: true }).click()
+    await expect(phone.screen.getByText(name)).toHaveCount(0)
+  }
+  await expect(phone.screen.getByText('暂无联系人')).toBeVisible()
+  expect(await phone.calls('/apps/verify/order/delete-contacts')).toHaveLength(2)
+})
