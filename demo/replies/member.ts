@@ -85,7 +85,7 @@ export const member = replies('memberApi', {
   }),
   clearAppMsgCount({ data, state, member }) {
     for (const message of ownedBy(state.messages, member))
-      if (data.id === 'all' || data.id === String(message.id)) message.is_read = true
+      if (data.id === 'all' || data.id === String(message.id)) message.is_read = 1
     return {}
   },
 })

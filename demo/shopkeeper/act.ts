@@ -1,6 +1,6 @@
 import { fromNow } from '../clock'
 import { nextId } from '../lists'
-import type { Message } from '../seed/messages'
+import type { MessageType } from '@/api/records/message'
 import type { State } from '../state'
 
 /** One thing that the people of a shop do. */
@@ -12,8 +12,10 @@ export interface Act {
   run: (state: State, ...words: (string | undefined)[]) => string
 }
 
-/** Writes to the member, as the shop's system does. */
-export const tell = (state: State, member_id: number, type: Message['type'], title: string, content: string) => {
+export const orderPage = (id: number) => `/pagesOrder/detail?order_id=${id}`
+
+/** Writes to the member, as the shop's system does; a tap on the message opens the page. */
+export const tell = (state: State, member_id: number, type: MessageType, title: string, content: string, page = '') => {
   state.messages.unshift({
     id: nextId(state.messages),
     member_id,
@@ -21,6 +23,7 @@ export const tell = (state: State, member_id: number, type: Message['type'], tit
     title,
     content,
     create_time: fromNow(),
-    is_read: false,
+    is_read: 0,
+    page,
   })
 }

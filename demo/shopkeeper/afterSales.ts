@@ -17,6 +17,9 @@ const caseOf = (state: State, id: string | undefined, line: string | undefined):
   return found
 }
 
+const casePage = ({ order_id, order_goods_id }: Refund) =>
+  `/pagesOrder/refund/detail?order_id=${order_id}&order_goods_id=${order_goods_id}`
+
 type Step = (state: State, refund: Refund) => string
 
 const agree: Step = (state, refund) => {
@@ -27,6 +30,7 @@ const agree: Step = (state, refund) => {
     0,
     '售后申请已通过',
     `请在${refund.timeout_cancel.slice(0, 10)}前寄回商品，并填写快递单号`,
+    casePage(refund),
   )
   return 'The shop has agreed; the shopper sends the goods back'
 }
@@ -39,13 +43,13 @@ const sendAnother: Step = (state, refund) => {
     seller_express_code: 'SD',
     seller_express_encoding: 'shunda',
   })
-  tell(state, refund.member_id, 0, '换货商品已寄出', `顺达速运 ${refund.seller_express_sn}`)
+  tell(state, refund.member_id, 0, '换货商品已寄出', `顺达速运 ${refund.seller_express_sn}`, casePage(refund))
   return 'Other goods are on their way; the shopper confirms them'
 }
 
 const payBack: Step = (state, refund) => {
   completeRefund(state, refund)
-  tell(state, refund.member_id, 0, '退款成功', `${refund.price}元已退回`)
+  tell(state, refund.member_id, 0, '退款成功', `${refund.price}元已退回`, casePage(refund))
   return `The shopper has ${refund.price} back`
 }
 
@@ -75,7 +79,7 @@ export const afterSales: Record<string, Act> = {
       const refund = caseOf(state, id, line)
       if (refund.status !== 0) throw refuse(400, 'Only a new case can be refused')
       rejectRefund(refund, words.join(' ') || '不符合售后条件')
-      tell(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason)
+      tell(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason, casePage(refund))
       return `Refused: ${refund.reject_reason}`
     },
   },

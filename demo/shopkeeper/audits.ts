@@ -79,7 +79,14 @@ export const audits: Record<string, Act> = {
       }
       const count = balance.length + commission.length + rewards.length
       if (!count) throw refuse(400, `${member.nickname} has asked for nothing`)
-      tell(state, member.id, 1, isPaid ? '提现已到账' : '提现未通过', `共${count}笔提现${status_text}`)
+      tell(
+        state,
+        member.id,
+        1,
+        isPaid ? '提现已到账' : '提现未通过',
+        `共${count}笔提现${status_text}`,
+        '/pagesMember/record/index',
+      )
       return `${count} requests of ${member.nickname} were ${isPaid ? 'paid' : 'refused'}`
     },
   },

@@ -5,7 +5,7 @@ import { usesLeft } from '../services'
 import type { State } from '../state'
 import { takeBack } from '../trade/refund'
 import { handOver, ship } from '../trade/shipping'
-import { tell, type Act } from './act'
+import { orderPage, tell, type Act } from './act'
 
 const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
 
@@ -23,7 +23,14 @@ export const orders: Record<string, Act> = {
           intracity_status_text: '骑手正在送货',
           expect_delivery_time: fromNow({ minutes: 30 }),
         })
-      tell(state, order.member_id, 0, '您的订单已发货', `${lines[0].title}已交给快递，点击查看物流`)
+      tell(
+        state,
+        order.member_id,
+        0,
+        '您的订单已发货',
+        `${lines[0].title}已交给快递，点击查看物流`,
+        orderPage(order.id),
+      )
       return `Parcel ${parcel} of order ${id} is on its way${order.status === '11' ? '; a part still waits' : ''}`
     },
   },
@@ -35,7 +42,7 @@ export const orders: Record<string, Act> = {
       if (order.status !== '20' || order.dispatch_type === '20') throw refuse(400, 'Nothing of it is on its way')
       order.arrived_at = fromNow()
       if (order.dispatch_type === '30') order.intracity_status_text = '已送达'
-      tell(state, order.member_id, 0, '您的订单已签收', '感谢您的购买，确认收货后即可评价商品')
+      tell(state, order.member_id, 0, '您的订单已签收', '感谢您的购买，确认收货后即可评价商品', orderPage(order.id))
       return `Order ${id} has arrived; its buyer can confirm it`
     },
   },
@@ -47,7 +54,7 @@ export const orders: Record<string, Act> = {
       if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
       handOver(state, order)
       const left = usesLeft(order)
-      tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`)
+      tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
       return left ? `Order ${id} has ${left} uses left` : `Order ${id} is completed`
     },
   },

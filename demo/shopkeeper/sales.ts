@@ -5,7 +5,7 @@ import { stranger } from '../seed/teams'
 import type { State } from '../state'
 import { takeBack } from '../trade/refund'
 import { isComplete } from '../views/teams'
-import { tell, type Act } from './act'
+import { orderPage, tell, type Act } from './act'
 
 const teamNamed = ({ teams }: State, id: string | undefined) => {
   const team = named(teams, id, '团不存在')
@@ -29,8 +29,8 @@ export const sales: Record<string, Act> = {
     run(state, id) {
       const team = teamNamed(state, id)
       while (!isComplete(team)) team.members.push(stranger(team.id * 5 + team.members.length))
-      for (const { member_id, orderGoods } of buyersIn(state, team.id))
-        tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`)
+      for (const { id: order, member_id, orderGoods } of buyersIn(state, team.id))
+        tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`, orderPage(order))
       return `Team ${id} is complete with ${team.size} members`
     },
   },

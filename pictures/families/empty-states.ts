@@ -55,6 +55,7 @@ const scenes: Record<string, string> = {
     stand(bag('happy', 'wave'), 102, 76),
   goods_pack: stand(bag('sorry'), 52, 72) + stand(openBox(), 114, 66),
   groupsFission: stand(bag('happy'), 34, 50) + stand(bag('happy'), 126, 50) + stand(bag('delighted', 'cheer'), 80, 74),
+  message: stand(bag('happy', 'wave'), 56, 76) + stand(object('open-mailbox-with-lowered-flag'), 116, 60),
   no_network: stand(bag('sorry'), 54, 74) + place(offline(), 114, -42, 62),
   no_redpacket: stand(bag('sorry'), 54, 74) + stand(redPacket(), 116, 60, { turn: 6, foot: 49 }),
   rank: stand(bag('happy', 'cheer'), 54, 74) + stand(object('trophy'), 116, 60),

@@ -7,6 +7,7 @@ import type { CouponRecord, MerchantCoupon } from './records/coupon'
 import type { CouponDetail } from './records/couponDetail'
 import type { GoodsRecord } from './records/goods'
 import type { MemberLevel, MemberMerchant, MemberProfile, MemberRecord, Payee, UpdateInfo } from './records/member'
+import type { AppMessage, MessageType } from './records/message'
 import type { PayList, PayType, PaymentParameters, PaymentReply } from './records/payment'
 import type { ConsumeRank, CreditRank } from './records/ranking'
 import type { OpenedRedPacket, RedPacket } from './records/redPacket'
@@ -138,8 +139,7 @@ export const memberApi = {
   ),
   getRedpacket: post<{ id: Id }>('/member/red-package/get'),
   getAppMsgCount: get<Nothing, { count: number }>('/member/message/list/get-unread-count'),
-  /** 0 orders, 1 account, 2 promotions. */
-  getAppMsgList: get<PageOfSize & { type: 0 | 1 | 2 }, { data: ListPage<BackendRecord> }>('/member/message/list'),
+  getAppMsgList: get<PageOfSize & { type: MessageType }, { data: ListPage<AppMessage> }>('/member/message/list'),
   clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read'),
   /** Whether a paid order has completed its team. */
   getGroupsSuccess: get<{ order_id: Id }, { data: { success: Numeric; plugin: ActivityName; team_id: Id } }>(

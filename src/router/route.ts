@@ -25,8 +25,6 @@ export interface PageWindow {
   pullDownRefresh?: boolean
   barColor?: string
   barText?: 'white' | 'black'
-  /** The page draws its own navigation bar. */
-  ownBar?: boolean
   /** Going back from here leaves the app. */
   quitsApp?: boolean
 }

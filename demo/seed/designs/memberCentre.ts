@@ -43,7 +43,8 @@ export const memberCentre: DesignedPage = {
       style: { margintop: 16, marginleft: 24, marginbottom: 24, background: '#ffffff', righticoncolor: '#c3c7ce' },
       data: [
         row('优惠券', 'icon-m-youhuiquan', '/pagesMember/coupon/list/index'),
-        row('收货地址', 'icon-m-kuaidizhushou', '/pagesMember/address/index'),
+        row('收货地址', 'icon-m-kuaidizhushou', '/pagesMember/address/list'),
+        row('消息', 'icon-def-xiaoxi3', '/pagesMember/appmessage/index'),
         row('设置', 'icon-m-mianshenhe1', '/pagesMember/setting/index'),
       ],
     }),

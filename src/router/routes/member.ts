@@ -31,7 +31,7 @@ export const member = routeTable([
     path: '/pagesMember/appmessage/index',
     name: 'member_memberInfo_index',
     meta: { title: '消息', needLogin: true },
-    window: { ownBar: true },
+    window: { title: '消息' },
   },
   {
     path: '/pagesMember/setting/index',
