@@ -1,0 +1,63 @@
+import { expect, test } from './phone'
+
+const buyer = '13800000001'
+const detail = '/order/detail/index'
+
+test('an order is cancelled once, from a list that says when it did not work', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/list?status=pay')
+  const orders = phone.screen.locator('.order-card')
+  await expect(orders.first()).toContainText('后订单关闭')
+  const unpaid = await orders.count()
+  const cancel = orders.first().getByRole('button', { name: '取消订单' })
+  const confirm = page.getByRole('dialog').getByRole('button', { name: '确定' })
+
+  await phone.order({ path: '/order/op/cancel', error: 221001, message: '订单正在处理' })
+  await cancel.click()
+  await confirm.click()
+  await expect(page.getByText('订单正在处理')).toBeVisible()
+  await expect(orders).toHaveCount(unpaid)
+
+  await phone.order({ path: '/order/op/cancel', delay: 500 })
+  await cancel.dblclick()
+  await confirm.dblclick()
+  await expect(orders).toHaveCount(unpaid - 1)
+  expect(await phone.calls('/order/op/cancel')).toHaveLength(2)
+})
+
+test('a confirmed receipt completes the order and brings its reward', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1010')
+  await phone.screen.getByRole('button', { name: '确认收货' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('购物奖励').first()).toBeVisible()
+  await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
+})
+
+test('whoever comes back from an order finds his place in the list', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/list')
+  const orders = phone.screen.locator('.order-card')
+  await expect(orders.first()).toBeVisible()
+  await expect(async () => {
+    await orders.last().scrollIntoViewIfNeeded()
+    expect(await orders.count()).toBeGreaterThan(15)
+  }).toPass()
+  const order = orders.nth(14)
+  await order.locator('header').click()
+  await phone.isAt('/pagesOrder/detail')
+  await page.goBack()
+  await expect.poll(async () => (await phone.calls('/order/list/all')).length).toBeGreaterThan(3)
+  await page.waitForTimeout(500)
+  await expect(order).toBeInViewport()
+})
+
+test("an order that did not come is asked for again; another member's stays his", async ({ phone }) => {
+  await phone.openAs(buyer, '/')
+  await phone.order({ path: detail, error: 1 })
+  await phone.open('/pagesOrder/detail?order_id=1010')
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.screen.getByRole('heading', { name: '待收货' })).toBeVisible()
+
+  await phone.order({ path: '/apps/customOrder/index', error: 1 })
+  await phone.open(`/pagesOrder/detail?scene=${encodeURIComponent('type=1&order_id=1010')}`)
+  await expect(phone.screen.getByText('此订单不是您的订单哦')).toBeVisible()
+  await expect(phone.screen.getByRole('button', { name: '去首页' })).toBeVisible()
+})
