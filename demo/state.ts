@@ -6,7 +6,7 @@ import { articles } from './seed/articles'
 import { blank } from './seed/blank'
 import { categories, onFloors } from './seed/categories'
 import { chainShops } from './seed/chainShops'
-import { cart, favorites, footprints, staleCart } from './seed/choices'
+import { cart, favorites, footprints, reducedCart, staleCart } from './seed/choices'
 import { commissionWithdrawals } from './seed/commissionWithdrawals'
 import { contacts } from './seed/contacts'
 import { coupons, heldCoupons } from './seed/coupons'
@@ -84,7 +84,7 @@ const open = (shop: ShopId) => {
     ),
     refunds: [...refunds(purchases), ...specialRefunds(specialPurchases), ...past.refunds],
     contacts: [...contacts(), ...past.contacts],
-    cart: [...cart(onSale), ...staleCart()],
+    cart: [...cart(onSale), ...reducedCart(), ...staleCart()],
     favorites: favorites(onSale),
     footprints: footprints(onSale),
   }

@@ -97,10 +97,17 @@ export const good = replies('goodApi', {
     return favor({ state, member }, goodsOf(state, data.goods_id).id, data.is_add === '1')
   },
 
-  cartList: ({ state, member, subShop }) => cartOf(state, member, subShop),
+  cartList(visit) {
+    const { state, member, subShop } = visit
+    // One orders in the store in which one is.
+    for (const item of ownItems(visit)) {
+      if (state.shop === 3 && String(item.chain_shop_id ?? subShop) !== subShop) item.is_selected = false
+    }
+    return cartOf(state, member, subShop)
+  },
 
   changeCartNum(visit) {
-    const { data, state, member } = visit
+    const { data, state, member, subShop } = visit
     const goods = goodsOf(state, data.goods_id)
     const option_id = Number(data.option_id ?? 0)
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
@@ -127,6 +134,7 @@ export const good = replies('goodApi', {
         option_id,
         total,
         is_selected: true,
+        chain_shop_id: Number(subShop) || undefined,
       })
     }
     return {}

@@ -8,6 +8,8 @@ export interface CartItem {
   option_id: number
   total: number
   is_selected: boolean
+  /** The store of the chain that sells it; without one, whichever the shopper is in. */
+  chain_shop_id?: number
 }
 
 export interface Favorite {
@@ -42,6 +44,11 @@ export const staleCart = (): CartItem[] =>
     total: 1,
     is_selected: false,
   }))
+
+/** One that a full reduction counts, in another store of the chain. */
+export const reducedCart = (): CartItem[] => [
+  { id: 14, member_id: 1, goods_id: 1015, option_id: 0, total: 1, is_selected: false, chain_shop_id: 2 },
+]
 
 export const favorites = (goods: Goods[]): Favorite[] =>
   [

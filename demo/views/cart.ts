@@ -1,8 +1,9 @@
-import type { CartReply, CartRow } from '@/api/records/cart'
+import type { CartGroup, CartReply, CartRow } from '@/api/records/cart'
 import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
+import { cents } from '../trade/cents'
 
 interface Placed {
   item: CartItem
@@ -52,25 +53,50 @@ export const cartRows = (state: State, member: Pick<Member, 'id'>): Placed[] =>
       return goods ? [placed(item, goods)] : []
     })
 
-/** By merchant in a mall of merchants, under the store in a chain, else in one list. */
+const sumOf = (rows: CartRow[]) => rows.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)
+const piecesOf = (rows: CartRow[]) => rows.reduce((sum, { total }) => sum + Number(total), 0)
+
+/** Goods that count for one full reduction lie together, with the rule that the selected ones have reached. */
+const grouped = (placed: Placed[]): CartGroup[] => {
+  const offerOf = ({ goods }: Placed) => goods.extras.offers?.fullReduce
+  const offers = [...new Set(placed.map(offerOf))]
+  return offers.map((offer) => {
+    const goods = placed.filter((one) => offerOf(one) === offer).map(({ row }) => row)
+    if (!offer) return { goods }
+    const { type, preferential_type, preferential_rules } = offer.rules
+    const selected = goods.filter(({ is_selected }) => is_selected)
+    const reached = Number(type) <= 2 ? sumOf(selected) / 100 : piecesOf(selected)
+    return {
+      goods,
+      type: 'full_reduce',
+      activity_id: offer.id,
+      activity_type: type,
+      preferential_type,
+      activity_rules: preferential_rules,
+      activity_value: preferential_rules.filter(({ condition }) => reached >= Number(condition)).at(-1),
+    }
+  })
+}
+
+/** By merchant in a mall of merchants, by store in a chain, else in one list. */
 export const cartOf = (state: State, member: Member, subShop: string): CartReply => {
-  const everything = cartRows(state, member).map(({ row }) => row)
-  const rows = everything.filter(({ is_lose_efficacy }) => is_lose_efficacy === '0')
+  const everything = cartRows(state, member)
+  const placed = everything.filter(({ row }) => row.is_lose_efficacy === '0')
+  const rows = placed.map(({ row }) => row)
   const selected = rows.filter(({ is_selected }) => is_selected)
-  const shops = [...state.merchants, ...state.chainShops].map(({ id, name, logo, ...shop }) => ({
-    id,
-    name,
-    logo,
-    is_self_shop: 'is_self_shop' in shop ? shop.is_self_shop : 0,
-    goods_list:
-      state.shop === 3 ? (String(id) === subShop ? rows : []) : rows.filter(({ sub_shop_id }) => sub_shop_id === id),
-  }))
+  const shops = [...state.merchants, ...state.chainShops].map(({ id, name, logo, ...shop }) => {
+    const own = placed.filter(({ item, row }) =>
+      state.shop === 3 ? String(item.chain_shop_id ?? subShop) === String(id) : row.sub_shop_id === id,
+    )
+    const is_self_shop = 'is_self_shop' in shop ? shop.is_self_shop : 0
+    return { id, name, logo, is_self_shop, goods_list: state.shop === 3 ? grouped(own) : own.map(({ row }) => row) }
+  })
   return {
-    list: state.shop === 1 ? rows : shops.filter(({ goods_list }) => goods_list.length),
-    lose_list: everything.filter((row) => !rows.includes(row)),
-    selected_num: selected.reduce((sum, { total }) => sum + Number(total), 0),
+    list: state.shop === 1 ? grouped(placed) : shops.filter(({ goods_list }) => goods_list.length),
+    lose_list: everything.filter((one) => !placed.includes(one)).map(({ row }) => row),
+    selected_num: piecesOf(selected),
     selected_goods: selected.length,
     all_selected: rows.length && selected.length === rows.length ? 1 : 0,
-    total_price: Number(selected.reduce((sum, { price, total }) => sum + Number(price) * Number(total), 0).toFixed(2)),
+    total_price: sumOf(selected) / 100,
   }
 }

@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest'
+import { nextTick } from 'vue'
 import type { CartGroup, CartRow, CartShop } from '@/api/records/cart'
+import { store } from '@/store'
+import { cart } from './cart'
 import { rowsOf, sectionsOf } from './layout'
 import { reductionTexts } from './reduction'
 import { allowedTotal } from './row'
@@ -83,4 +86,27 @@ it.each<[string, Partial<CartGroup>]>([
   ['每满200元打8.5折', { activity_type: 2, preferential_type: 0, activity_rules: [{ condition: 200, value: '8.5' }] }],
 ])('tells a reduction as %s', (text, group) => {
   expect(reductionTexts({ goods: [], ...group }).join('，')).toBe(text)
+})
+
+it('forgets the cart of a member who has left', async () => {
+  const logIn = (id: number) => {
+    store.commit('login/setUserInfo', { id })
+    store.commit('login/setLogin', true)
+  }
+  for (const leave of [() => logIn(2), () => store.commit('login/setLogin', false)]) {
+    logIn(1)
+    await nextTick()
+    cart.accept({
+      list: [row()],
+      lose_list: [],
+      selected_num: 2,
+      selected_goods: 1,
+      all_selected: 1,
+      total_price: 19.8,
+    })
+    expect(cart.sum).toBe(19.8)
+    leave()
+    await nextTick()
+    expect([cart.isKnown, cart.rows]).toEqual([false, []])
+  }
 })

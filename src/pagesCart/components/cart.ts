@@ -23,7 +23,7 @@ class Cart {
   goneRows: CartRow[] = []
   /** False until the cart has come for the first time; from then on it shows whenever it is opened. */
   isKnown = false
-  /** It hasn't come. */
+  /** It hasn't come, and the shopper may try again. */
   isLost = false
   /** The sum is reckoned by the app, and the mall has yet to say its own. */
   isReckoned = false
@@ -66,11 +66,12 @@ class Cart {
   }
 
   async refresh() {
+    const isGuest = store.state.login.isLogin === false
+    this.isLost = isGuest
     // A call would wait for the login, and all others behind it.
-    if (store.state.login.isLogin === false) return store.commit('login/setModal', true)
+    if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
-    this.isLost = false
     // Never two at once: the later one would get the answer of the earlier.
     this.loads = this.loads.then(() => this.load(turn))
     await this.loads
@@ -181,7 +182,7 @@ class Cart {
 
   /** The next member has a cart of his own. */
   forget() {
-    Object.assign(this, new Cart(), { turn: this.turn + 1 })
+    Object.assign(this, new Cart(), { turn: this.turn + 1, isLost: true })
   }
 }
 
@@ -189,8 +190,6 @@ class Cart {
 export const cart = reactive(new Cart())
 
 store.watch(
-  ({ login }) => [login.isLogin, login.userInfo.id],
-  ([isLogin, member], [, former]) => {
-    if (isLogin === false || (former && member !== former)) cart.forget()
-  },
+  ({ login }) => login.isLogin !== false && String(login.userInfo.id ?? ''),
+  (_member, former) => former && cart.forget(),
 )

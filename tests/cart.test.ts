@@ -1,0 +1,88 @@
+import { expect, test } from './phone'
+
+const member = '13800000001'
+const changes = '/goods/cart/change-total'
+
+test('quick taps on a quantity all count, and a refused one is taken back', async ({ phone }) => {
+  await phone.openAs(member, '/pagesCart/index')
+  const row = phone.screen.locator('.cart-goods', { hasText: '口红' })
+  const sum = phone.screen.locator('.cart-footer-sum')
+  await expect(sum).toContainText('￥682')
+
+  await phone.order({ path: changes, delay: 600 })
+  for (let tap = 0; tap < 4; tap++) await row.getByRole('button', { name: '增加' }).click()
+  await expect(sum).toContainText('￥1038')
+  await expect(phone.screen.locator('.page-box-footer')).toContainText('10')
+  const sent = (await phone.calls(changes)).map(({ data }) => (data.mode === '1' ? Number(data.total) : Number.NaN))
+  expect(sent.reduce((all, total) => all + total)).toBe(4)
+
+  await phone.order({ path: changes, error: 1, message: '商品库存不足' })
+  await row.getByRole('button', { name: '减少' }).click()
+  await expect(phone.page.getByText('商品库存不足')).toBeVisible()
+  await expect(row.getByLabel('数量')).toHaveValue('6')
+  await expect(sum).toContainText('￥1038')
+})
+
+test('the cart opened again shows what it knew, with the option chosen anew and without what was deleted', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesCart/index')
+  await phone.screen.getByRole('button', { name: '重选' }).click()
+  await page.getByRole('button', { name: '蓝', exact: true }).click()
+  await page.getByRole('button', { name: 'L', exact: true }).click()
+  await page.getByRole('button', { name: '确定' }).dblclick()
+  await expect(phone.screen.locator('.cart-goods', { hasText: '蓝，L' }).getByLabel('数量')).toHaveValue('1')
+
+  await phone.screen.getByRole('button', { name: '编辑' }).click()
+  await phone.screen.getByRole('checkbox', { name: '选中云南蓝莓' }).click()
+  await phone.screen.getByRole('button', { name: '删除' }).dblclick()
+  await expect(phone.screen.locator('.cart-goods', { hasText: '蓝莓' })).toHaveCount(0)
+  await phone.screen.getByRole('button', { name: '完成' }).click()
+
+  await phone.screen.locator('.page-box-footer').getByText('首页').click()
+  await phone.isAt('/pages/index/index')
+  await phone.order({ path: '/goods/cart/get-list', delay: 20000 })
+  await phone.screen.locator('.page-box-footer').getByText('购物车').click()
+  await expect(phone.screen.locator('.cart-goods', { hasText: '蓝，L' })).toBeVisible()
+  await phone.screen.getByRole('checkbox', { name: '全选' }).click()
+  await expect(phone.screen.getByRole('button', { name: '去结算' })).toHaveText('去结算(5)')
+})
+
+test('goods that can’t go together are settled apart, each part once', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesCart/index')
+  const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
+  for (const goods_id of [1021, 1022]) {
+    const form = { goods_id, option_id: 0, total: 1, mode: 1 }
+    await page.request.post(`/mall${changes}`, { headers: { 'session-id': session, 'shop-id': '1' }, form })
+  }
+  await page.reload()
+  await phone.screen.getByRole('button', { name: '去结算' }).click()
+  const parts = page.locator('.delivery-goods')
+  await expect(parts.locator('h3')).toHaveText(['快递配送', '到店自提', '同城配送'])
+  await page.getByRole('button', { name: '关闭' }).click()
+  await expect(parts).toHaveCount(0)
+  await phone.screen.getByRole('button', { name: '去结算' }).click()
+  await parts.nth(1).getByRole('button', { name: '结算' }).dblclick()
+  await phone.isAt('/pagesOrder/create')
+  await expect(phone.screen.getByText('仅自提').first()).toBeVisible()
+  expect((await phone.calls('/goods/cart/check-select')).map(({ data }) => data.type)).toEqual([
+    undefined,
+    undefined,
+    'verify',
+  ])
+})
+
+test('goods of another store of the chain wait until the shopper goes there', async ({ phone, page }) => {
+  await page.route('**/mall/**', (route) => {
+    return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
+  })
+  await page.addInitScript(() => localStorage.sub_shop_id ?? localStorage.setItem('sub_shop_id', '1'))
+  await phone.openAs(member, '/pagesCart/index')
+  const pot = phone.screen.getByRole('checkbox', { name: '选择手作紫砂壶' })
+  await expect(pot).toBeDisabled()
+  await phone.screen.getByRole('button', { name: '切换至门店' }).click()
+  await pot.click()
+  await expect(phone.screen.locator('.reduction-band')).toContainText('已享满100元减10元')
+  expect((await phone.calls('/goods/cart/get-list')).at(-1)?.headers['sub-shop-id']).toBe('2')
+})
