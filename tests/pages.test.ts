@@ -5,6 +5,7 @@ import { expect, test } from './phone'
 
 /** What a page is told of the thing that it shows. */
 const queries: Partial<Record<string, string>> = {
+  '/pagesAppointment/date/index': 'id=1009&type=add',
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGoods/detail/allComments': 'goods_id=1015',
   '/pagesGoods/detail/index': 'goods_id=1015',

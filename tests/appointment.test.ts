@@ -1,0 +1,59 @@
+import type { Locator } from '@playwright/test'
+import { expect, test } from './phone'
+
+const member = '13800000001'
+const times = '/apps/appointment/goods/get-time-detail'
+
+/** Chooses the given time, free or full, of the day at this place. */
+const book = async ({ screen }: { screen: Locator }, day: number, time: string) => {
+  await screen.getByRole('tab').nth(day).click()
+  await screen.getByRole('button', { name: time }).click()
+}
+
+test('the times of an option are ordered as the picker shows them, and go when another is chosen', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1025')
+  await phone.screen.getByRole('button', { name: '立即预约' }).click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('button', { name: '选择预约时间' }).click()
+  await expect(page.getByText('请选择商品规格').last()).toBeVisible()
+  await sheet.getByRole('button', { name: '首席阿杰' }).click()
+  await sheet.getByRole('button', { name: '选择预约时间' }).dblclick()
+  await phone.isAt('/pagesAppointment/date/index')
+  await phone.screen.getByRole('tab').nth(1).click()
+  await expect(phone.screen.getByRole('button', { name: '约满' })).toBeDisabled()
+  await book(phone, 1, '09:00-11:00')
+  await phone.screen.getByRole('button', { name: '确定选择' }).dblclick()
+  await phone.isAt('/pagesGoods/detail/index')
+  await expect(sheet.getByText('09:00-11:00')).toBeVisible()
+
+  await sheet.getByRole('button', { name: '店长小北' }).click()
+  await expect(sheet.getByRole('button', { name: '立即预约' })).toBeDisabled()
+  await sheet.getByRole('button', { name: '选择预约时间' }).click()
+  await book(phone, 2, '16:00-18:00')
+  await phone.screen.getByRole('button', { name: '确定选择' }).click()
+  await sheet.getByRole('button', { name: '增加' }).click()
+  await sheet.getByRole('button', { name: '立即预约' }).click()
+  await phone.isAt('/pagesOrder/create')
+  await expect(phone.screen.getByText('×2')).toBeVisible()
+  const [{ data }] = await phone.calls('/order/create/confirm')
+  expect(data).toMatchObject({
+    goods_info: [{ option_id: '1025002', total: '2' }],
+    appointment_info: [{ appointment_id: '9', total: '2' }],
+  })
+})
+
+test('the times of a day left behind stay away, and lost ones are asked for again', async ({ phone }) => {
+  await phone.open('/pagesAppointment/date/index?id=1025&option_id=1025001&type=add')
+  await expect(phone.screen.getByRole('tab').first()).toBeVisible()
+  await phone.order({ path: times, delay: 1500 })
+  await phone.screen.getByRole('tab').nth(1).click()
+  await phone.order({ path: times, error: 1 })
+  await phone.screen.getByRole('tab').nth(2).click()
+  await expect(phone.screen.getByRole('button', { name: '重试' })).toBeVisible()
+  await phone.page.waitForTimeout(2000)
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.screen.getByRole('button', { name: '09:00' })).toBeVisible()
+})
