@@ -1,16 +1,17 @@
 import type { OrderDetail, OrderGoodsRecord } from '@/api/records/order'
 import { isInRefundTime, isRefundable } from './orderButtons'
-import { isCustomOrder, refundContactOf } from './orderFacts'
+import { isCustomOrder, isLineRefunded, refundContactOf } from './orderFacts'
 
 export type LineAction = 'refund' | 'refundDetail' | 'verifyCounting'
 
 /** After-sales of one line of the order; card keys have none. */
-const isRefundOpen = (order: OrderDetail, { is_single_refund, refund_rule, status }: OrderGoodsRecord) =>
+const isRefundOpen = (order: OrderDetail, line: OrderGoodsRecord) =>
   order.refund_type !== '1' &&
-  is_single_refund === '0' &&
-  Object.values(refund_rule ?? {}).includes('1') &&
+  !isLineRefunded(line) &&
+  line.is_single_refund === '0' &&
+  Object.values(line.refund_rule ?? {}).includes('1') &&
   order.refund_setting?.single_refund_enable === '1' &&
-  isInRefundTime(status, order) &&
+  isInRefundTime(line.status, order) &&
   isRefundable(order)
 
 const hasRefund = (order: OrderDetail, { is_single_refund }: OrderGoodsRecord) =>

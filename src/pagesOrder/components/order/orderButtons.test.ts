@@ -1,7 +1,8 @@
 import { afterEach, expect, it } from 'vitest'
-import type { OrderDetail, OrderRecord } from '@/api/records/order'
+import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { store } from '@/store'
 import { fromNow } from '../../../../demo/clock'
+import { lineButtons } from './lineButtons'
 import { orderButtons } from './orderButtons'
 import { detail, line, listed, service } from './sampleOrders'
 
@@ -106,4 +107,19 @@ it('lets each merchant of a mall decide whether buyers confirm a pick-up', () =>
   expect(labels(listed({ ...waiting, verify_info: { verify_service: '0', verify_setting: allowing } }), 'list')).toBe(
     '',
   )
+})
+
+it.each<[string, Partial<OrderDetail>, Partial<OrderGoodsRecord>, string]>([
+  ['sent', {}, {}, '申请售后'],
+  ['with after-sales of its own', { is_refund: '1' }, { is_single_refund: '1' }, '售后详情'],
+  ['of an order that is given back whole', { is_refund: '1', refund_type: '1' }, {}, ''],
+  ['refunded', { is_refund: '1' }, { refund_status: '10' }, ''],
+  ['that can only be kept', {}, { refund_rule: { refund: '0', return: '0', exchange: '0' } }, ''],
+  ['on its way through the city', { dispatch_type: '30' }, {}, ''],
+  ['of card keys', {}, { type: '2' }, ''],
+  ['of a counting card', { verify_counting_settings: contact }, { type: '5' }, '售后客服'],
+])('offers for a line %s: %s', (_name, order, changes, expected) => {
+  const sent = { ...line, status: '20', is_single_refund: '0', ...changes } as const
+  const whole = detail({ status: '20', ...order, orderGoods: [sent, { ...line, id: 2 }] })
+  expect(lineButtons(whole, sent).map(({ label }) => label)).toEqual(expected ? [expected] : [])
 })

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/api/records/common'
-import type { DiscountRules, OrderDetail, OrderRecord, OrderStatus } from '@/api/records/order'
+import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord, OrderStatus } from '@/api/records/order'
 import { isOn } from '@/common/isOn'
 import { readJson } from '@/common/util'
 
@@ -30,11 +30,11 @@ export const teamOf = (order: AnyOrder) => {
 
 export const isForming = (order: AnyOrder) => teamOf(order)?.isComplete === false
 
-/** After-sales are over for all of its goods. */
+/** After-sales of the line are over. */
+export const isLineRefunded = ({ refund_status }: OrderGoodsRecord) => ['10', '11'].includes(String(refund_status))
+
 export const isRefunded = (order: AnyOrder) =>
-  isDetail(order)
-    ? order.orderGoods.length > 0 && order.orderGoods.every(({ refund_status }) => /^1[01]$/.test(refund_status ?? ''))
-    : order.refund_finish === '1'
+  isDetail(order) ? order.orderGoods.length > 0 && order.orderGoods.every(isLineRefunded) : order.refund_finish === '1'
 
 /** How after-sales of a counting card are asked for, where not by a request. */
 export const refundContactOf = (order: AnyOrder) => {
