@@ -1,5 +1,6 @@
 import type { Money } from '@/api/records/common'
 import type { GoodsType } from '@/api/records/goods'
+import type { DiscountAmounts } from '@/api/records/order'
 import { dispatchName, fixedMoney, shortMoney } from '@/common/util'
 
 export interface PriceRow {
@@ -16,6 +17,16 @@ export const reduction = (title: string, amount?: Money, desc?: string): PriceRo
 /** A reduction that shows only when there is one. */
 export const counted = (title: string, amount?: Money): PriceRow[] =>
   Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
+
+export const teamReductions = (amounts: DiscountAmounts): PriceRow[] => [
+  ...counted('拼团优惠', amounts.groups),
+  ...counted('拼团优惠', amounts.groupsRebate),
+  ...counted('拼团优惠', amounts.groupsFission),
+  ...counted('团长优惠', amounts.groups_leader),
+]
+
+export const seckillReduction = ({ seckill }: DiscountAmounts): PriceRow[] =>
+  Number(seckill) > 0 ? reduction('秒杀优惠', seckill) : []
 
 /** Only goods that are sent cost any. */
 export const freight = (

@@ -2,7 +2,7 @@ import type { OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountRules } from '@/api/records/order'
 import { balanceName, creditName, fixedMoney } from '@/common/util'
 import { store } from '@/store'
-import { counted, freight, reduction, type PriceRow } from '../priceRow'
+import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
 
 const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {
   if (sub_shop) return goods_price ? [{ title: '商品小计', price: `￥${goods_price}` }] : []
@@ -40,10 +40,7 @@ const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']):
   const ofPresell = presellRows(order, presell)
   return [
     ...subtotal(order),
-    ...counted('拼团优惠', amounts.groups),
-    ...counted('拼团优惠', amounts.groupsRebate),
-    ...counted('拼团优惠', amounts.groupsFission),
-    ...counted('团长优惠', amounts.groups_leader),
+    ...teamReductions(amounts),
     ...reduction('会员优惠', amounts.member_price),
     ...reduction('优惠券', amounts.coupon, couponRule(rules)),
     ...reduction(
@@ -59,7 +56,7 @@ const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']):
       ? reduction(`${balanceName()}抵扣`, order.max_deduction_balance)
       : []),
     ...ofPresell.reduction,
-    ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
+    ...seckillReduction(amounts),
     ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
     ...freight(order, goodsTypeOf(order)),
     ...ofPresell.total,
@@ -78,7 +75,7 @@ const mallRows = (order: OrderConfirmRecord): PriceRow[] => {
     ...reduction('平台满减', amounts.platform_full_deduct),
     ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
     ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
-    ...(Number(amounts.seckill) > 0 ? reduction('秒杀优惠', amounts.seckill) : []),
+    ...seckillReduction(amounts),
     ...freight(order, goodsTypeOf(order)),
   ]
 }

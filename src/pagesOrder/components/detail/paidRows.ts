@@ -1,16 +1,13 @@
-import type { Money } from '@/api/records/common'
 import type { OrderDetail } from '@/api/records/order'
 import { balanceName, creditName, fixedMoney, isMultiMerchant } from '@/common/util'
 import { store } from '@/store'
-import { counted, freight, reduction, type PriceRow } from '../priceRow'
+import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
 import { rulesOf } from '../order/orderFacts'
 
 const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥${fixedMoney(Math.abs(amount))}`
 
 const change = ({ change_price }: OrderDetail): PriceRow[] =>
   Number(change_price) ? [{ title: '订单改价', price: signed(Number(change_price), '') }] : []
-
-const seckill = (amount?: Money) => (Number(amount) > 0 ? reduction('秒杀优惠', amount) : [])
 
 const subtotal = ({ activity_type, goods_price, pay_credit }: OrderDetail): PriceRow[] => {
   if (!goods_price) return []
@@ -26,10 +23,7 @@ const shopRows = (order: OrderDetail): PriceRow[] => {
   const { custom_order_price } = amounts
   return [
     ...subtotal(order),
-    ...counted('拼团优惠', amounts.groups),
-    ...counted('拼团优惠', amounts.groupsRebate),
-    ...counted('拼团优惠', amounts.groupsFission),
-    ...counted('团长优惠', amounts.groups_leader),
+    ...teamReductions(amounts),
     ...reduction('会员优惠', amounts.member_price),
     ...reduction('优惠券', amounts.coupon),
     ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
@@ -40,7 +34,7 @@ const shopRows = (order: OrderDetail): PriceRow[] => {
     ...(presell_data
       ? reduction(isDeposit(order) ? '定金抵扣优惠' : '预售优惠', rulesOf(order)[0]?.presell?.actual_deduct)
       : []),
-    ...seckill(amounts.seckill),
+    ...seckillReduction(amounts),
     ...freight(order, order.goods_info[0]?.type),
     ...change(order),
     ...(custom_order_price ? [{ title: '代客改价', price: signed(Number(custom_order_price), '+') }] : []),
@@ -62,7 +56,7 @@ const mallRows = (order: OrderDetail): PriceRow[] => {
     ...reduction('平台满减', amounts.platform_full_deduct),
     ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
     ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
-    ...seckill(amounts.seckill),
+    ...seckillReduction(amounts),
     ...freight(order, order.goods_info[0]?.type),
   ]
 }
