@@ -11,6 +11,8 @@ const queries: Partial<Record<string, string>> = {
   '/pagesGoods/detail/index': 'goods_id=1015',
   '/pagesOrder/detail': 'order_id=1010',
   '/pagesOrder/invoice': 'invoice_type=3',
+  '/pagesOrder/package/detail': 'package_id=1&order_id=1010',
+  '/pagesOrder/package/list': 'id=1009',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

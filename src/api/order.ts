@@ -13,7 +13,7 @@ import type { ContactRecord } from './records/contact'
 import type { DeliveryArea, DeliverySpans } from './records/delivery'
 import type { FormSubmission, FormTemplate, MerchantFormSubmission } from './records/form'
 import type { FirstCloseOrder, OrderDetail, OrderGoodsRecord, OrderRecord, OrderTotals } from './records/order'
-import type { ExpressStep, PackageDetail, PackageRecord } from './records/parcel'
+import type { PackageDetail, PackageRecord, ShipmentQuery, ShipmentTrace } from './records/parcel'
 import type { PayList, PayType, PaymentReply } from './records/payment'
 import type { ExpressCompany, ListedRefund, RefundOffer, RefundRecord, RefundSubmission } from './records/refund'
 import type { UploadSetting } from './records/setting'
@@ -26,16 +26,6 @@ type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
 interface RefundTarget {
   order_id: Id
   order_goods_id?: Id
-}
-
-/** The shipment of a return: "1" the shopper's, "2" the shop's. */
-interface ShipmentQuery {
-  order_id: Id
-  type: '1' | '2'
-  express_sn: string
-  express_code: string
-  express_name: string
-  express_encoding: string
 }
 
 export const orderApi = {
@@ -114,9 +104,7 @@ export const orderApi = {
       express_encoding: string
     }
   >('/order/refund/express'),
-  queryExpress: get<ShipmentQuery, { refund_info: { address: string }; data: { data: ExpressStep[] } }>(
-    '/order/refund/query-express',
-  ),
+  queryExpress: get<ShipmentQuery, ShipmentTrace>('/order/refund/query-express'),
 
   getVerifyInfo: get<{ order_id: Id }, { data: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
   /** The buyer confirms the pick-up, or one use of a counting card, himself. */

@@ -19,6 +19,22 @@ export interface PackageDetail {
   express_sn: string
   address: string
   /** The latest step first. */
-  express: { data: ExpressStep[] }
+  express?: { data?: ExpressStep[] }
   order_goods: OrderGoodsRecord[]
+}
+
+/** The shipment of a return: "1" the shopper's, "2" the shop's. */
+export interface ShipmentQuery {
+  order_id: Id
+  type: '1' | '2'
+  express_sn: string
+  express_code: string
+  express_name: string
+  express_encoding: string
+}
+
+export interface ShipmentTrace {
+  refund_info: { address: string }
+  /** Missing while nothing is known. */
+  data?: { data?: ExpressStep[] }
 }
