@@ -141,7 +141,7 @@ export const merchantJoin = replies('merchantsApi', {
     commission: member.merchant_reward,
     commission_settings: { enable: 1 },
   }),
-  getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.commission) }),
+  getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.join) }),
   getCommissionPosterQrcode: ({ member, origin }) => ({
     url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`),
   }),

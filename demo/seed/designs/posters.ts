@@ -21,11 +21,22 @@ const sender = (line: string) => [
   text('poster_text', [176, 112, 520, 40], 26, '#565656', line),
 ]
 
-const scan = (top: number, line: string) => [
-  element('poster_qrcode', [510, top, 180, 180]),
-  text('poster_text', [60, top + 50, 400, 44], 30, '#212121', line, bold),
-  text('poster_text', [60, top + 100, 400, 40], 26, '#969696', '长按识别二维码'),
+const centred = { textalign: 'center' }
+
+/** The code in the middle, and below it what it is for. */
+const scan = (line: string) => [
+  element('poster_qrcode', [225, 770, 300, 300]),
+  text('poster_text', [60, 1100, 630, 50], 34, '#212121', line, { ...bold, ...centred }),
+  text('poster_text', [60, 1156, 630, 40], 26, '#767676', '长按识别二维码', centred),
 ]
+
+const slogan = (line: string, more: string) => [
+  text('poster_text', [60, 540, 630, 84], 60, '#ff3c29', line, { ...bold, ...centred }),
+  text('poster_text', [60, 640, 630, 44], 30, '#565656', more, centred),
+]
+
+const banner = (name: string) =>
+  element('poster_img', [60, 196, 630, 302], { imgurl: `banners/${name}.jpg` }, { borderradius: 0 })
 
 export const posters = {
   goods: [
@@ -33,25 +44,31 @@ export const posters = {
     ...sender('我发现一件好货，分享给你'),
     element('poster_goodimg', [60, 196, 630, 630]),
     text('poster_goodname', [60, 858, 630, 90], 32, '#212121', '', bold),
-    text('poster_price', [60, 1066, 420, 60], 52, '#ff3c29', '', bold),
-    text('poster_delprice', [62, 1136, 260, 44], 28, '#767676'),
+    text('poster_price', [60, 1072, 420, 60], 42, '#ff3c29', '', bold),
+    text('poster_delprice', [60, 1136, 260, 44], 28, '#767676'),
     element('poster_qrcode', [490, 1010, 200, 200]),
     text('poster_text', [490, 1226, 200, 36], 22, '#767676', '长按识别二维码', { textalign: 'center' }),
   ],
   attention: [
     ground('#fff4ef'),
     ...sender('邀请你一起逛好店'),
-    element('poster_shoplogo', [275, 360, 200, 200], { imgscaletype: 1 }, { borderRadius: 24, mode: 'scaleToFill' }),
-    text('poster_shopname', [75, 600, 600, 60], 44, '#212121', '', { ...bold, textalign: 'center' }),
-    ...scan(1000, '关注店铺，领新人礼'),
-    text('poster_exptime', [60, 1240, 630, 40], 24, '#969696'),
+    element('poster_shoplogo', [275, 300, 200, 200], { imgscaletype: 1 }, { borderRadius: 24, mode: 'scaleToFill' }),
+    text('poster_shopname', [75, 540, 600, 70], 48, '#212121', '', { ...bold, ...centred }),
+    ...scan('关注店铺，领新人礼'),
+    text('poster_exptime', [327, 1250, 96, 40], 24, '#767676'),
   ],
   commission: [
     ground('#fff4ef'),
     ...sender('邀请你成为分销商，一起赚佣金'),
-    text('poster_text', [60, 420, 630, 90], 64, '#ff3c29', '自购省钱', { ...bold, textalign: 'center' }),
-    text('poster_text', [60, 520, 630, 90], 64, '#ff3c29', '分享赚钱', { ...bold, textalign: 'center' }),
-    text('poster_shopname', [75, 680, 600, 60], 36, '#565656', '', { textalign: 'center' }),
-    ...scan(1000, '扫码加入我们'),
+    banner('together-cheaper'),
+    ...slogan('自购省钱 分享赚钱', '好物推荐给朋友，每一单都有佣金'),
+    ...scan('扫码加入我们'),
+  ],
+  join: [
+    ground('#fff4ef'),
+    ...sender('邀请你来开一家自己的店'),
+    banner('shopping-season'),
+    ...slogan('轻松入驻 马上开店', '商品、订单、收款，一个后台全管好'),
+    ...scan('扫码申请入驻'),
   ],
 }

@@ -102,7 +102,7 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
     share_title_type?: string
     share_title?: string
     share_description?: string
-    share_logo?: MediaPath
+    share_wxapp_logo?: MediaPath
     buy_limit?: Numeric
     max_buy?: Numeric
     single_min_buy?: Numeric

@@ -32,11 +32,11 @@ export const groupsPoster = (hasFormerPrice: boolean): PosterElement[] => [
   element('poster_img', [108, 796, 56, 32], {}, { borderradius: 1 }),
   text('poster_text', [115, 796, 48, 32], { fontsize: 20, fontweight: bold, color: white }, '拼团'),
   text('poster_goodname', [108, 792, 540, 88], { fontsize: 32, fontweight: bold, color: ink, lineheight: 1.43 }),
-  text('poster_text', [112, 906, 118, 58], { fontsize: 36, fontweight: bold, color: red }, '拼团价'),
+  text('poster_text', [112, 899, 118, 58], { fontsize: 36, fontweight: bold, color: red }, '拼团价'),
   text('poster_price', [222, 902, 384, 50], { fontsize: 44, fontweight: bold, color: red, lineheight: 1 }),
   ...(hasFormerPrice
     ? [
-        text('poster_text', [112, 962, 116, 56], { fontsize: 32, color: grey }, '单买价'),
+        text('poster_text', [112, 956, 116, 56], { fontsize: 32, color: grey }, '单买价'),
         text('poster_delprice', [218, 966, 256, 38], { fontsize: 32, color: grey, lineheight: 1 }),
       ]
     : []),

@@ -98,7 +98,8 @@ export const posterKinds: { [Type in PosterType]: PosterKind<PosterSubjects[Type
       fillings: {
         poster_goodimg: { imgurl: thumb },
         poster_goodname: { content: title },
-        poster_price: { content: price },
+        // Points and money in words, which need no "￥".
+        poster_price: { buy_button_status: 1, buy_button_settings: { price_text: price } },
         poster_delprice: { content: original_price },
       },
     }),

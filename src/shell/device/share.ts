@@ -3,6 +3,7 @@ import { openSheet } from '../dialogs/layers'
 export interface Shared {
   title: string
   imageUrl: string
+  desc?: string
   link: string
 }
 

@@ -6,6 +6,7 @@ export type Query = Record<string, string>
 export interface ChatShare {
   title: string
   imageUrl: string
+  desc?: string
   path: string
 }
 
@@ -26,7 +27,7 @@ declare module '@vue/runtime-core' {
     onReachBottom?(): void
     /** The page refreshes on a pull-down; it ends the animation with `stopPullDownRefresh`. */
     onPullDownRefresh?(): void
-    onShareToChat?(): ChatShare
+    onShareToChat?(): ChatShare | Promise<ChatShare>
     onShareToTimeline?(): TimelineShare
   }
 }

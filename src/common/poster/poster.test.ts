@@ -1,0 +1,91 @@
+// @vitest-environment jsdom
+import { afterEach, expect, it, vi } from 'vitest'
+import { api } from '@/api'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { store } from '@/store'
+import type { PosterElement } from './elements'
+import { goodsFillings } from './goodsFillings'
+import { buildPoster } from './index'
+import { painterJSON } from './painterJSON'
+
+afterEach(() => vi.restoreAllMocks())
+
+const goods = (record: object, activity: object = {}) =>
+  ({
+    data: { goods: { title: '小白鞋', thumb: 'a.jpg', price: '59.00', ext_field: {}, ...record } },
+    activity,
+  }) as unknown as GoodsDetailInfo
+const range = (min_price: string, max_price = min_price) => ({ min_price, max_price })
+
+it.each<[object, object, string, string]>([
+  [{}, {}, '59.00', '59.00'],
+  [{}, { member_price: range('50.00') }, '50.00', '59.00'],
+  [{}, { seckill: { goods_info: [{ activity_price: '39.00' }] } }, '39.00', '39.00'],
+  [{}, { groups: { goods_info: [{ price: '45.00' }] }, member_price: range('50.00') }, '45.00', '59.00'],
+  [{ has_option: '1', ...range('10.00') }, {}, '10.00', '10.00'],
+  [
+    { has_option: '1', ...range('10.00', '20.00') },
+    { member_price: range('9.00', '18.00') },
+    '9.00-18.00',
+    '10.00-20.00',
+  ],
+  [
+    { has_option: '1', ...range('10.00', '20.00') },
+    { seckill: { price_range: range('8.00', '9.00') } },
+    '8.00',
+    '8.00',
+  ],
+])('a poster of goods %j with %j shows the price %s, or %s for everybody', (record, activity, price, sellPrice) => {
+  const { poster_price, poster_sellprice } = goodsFillings(goods(record, activity))
+  expect([poster_price?.content, poster_sellprice?.content]).toEqual([price, sellPrice])
+})
+
+const element = (id: string, params: PosterElement['params'], style: PosterElement['style'] = {}) => ({
+  id,
+  params,
+  style: { left: 10, top: '20', width: 300, height: 88, fontsize: '32', ...style },
+})
+const textsOf = (...elements: PosterElement[]) =>
+  painterJSON(elements).views.map((view) => (view.type === 'text' ? view.text : view.type))
+
+it('draws amounts only where there are some, and skips what it does not know', () => {
+  store.state.setting.pluginsPerms = { commission: 1 }
+  const badge = element('poster_commission', { commission: '3.20' })
+  expect(
+    textsOf(
+      element('poster_delprice', { content: '0.00' }),
+      element('poster_delprice', { content: '12.5' }),
+      element('poster_hologram', { content: '新' }),
+      element('poster_commission', { commission: undefined }),
+      badge,
+    ),
+  ).toEqual(['￥12.5', 'rectangle', '预计佣金 ￥3.20'])
+  store.state.setting.pluginsPerms = {}
+  expect(textsOf(badge)).toEqual([])
+})
+
+it.each([
+  ['http://pictures.test/a.jpg', 'https://pictures.test/a.jpg'],
+  // The app's own host answers by the scheme at hand alone.
+  [`${location.origin}/a.jpg`, `${location.origin}/a.jpg`],
+])('takes the picture %s from %s', (imgurl, url) => {
+  expect(painterJSON([element('poster_goodimg', { imgurl })]).views).toMatchObject([{ type: 'picture', url }])
+})
+
+it('starts each poster from the untouched design', async () => {
+  const content = JSON.stringify([element('poster_price', { content: '1999.00' })])
+  vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue({ error: 0, data: { content } } as never)
+  const priceOf = async (info: GoodsDetailInfo) => (await buildPoster('goods', info)).palette.views
+  const button = { buy_button_status: 1, ext_field: { buy_button_settings: { price_text: '到店询价' } } }
+  expect(await priceOf(goods(button))).toMatchObject([{ text: '  到店询价' }])
+  expect(await priceOf(goods({}, { seckill: { activity_price: '39.00' } }))).toMatchObject([{ text: '￥39.00' }])
+})
+
+it.each([
+  [{ error: 0, data: null }, '无可用海报'],
+  [{ error: 0, data: { content: '[{' } }, '海报模板出错啦'],
+  [{ error: 5, message: '海报功能未开通' }, '海报功能未开通'],
+])('says why there is no poster: %j', async (reply, reason) => {
+  vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue(reply as never)
+  await expect(buildPoster('goods', goods({}))).rejects.toBe(reason)
+})
