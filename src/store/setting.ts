@@ -68,7 +68,6 @@ const state = () => ({
   /** A shopper under audit stays on the home page, which opens the audit page. */
   isForceToaudit: false,
   signModelShow: false,
-  avatar: '',
   locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' },
   showCity: storedCity(),
   noticeTemId: {} as Record<string, string>,
@@ -132,9 +131,6 @@ const mutations = {
   },
   signModelShow(state: State, flag: boolean) {
     state.signModelShow = flag
-  },
-  setAvatar(state: State, url: string) {
-    state.avatar = url
   },
   setCacheLoadingImg(state: State, path: string) {
     state.cacheLoadingImg = path
