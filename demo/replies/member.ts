@@ -9,16 +9,16 @@ const withoutPassword = ({ password, ...member }: Member) => member
 
 const profile = ['avatar', 'nickname', 'birth_year', 'birth_month', 'birth_day', 'province', 'city'] as const
 
-const level = (id: number, level_name: string, discount: string, update_text: string) => ({
+const level = (id: number, level_name: string, discount: string, update_text: string, goods_ids: number[] = []) => ({
   id,
   level: id,
   level_name,
   is_default: id === 1 ? '1' : '0',
-  update_condition: id === 1 ? '0' : '1',
+  update_condition: goods_ids.length ? '3' : id === 1 ? '0' : '1',
   update_text,
   is_discount: id === 1 ? '0' : '1',
   discount,
-  goods_ids: [],
+  goods_ids,
 })
 
 export const member = replies('memberApi', {
@@ -68,7 +68,7 @@ export const member = replies('memberApi', {
     data: [
       level(1, '普通会员', '10.00', '注册即享'),
       level(2, '银卡会员', '9.80', '累计消费满500元'),
-      level(3, '金卡会员', '9.50', '累计消费满2000元'),
+      level(3, '金卡会员', '9.50', '购买指定商品', [1015, 1001]),
       level(4, '钻石会员', '9.00', '累计消费满8000元'),
     ],
   }),

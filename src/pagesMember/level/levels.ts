@@ -1,0 +1,37 @@
+import type { Id } from '@/api/records/common'
+import type { MemberLevel } from '@/api/records/member'
+
+export interface LevelEntry {
+  id: Id
+  name: string
+  /** How one comes to it, and what it brings. */
+  explanation: string
+  condition: string
+  /** What remains of a price, in tenths; absent where the level gives none off. */
+  discount?: number
+  /** Buying one of these brings it. */
+  goods: Id[]
+}
+
+const wordsOf = ({ is_default, update_condition, update_text, level_name, discount }: MemberLevel) => {
+  if (is_default === '1') return { explanation: '系统默认会员等级。', condition: '无' }
+  if (update_condition === '0') {
+    return { explanation: '商城用户不可自动升级成为该等级下的用户。', condition: '不自动升级' }
+  }
+  const explanation = `${update_text}可升级到该等级(${level_name})，可享受${Number(discount)}折权益哦`
+  return { explanation, condition: update_text }
+}
+
+const listOf = (ids: MemberLevel['goods_ids']) => (Array.isArray(ids) ? ids : ids.split(',').filter(Boolean))
+
+/** The shop's levels as the member climbs them. */
+export const levelEntries = (levels: MemberLevel[]): LevelEntry[] =>
+  [...levels]
+    .sort((one, other) => Number(one.level) - Number(other.level))
+    .map((level) => ({
+      id: level.id,
+      name: level.level_name,
+      ...wordsOf(level),
+      discount: level.is_discount === '1' ? Number(level.discount) : undefined,
+      goods: level.update_condition === '3' ? listOf(level.goods_ids) : [],
+    }))
