@@ -6,6 +6,7 @@ import { cart } from './cart'
 import { rowsOf, sectionsOf } from './layout'
 import { reductionTexts } from './reduction'
 import { allowedTotal } from './row'
+import { mixesActivities } from './settlement'
 
 const row = (fields: Partial<CartRow> = {}): CartRow => ({
   id: 1,
@@ -86,6 +87,14 @@ it.each<[string, Partial<CartGroup>]>([
   ['每满200元打8.5折', { activity_type: 2, preferential_type: 0, activity_rules: [{ condition: 200, value: '8.5' }] }],
 ])('tells a reduction as %s', (text, group) => {
   expect(reductionTexts({ goods: [], ...group }).join('，')).toBe(text)
+})
+
+it.each([
+  [['groups', ['groups'], undefined, ''], false],
+  [[['groups'], 'seckill'], true],
+  [[['groups', 'seckill']], true],
+])('sees whether rows of %j mix activities', (types, isMixed) => {
+  expect(mixesActivities(types.map((activity_type) => row({ activity_type })))).toBe(isMixed)
 })
 
 it('forgets the cart of a member who has left', async () => {
