@@ -7,7 +7,6 @@ import MySwiper from './MySwiper.vue'
 import MyVideoShim from './MyVideoShim.vue'
 
 const global = {
-  mocks: { $decorator: decorator },
   stubs: { Carousel: { template: '<div><slot /></div>' } },
 }
 

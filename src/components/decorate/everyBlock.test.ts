@@ -3,7 +3,6 @@ import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { designs } from '../../../demo/seed/designs'
 import { merchantBlocks } from '../../../demo/seed/designs/merchant'
-import { decorator } from '@/common/decorator'
 import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
 import { utils } from '@/common/util'
 import { router } from '@/router'
@@ -35,11 +34,9 @@ const draw = async (block: DecorateComponent, pageInfo: PageInfo = {}) => {
     global: {
       mocks: {
         $store: store,
-        $decorator: decorator,
         $utils: utils,
         $Route: { path: '/pages/index/index', query: {} },
         $Router: router,
-        $toast: vi.fn(),
       },
       stubs: { transition: true, teleport: true },
       config: { errorHandler: (error) => void errors.push(error), warnHandler: () => undefined },

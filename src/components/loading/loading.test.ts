@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { defineComponent, reactive } from 'vue'
+import { defineComponent } from 'vue'
+import { store } from '@/store'
 import LoadingBox from './LoadingBox.vue'
 import PullRefresh from './PullRefresh.vue'
 import { skeletonMixin } from './skeletonMixin'
@@ -12,15 +13,18 @@ const shell = vi.hoisted(() => ({
   showLoading: vi.fn(),
   hideLoading: vi.fn(),
 }))
-vi.mock('@/shell', () => ({ ...shell, pageOf: () => shell.page, topPage: () => shell.page }))
+vi.mock('@/shell', async (load) => ({
+  ...(await load<object>()),
+  ...shell,
+  pageOf: () => shell.page,
+  topPage: () => shell.page,
+}))
 
 describe('loading box', () => {
   const open = (style: number) => {
-    const loading = reactive({ isConfig: false, isShowLoading: true, style, styleRules: {}, imgUrl: '' })
-    const box = mount(LoadingBox, {
-      slots: { default: '<p>page</p>' },
-      global: { mocks: { $store: { state: { loading } } } },
-    })
+    const { loading } = store.state
+    Object.assign(loading, { isConfig: false, isShowLoading: true, style })
+    const box = mount(LoadingBox, { slots: { default: '<p>page</p>' }, global: { mocks: { $store: store } } })
     const shows = async (change: Partial<typeof loading>) => {
       Object.assign(loading, change)
       await box.vm.$nextTick()
@@ -94,19 +98,12 @@ describe('pull to refresh', () => {
 })
 
 it('colours the navigation bar with the theme, also when that changes', async () => {
-  const setting = reactive({ theme_color: 'green', primary: '#19B038' })
-  const getters = {
-    get 'setting/getThemeColor'() {
-      return { primary: setting.primary }
-    },
-  }
-  const theme = mount(ThemeContent, {
-    props: { navbarBg: true },
-    global: { mocks: { $store: { state: { setting }, getters } } },
-  })
+  const { setting } = store.state
+  setting.theme_color = 'green'
+  const theme = mount(ThemeContent, { props: { navbarBg: true }, global: { mocks: { $store: store } } })
   expect(theme.classes()).toEqual(['theme-green'])
   await vi.waitFor(() => expect(shell.page.bar).toEqual({ backgroundColor: '#19B038', frontColor: '#ffffff' }))
-  Object.assign(setting, { theme_color: 'blue', primary: '#277CF4' })
+  setting.theme_color = 'blue'
   await vi.waitFor(() => expect(shell.page.bar).toMatchObject({ backgroundColor: '#277CF4' }))
 })
 
@@ -115,15 +112,7 @@ it.each([
   ['/pagesGoods/detail/index', 0],
 ])('stands in for a skeleton screen on %s %i times', async (path, times) => {
   vi.clearAllMocks()
-  const loading = reactive({ isSkeleton: false })
-  const getters = {
-    get 'loading/isSkeleton'() {
-      return loading.isSkeleton
-    },
-  }
-  const showLoading = () => {
-    loading.isSkeleton = true
-  }
+  Object.assign(store.state.loading, { isShowLoading: false, style: -1 })
   const screen = defineComponent({
     mixins: [skeletonMixin],
     beforeMount() {
@@ -131,9 +120,9 @@ it.each([
     },
     render: () => null,
   })
-  const page = mount(screen, { global: { mocks: { $store: { getters }, $loading: { showLoading } } } })
+  const page = mount(screen)
   expect(shell.showLoading).toHaveBeenCalledTimes(times)
-  loading.isSkeleton = false
+  store.commit('loading/setLoadState', false)
   await page.vm.$nextTick()
   expect(shell.hideLoading).toHaveBeenCalledTimes(times)
 })

@@ -1,5 +1,7 @@
 import { defineComponent } from 'vue'
+import { loading } from '@/common/loading'
 import { hideLoading, showLoading, topPage } from '@/shell'
+import { store } from '@/store'
 
 const ownSkeletons = [
   '/pagesGoods/goodList/index',
@@ -12,7 +14,7 @@ const ownSkeletons = [
 export const skeletonMixin = defineComponent({
   created() {
     this.$watch(
-      () => this.$store.getters['loading/isSkeleton'],
+      () => store.getters['loading/isSkeleton'],
       (isSkeleton) => {
         const page = topPage()
         // Pages below the top wait in silence.
@@ -23,6 +25,6 @@ export const skeletonMixin = defineComponent({
       // The page stack knows the page once it is drawn.
       { flush: 'post' },
     )
-    this.$loading.showLoading()
+    loading.showLoading()
   },
 })

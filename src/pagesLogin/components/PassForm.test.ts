@@ -1,24 +1,21 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
+import { utils } from '@/common/util'
+import { store } from '@/store'
 import PassForm from './PassForm.vue'
-
-vi.mock('@/common/util', () => ({ media: String, staticImg: String }))
-vi.mock('@/shell', () => ({ hideKeyboard: () => {}, isOnScreen: () => true }))
 
 const Btn = { template: '<button @click="$emit(`btn-click`)"><slot /></button>' }
 
 it('tells passwords that differ under the fields, and other faults in them', async () => {
   const submit = vi.fn(() => Promise.resolve(true))
-  const login = { registForm: { mobile: '13800000001', verify_code: '2468', code: '123456' } }
+  const proof = { mobile: '13800000001', verify_code: '2468', code: '123456' }
+  store.commit('login/setRegistData', proof)
   const form = mount(PassForm, {
     props: { heading: '设置登录密码', success: '注册成功', delay: 500, submit, leave: () => Promise.resolve() },
     global: {
       components: { Btn, 'page-box': { template: '<div><slot /></div>' } },
-      mocks: {
-        $loading: { hideLoading() {} },
-        $store: { state: { login, setting: { systemSetting: {} } }, commit() {} },
-      },
+      mocks: { $store: store, $utils: utils },
       stubs: { LoginTip: true },
     },
   })
@@ -33,5 +30,5 @@ it('tells passwords that differ under the fields, and other faults in them', asy
   expect(await faults('abcdefgh', 'abc')).toEqual(['请输入正确格式的密码', '请输入正确格式的密码', ''])
   expect(submit).not.toHaveBeenCalled()
   expect(await faults('abcd1234', 'abcd1234')).toEqual(['请输入密码', '请再次输入密码', ''])
-  expect(submit).toHaveBeenCalledWith(login.registForm, 'abcd1234')
+  expect(submit).toHaveBeenCalledWith(proof, 'abcd1234')
 })

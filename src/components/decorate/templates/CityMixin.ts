@@ -1,11 +1,13 @@
 import { defineComponent } from 'vue'
+import { decorator } from '@/common/decorator'
+import { store } from '@/store'
 
 /** A search bar also tells the blocks around it of a change of the shopper's city. */
 export const CityMixin = defineComponent({
   created() {
     this.$watch(
-      () => this.$store.state.setting.showCity,
-      () => this.$decorator.getModule('search').notify(),
+      () => store.state.setting.showCity,
+      () => decorator.getModule('search').notify(),
       { immediate: true },
     )
   },

@@ -11,7 +11,7 @@ import MyMenu from './MyMenu.vue'
 import SortBar from './search/SortBar.vue'
 
 const global = {
-  mocks: { $Route: { path: '/pages/index/index', query: {} }, $decorator: decorator },
+  mocks: { $Route: { path: '/pages/index/index', query: {} } },
   stubs: { Carousel: { template: '<div class="carousel"><slot /></div>' }, transition: true },
 }
 

@@ -9,7 +9,7 @@ import Advs from './Advs.vue'
 import Layer from './Layer.vue'
 
 const global = {
-  mocks: { $store: store, $decorator: decorator, $utils: { media, staticImg } },
+  mocks: { $store: store, $utils: { media, staticImg } },
   stubs: { transition: true, teleport: true, Carousel: { template: '<div><slot /></div>' } },
 }
 

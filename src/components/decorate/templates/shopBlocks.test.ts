@@ -2,7 +2,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { api } from '@/api'
-import { decorator } from '@/common/decorator'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -14,7 +13,10 @@ import { memberFigures } from './member/figures'
 import Merchgroup from './Merchgroup.vue'
 import MerchantCoupons from './merchant/MerchantCoupons.vue'
 
-const mocks = { $Route: { path: '/pagesMerchant/index/index', query: { shop: '7' } }, $decorator: decorator }
+const toast = vi.hoisted(() => vi.fn())
+vi.mock('@/shell', async (load) => ({ ...(await load<object>()), showToast: toast }))
+
+const mocks = { $Route: { path: '/pagesMerchant/index/index', query: { shop: '7' } } }
 
 it.each([
   ['100.00', 1, 2, 0, 48],
@@ -115,16 +117,15 @@ describe("a merchant's coupons", () => {
   afterEach(() => void vi.restoreAllMocks())
 
   it('are received once by a double tap, and then listed anew', async () => {
-    const $toast = vi.fn()
     const receive = vi.spyOn(api.memberApi, 'getCoupon').mockReturnValue(success({}))
-    const strip = mount(MerchantCoupons, { global: { mocks: { ...mocks, $toast } } })
+    const strip = mount(MerchantCoupons, { global: { mocks } })
     await flushPromises()
     expect(strip.text()).toContain('8.5折')
     void strip.get('button').trigger('click')
     void strip.get('button').trigger('click')
     await flushPromises()
     expect(receive).toHaveBeenCalledOnce()
-    expect($toast).toHaveBeenCalledWith('领取成功')
+    expect(toast).toHaveBeenCalledWith('领取成功')
     expect(api.memberApi.getCouponCenterList).toHaveBeenCalledTimes(2)
     expect(api.memberApi.getCouponCenterList).toHaveBeenLastCalledWith(
       { pager: 0, get_sub_shop_coupon: 1, sub_shop_id: '7' },

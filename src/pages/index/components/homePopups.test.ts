@@ -19,7 +19,6 @@ vi.mock('@/shell', async (load) => ({ ...(await load<object>()), platformName, q
 const global = {
   mocks: {
     $store: store,
-    $api: { memberApi, orderApi },
     $utils: { media: String, staticImg: String, is_merchant: false },
     $Router: { auto: vi.fn() },
   },
