@@ -5,7 +5,7 @@ import { store } from '@/store'
 import { config } from '@/static/settings'
 import type { PluginsPerms } from '@/api/records/setting'
 import type { Link } from './address'
-import { pageRouter, pageStack, router } from './index'
+import { navigation, pageRouter, pageStack } from './pageRouter'
 
 export interface LinkOptions {
   wxappid?: string
@@ -50,7 +50,7 @@ const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> =>
 }
 
 const goTo = (page: PageTarget) => {
-  const current = router.currentRoute.value
+  const current = pageRouter.currentRoute.value
   const isSamePath = page.path === current.path
   if (isSamePath && deepCompare(pageRouter.resolve(page).query, { ...current.query })) return undefined
   // From one goods to the next and back: each keeps its page.
@@ -61,7 +61,7 @@ const goTo = (page: PageTarget) => {
 
 export const auto = (link: Link, options: LinkOptions = {}) => {
   if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
-  if (router.isRepeat('auto', link)) return
+  if (navigation.isRepeat('auto', link)) return
 
   const path = typeof link === 'string' ? link : (link.path ?? '')
   const { pluginsPerms } = store.state.setting

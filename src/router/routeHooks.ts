@@ -5,7 +5,8 @@ import { deepCompare, hasBindBySence, secretQueryKeys } from '@/common/util'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
 import { setNavigationBar, showToast, topPage } from '@/shell'
 import { store } from '@/store'
-import { router } from './index'
+import { auto } from './auto'
+import { navigation } from './pageRouter'
 import type { AppRoute } from './types'
 
 interface BarColors {
@@ -73,7 +74,7 @@ class RouteHooks {
     showToast('系统尚未启用商品核销功能', verifyToastTime)
     setTimeout(() => {
       // The shopper may have gone elsewhere himself.
-      if (topPage()?.route.path === path) void router.replace('/pagesMember/index/index')
+      if (topPage()?.route.path === path) void navigation.open('replace', '/pagesMember/index/index')
     }, verifyToastTime)
   }
 
@@ -90,8 +91,8 @@ class RouteHooks {
       () => undefined,
       (reason: unknown) => reason,
     )
-    if (failure === 'noOpen') router.auto('/pagesCommission/default')
-    if (failure === 'noCommission') router.auto('/pagesCommission/apply/index')
+    if (failure === 'noOpen') auto('/pagesCommission/default')
+    if (failure === 'noCommission') auto('/pagesCommission/apply/index')
   }
 
   /** Tells the back end of the page view; the goods detail reports its own, with `force`. */

@@ -6,6 +6,7 @@ import { createPageStack, pagePaths, stack } from './stack'
 const component = { render: () => null }
 const router = createRouter({ history: createWebHistory(), routes: [{ path: '/:name', component }] })
 const pages = createPageStack(router)
+pages.follow()
 
 const opened = async (...paths: string[]) => {
   await vi.waitFor(() => expect(pagePaths()).toEqual(paths))

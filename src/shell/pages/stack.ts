@@ -106,18 +106,6 @@ export const createPageStack = (router: Router) => {
     history.replace(path)
   }
 
-  // The phone's back button closes what lies over the page first.
-  router.beforeEach(() => !(kind === 'back' && !isLeaving && dismissLayer()))
-
-  router.afterEach((route, _from, failure) => {
-    // A newer navigation has taken over, and `kind` is already its own.
-    if (isNavigationFailure(failure, NavigationFailureType.cancelled)) return
-    const [how, back] = [kind, returning()]
-    kind = 'push'
-    if (failure) return
-    settled = arrange(how, back, route).catch((error) => console.error('The page stack could not follow', error))
-  })
-
   /** The open page to which the navigation in progress goes back. */
   const returning = () => (kind === 'back' ? stack.find((page) => page.position === position()) : undefined)
 
@@ -153,6 +141,20 @@ export const createPageStack = (router: Router) => {
   }
 
   return {
+    /** Opens and closes pages from now on, after whatever else has been hung on the router. */
+    follow() {
+      // The phone's back button closes what lies over the page first.
+      router.beforeEach(() => !(kind === 'back' && !isLeaving && dismissLayer()))
+
+      router.afterEach((route, _from, failure) => {
+        // A newer navigation has taken over, and `kind` is already its own.
+        if (isNavigationFailure(failure, NavigationFailureType.cancelled)) return
+        const [how, back] = [kind, returning()]
+        kind = 'push'
+        if (failure) return
+        settled = arrange(how, back, route).catch((error) => console.error('The page stack could not follow', error))
+      })
+    },
     push: (to: PageTarget) => go('push', to),
     replace: (to: PageTarget) => go('replace', to),
     replaceAll: (to: PageTarget) => go('replaceAll', to),
