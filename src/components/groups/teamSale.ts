@@ -1,7 +1,7 @@
 import type { GroupsRebateRecord, GroupsRecord, OpenTeam } from '@/api/records/activity'
-import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/common/decorator/types'
 import { isOn } from '@/common/isOn'
-import type { BlockEvents } from '@/components/decorate/templates-shim/blockEvents'
+import type { BlockEvents, BlockReport } from '@/components/decorate/templates-shim/blockEvents'
 
 /** An activity in which several buy together. */
 export type TeamSale =
@@ -25,7 +25,7 @@ export const teamSaleOf = (params: SaleParams): TeamSale | undefined => (isTeamS
 export const teamEvent = (
   { activityName: activeName, activityData }: TeamSale,
   team: Pick<OpenTeam, 'id' | 'is_join' | 'ladder'>,
-): BlockEvent => {
+): BlockReport => {
   if (isOn(team.is_join)) return { target: ownTeamTargets[activeName], data: { item: team } }
   const hasLevels = activeName !== 'groupsFission' && isOn(activityData.inner_type)
   const data: BlockEvents['detail_navbar/clickItem'] = {

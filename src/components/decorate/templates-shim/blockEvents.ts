@@ -31,11 +31,17 @@ export interface PageEvents {
   /** `items` are the pictures, without the video. */
   'detail_swipe/clickImg': { items: string[]; index: number }
   'goods/clickBuyBtn': { value: DecorateGoodsItem; key: number }
+  'loginModal/closeModal': { btn: 'yes' | 'no' }
   'member/clickToMyShop': { value: DecorateComponent<'member'> }
   'member/clickToSignPage': { value: DecorateComponent<'member'> }
   'member/goWriteOff': undefined
   'merchantInfo/onShare': DecorateComponent<'merchantInfo'>
   'presell/clickMore': { activityId?: Id }
+  'search/onChange': { value: string }
+  /** Sorts by a column, counted from 1. */
+  'search/clickCol': { idx: number; increase: boolean }
+  /** 1 lists the goods below each other, 0 in two columns. */
+  'search/clickRedraw': { status: number }
   'topmenu/clickItem': { value: Link; key: number; data: unknown }
   'video/clickBtn': undefined
 }
@@ -46,3 +52,11 @@ type DataOf<Answer> = Answer extends (data: infer Data) => unknown ? Data : neve
 export type BlockEvents = PageEvents & {
   [Target in keyof typeof templateEventTable]: DataOf<(typeof templateEventTable)[Target]>
 }
+
+/** What a block or a part of it may report. */
+export type BlockReport = {
+  [Target in keyof BlockEvents]: { target: Target; data?: BlockEvents[Target] }
+}[keyof BlockEvents]
+
+/** What a page does about the events that are left to it. */
+export type PageAnswers = { [Target in keyof PageEvents]?: (data: PageEvents[Target]) => unknown }

@@ -1,5 +1,8 @@
+import type { Id } from '@/api/records/common'
+import type { Link } from '@/common/decorator/kinds/shared'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
+import { store } from '@/store'
 
 /** Stands for the chat platform's own service button, which this app can't press. */
 const contactButton = 'wx_service'
@@ -10,3 +13,10 @@ export const openLink = (link?: string, wxappid?: string) => {
 
 export const openPage = (path: PagePath, query: Record<string, string | number | undefined> = {}) =>
   router.auto({ path, query })
+
+/** For a table: opens the page when its event comes. */
+export const toPage = (path: PagePath, query?: Record<string, string>) => () => openPage(path, query)
+
+export const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
+export const openMerchant = (shop: Id) => openPage('/pagesMerchant/index/index', { shop })
+export const askForLogin = () => store.commit('login/setModal', true)

@@ -1,0 +1,84 @@
+import type { Id } from '@/api/records/common'
+import { decorator } from '@/common/decorator'
+import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
+import type { Link } from '@/common/decorator/kinds/shared'
+import type { Choice, DecorateComponent } from '@/common/decorator/types'
+import { media, openLiver } from '@/common/util'
+import { router } from '@/router'
+import { homePage } from '@/router/route'
+import { previewPictures, scrollPageTo, showToast } from '@/shell'
+import { store } from '@/store'
+import { askForLogin, openEntry, openLink, openPage, toPage } from '../open'
+
+const openItem = ({ item }: { item: Link }) => openEntry(item)
+
+/** What the blocks of front pages lead to: pictures, menus, texts and search. */
+export const frontEvents = {
+  'advs/clickImg': ({ target_url, wxappid }: { target_url?: string; wxappid?: string }) =>
+    openLink(target_url, wxappid),
+  'article/detail': ({ item }: { item: { id: Id } }) => openPage('/pagesArticle/detail/index', { id: item.id }),
+  'banner/clickImg'({ items, index, linkurl, wxappid }: Link & { items: string[]; index: number }) {
+    if (linkurl) openLink(linkurl, wxappid)
+    else if (store.state.setting.systemSetting.basic?.photo_preview === '1') {
+      previewPictures(
+        items.map((picture) => media(picture)),
+        index,
+      )
+    }
+  },
+  'blockgroup/clickItem': openEntry,
+  'cube/clickItem': openEntry,
+  'customer/clickItem'({ params }: { params: { customer: string; link_url?: string; wxappid?: string } }) {
+    // The chat platform's own service button does its work itself.
+    if (params.customer === 'wx') return
+    const { merchant_service = ['corvalyn'] } = decorator.getPage('goodDetail').data.detailInfo ?? {}
+    if (params.customer === 'qv' && !merchant_service.includes('corvalyn')) showToast('暂未开启')
+    else openLink(params.link_url, params.wxappid)
+  },
+  'danmu/clickItem': ({ params }: { params: Link }) => openEntry(params),
+  'diymenu/clickItem'([item, , child]: [DiymenuItem, number, DiymenuEntry?, number?]) {
+    // An entry with a sub-menu only opens that.
+    if (child) openLink(child.target_url, child.wxappid)
+    else if (!item.child.length) openLink(item.target_url, item.wxappid)
+  },
+  'fixedsearch/clickLeftIcon'({ params }: DecorateComponent<'fixedsearch'>) {
+    if (Number(params.leftnav) === 1) openLink(params.lefticonlink, params.lefticon_wxappid)
+    else openLink(params.leftimglink, params.leftimg_wxappid)
+  },
+  'fixedsearch/clickRightIcon'({ params }: DecorateComponent<'fixedsearch'>) {
+    if (Number(params.rightnav) === 1) openLink(params.righticonlink, params.righticon_wxappid)
+    else openLink(params.rightimglink, params.rightimg_wxappid)
+  },
+  'fixedsearch/clickInput': toPage('/pagesGoods/search/index'),
+  'followbar/clickBtn': (bar: Link & { showImg?: boolean }) => openEntry(bar),
+  'followbar/close': ({ showtype }: { showtype?: string }) =>
+    decorator.getModule('followbar').close(router.currentRoute.value, showtype),
+  'gotop/clickGoTop'({ params }: DecorateComponent<'gotop'>) {
+    if (Number(params.gotopclick) === 1 && params.linkurl) openLink(params.linkurl, params.wxappid)
+    else scrollPageTo(0)
+  },
+  'hot_area/clickItem': openEntry,
+  'icongroup/clickItem': openEntry,
+  'layer/clickItem': ({ link_url, wxappid }: { link_url?: string; wxappid?: string; showImg?: boolean }) =>
+    openLink(link_url, wxappid),
+  'listmenu/clickSubtitle': openEntry,
+  'liver/clickItem': ({ item }: { item: { id: Id; broadcast_room_id: Id } }) =>
+    openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id ?? '') }),
+  'menu/clickItem': openItem,
+  'menu2/clickItem': openItem,
+  'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id?: Id } }) {
+    // The shop's own notices have a page each; those entered on the block are a line only.
+    if (item.linkurl || Number(params.noticedata) === 1) openEntry(item)
+    else openPage('/pagesOthers/notice/detail', { id: item.id })
+  },
+  /** The button of a notice that stands in place of a page. */
+  'noticeModules/toIndex'({ type }: { type?: string }) {
+    if (type === 'login') askForLogin()
+    else void router.replaceAll(homePage)
+  },
+  'picture/clickItem': openEntry,
+  'pictures/clickItem': openEntry,
+  'search/clickInput': toPage('/pagesGoods/search/index'),
+  'title/clickSubtitle': openEntry,
+  'topmenu/toPage': ({ value }: { value: Link }) => openEntry(value),
+}

@@ -1,0 +1,26 @@
+import type { ChainShopRecord } from '@/api/records/chainShop'
+import type { Id } from '@/api/records/common'
+import { locateChainShops, showChainShop, switchChainShop } from '@/common/chainShop'
+import { decorator } from '@/common/decorator'
+import type { DecorateComponent } from '@/common/decorator/types'
+import { router } from '@/router'
+import { call } from '@/shell'
+import { openMerchant, openPage, toPage } from '../open'
+
+/** Stores of the chain, and merchants. */
+export const shopEvents = {
+  'chainShop/toDetail': ({ id }: { id: Id }) => openPage('/pagesChainShop/detail/index', { id }),
+  'chainShop/toList': toPage('/pagesChainShop/list/index', { switchChainShop: '1' }),
+  'chainShop/switchChainShop': ({ chainInfo }: { chainInfo: ChainShopRecord }) => switchChainShop(chainInfo),
+  'chainShop/getLocation': locateChainShops,
+  'chainShop/openLocation': ({ chainInfo }: { chainInfo: ChainShopRecord }) => showChainShop(chainInfo),
+  'chainShop/makePhoneCall': ({ tel }: { tel: string }) => call(tel),
+  'merchgroup/clickBtn': ({ item }: { item: { merchid: Id } }) => openMerchant(item.merchid),
+  'merchgroup/clickGood': ({ good }: { good: { id: Id } }) =>
+    openPage('/pagesGoods/detail/index', { goods_id: good.id }),
+  'merchgroup/turnTab': ({ index, componentData }: { index: number; componentData: DecorateComponent<'merchgroup'> }) =>
+    decorator.getModule('merchgroup').searchMerchantsIndustry(componentData, router.currentRoute.value, index),
+  'merchshopentrance/clickBtn'({ params }: DecorateComponent<'merchshopentrance'>) {
+    if (params.id) openMerchant(params.id)
+  },
+}
