@@ -85,7 +85,8 @@ export const LazyListMixin = defineComponent({
     this.$_restartList()
   },
   onPageScroll({ scrollTop }) {
-    if (scrollTop > this.scrollTop + 50) this.reachBottom = false
+    const isWhole = this.lazyLoadList.length === this.pageList.length
+    if (!isWhole && scrollTop > this.scrollTop + 50) this.reachBottom = false
     this.scrollTop = Math.max(scrollTop, this.scrollTop)
     this.$_fillScreens(ahead)
   },

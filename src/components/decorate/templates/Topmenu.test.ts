@@ -13,6 +13,7 @@ const links = [
   '/pagesCustom/index/index?pageId=13',
   '/pagesCustom/index/index?pageId=3',
   '/pagesGoods/goodList/index',
+  '',
 ]
 const menu: DecorateComponent<'topmenu'> = {
   id: 'topmenu',
@@ -31,6 +32,7 @@ it('shows designed pages in the home page, opens other pages, and follows the pa
   for (const tab of block.findAll('button')) await tab.trigger('click')
   expect(reported(block).map(({ target }) => target)).toEqual([
     ...Array<string>(3).fill('topmenu/clickItem'),
+    'topmenu/toPage',
     'topmenu/toPage',
   ])
   const marked = () => block.findAll('button').findIndex((tab) => tab.attributes('aria-selected') === 'true')
