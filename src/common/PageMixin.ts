@@ -74,7 +74,7 @@ export const CommonPageMixin = defineComponent({
     const inviter = String(query.inviter_id ?? '')
     if (isHeaderValue(inviter)) sessionStorage.setItem('inviter-id', inviter)
     setTimeout(() => void decorator.getDecorateModel({ pagePath: path, otherdata: query }), designDelay)
-    decorator.getModule('gotop').restore(page)
+    decorator.getModule('gotop').showAt(pageOf(this)?.scroller?.scrollTop ?? 0, page)
   },
   onHide() {
     // The current route is the next page's by now.

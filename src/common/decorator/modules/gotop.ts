@@ -25,11 +25,7 @@ export class GotopModule extends ModuleMixin<'gotop'> {
   }
 
   /** The page shows again where it was left. */
-  restore(page: PageMixin) {
-    this.showAt(page.data.pageInfo.gotop?.params?.scrolltop ?? 0, page)
-  }
-
-  private showAt(scrollTop: number, page: PageMixin) {
+  showAt(scrollTop: number, page: PageMixin) {
     const { gotop } = page.data.pageInfo
     const height = Number(gotop?.params?.gotopheight ?? -1)
     if (!gotop || !(height >= 0)) return
