@@ -96,3 +96,6 @@ export const withdraw_charge = (charge: Amount, low: Amount, high: Amount) => {
   const isFree = (Number(low) !== 0 || Number(high) !== 0) && fee >= Number(low) && fee <= Number(high)
   return isFree ? 0 : fee
 }
+
+/** What of a typed text is an amount: digits, one point and two decimals. */
+export const typedMoney = (text: string) => /^\d*\.?\d{0,2}/.exec(text.replace(/[^\d.]/g, ''))?.[0] ?? ''

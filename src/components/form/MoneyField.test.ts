@@ -1,0 +1,30 @@
+// @vitest-environment jsdom
+import { mount } from '@vue/test-utils'
+import { expect, it, vi } from 'vitest'
+import MoneyField from './MoneyField.vue'
+
+vi.mock('@/common/util', () => import('@/common/util/money'))
+
+it.each([
+  { typed: '12.5', amount: '12.50' },
+  { typed: '3.', amount: '3.00' },
+  { typed: '.5', amount: '0.50' },
+  { typed: '0', amount: '0.00' },
+  { typed: '-5', shown: '5', amount: '5.00' },
+  { typed: '1.239', shown: '1.23', amount: '1.23' },
+  { typed: '1e3', shown: '13', amount: '13.00' },
+  { typed: '四十', shown: '', amount: '' },
+  { typed: '.', amount: '' },
+  { typed: '', amount: '' },
+  { typed: '80', shown: '50.00', amount: '50.00', isTooMuch: true },
+])('makes "$amount" of "$typed"', async ({ typed, shown = typed, amount, isTooMuch = false }) => {
+  const field = mount(MoneyField, { props: { value: '50.00', max: '50' } })
+  const box = field.get('input')
+  await box.setValue(typed)
+  expect(field.emitted('input')).toEqual([[amount]])
+  expect(Boolean(field.emitted('exceed'))).toBe(isTooMuch)
+  expect(box.element.value).toBe(shown)
+  await field.setProps({ value: amount })
+  await box.trigger('blur')
+  expect(box.element.value).toBe(amount)
+})
