@@ -4,6 +4,7 @@ import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
 import { checkRefund, completeRefund, exchange, linesOf, offerOf } from '../trade/refund'
+import { shopOf } from '../views/orders'
 import { orderOf } from './order'
 
 interface Target {
@@ -50,7 +51,9 @@ export const refund = replies('orderApi', {
     checkRefund(order, lineOf(visit), '0')
     const isSent = ['20', '30'].includes(order.status)
     const goods_info = linesOf(order, lineOf(visit))
+    const shop = shopOf(visit.state, order)
     return {
+      sub_shop_info: shop && { ...shop, sub_shop_id: order.sub_shop_id },
       refund_type: isSent ? { refund: 1, return: 1, exchange: 1 } : { refund: 1 },
       goods_info,
       refund_price: offerOf(order, lineOf(visit)),
@@ -93,7 +96,11 @@ export const refund = replies('orderApi', {
       ...page,
       list: list.map(({ order_id, order_goods_id, refund_type, status, create_time }) => {
         const order = state.orders.find(({ id }) => id === order_id)
+        const shop = order && shopOf(state, order)
         return {
+          logo: shop?.sub_shop_logo,
+          name: shop?.sub_shop_name,
+          is_self_shop: shop?.is_self_shop,
           order_id,
           order_goods_id: String(order_goods_id),
           refund_type,
@@ -107,8 +114,23 @@ export const refund = replies('orderApi', {
   },
 
   refundDetail(visit) {
-    const goods_info = linesOf(orderOf(visit, visit.data.order_id), lineOf(visit))
-    return { refund: refundOf(visit), goods_info, platform_join: 0 }
+    const order = orderOf(visit, visit.data.order_id)
+    const goods_info = linesOf(order, lineOf(visit))
+    const shop = shopOf(visit.state, order)
+    return {
+      refund: {
+        ...refundOf(visit),
+        sub_shop_id: order.sub_shop_id,
+        sub_shop_info: shop && {
+          logo: shop.sub_shop_logo,
+          name: shop.sub_shop_name,
+          is_self_shop: shop.is_self_shop,
+        },
+      },
+      goods_info,
+      appointment_info: goods_info.flatMap(({ appointment_info }) => appointment_info ?? []),
+      platform_join: shop ? 1 : 0,
+    }
   },
 
   cancelRefund(visit) {

@@ -41,7 +41,11 @@ const refundable = (order: Order, lineId: number) => {
   const freight = cents(order.dispatch_price)
   const isWhole = lines.length === order.orderGoods.length && order.status === '10'
   const sum = (total: number) => lines.reduce((parts, line) => parts + partOf(order, line, total), 0)
-  return { price: sum(paidOf(order) - freight) + (isWhole ? freight : 0), credit: sum(order.spent?.credit ?? 0) }
+  return {
+    price: sum(paidOf(order) - freight) + (isWhole ? freight : 0),
+    credit: sum(order.spent?.credit ?? 0),
+    freight: isWhole ? freight : 0,
+  }
 }
 
 /** Where the money goes back: to the balance and the gift card that were spent, then on the road on which the rest came. */
@@ -52,7 +56,7 @@ const roadsOf = ({ spent, returned }: Order, price: number) => {
 }
 
 export const offerOf = (order: Order, lineId: number): RefundOffer['refund_price'] => {
-  const { price, credit } = refundable(order, lineId)
+  const { price, credit, freight } = refundable(order, lineId)
   const { balance, card } = roadsOf(order, price)
   return {
     price: yuan(price),
@@ -60,6 +64,7 @@ export const offerOf = (order: Order, lineId: number): RefundOffer['refund_price
     credit: credit || undefined,
     balance_deduct: balance ? yuan(balance) : undefined,
     gift_card_deduct: card ? yuan(card) : undefined,
+    dispatch_price: yuan(freight),
   }
 }
 

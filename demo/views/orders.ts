@@ -17,7 +17,10 @@ const teamInfo = (state: State, order: Order): OrderRecord['groups_team_info'] =
   return team && { id: team.id, success: isComplete(team) ? '1' : '0' }
 }
 
-const shopOf = ({ merchants }: State, { sub_shop_id }: Order): OrderRecord['sub_shop_info'] => {
+export const shopOf = (
+  { merchants }: State,
+  { sub_shop_id }: Pick<Order, 'sub_shop_id'>,
+): OrderRecord['sub_shop_info'] => {
   const merchant = merchants.find(({ id }) => id === sub_shop_id)
   return merchant && { sub_shop_logo: merchant.logo, sub_shop_name: merchant.name, is_self_shop: merchant.is_self_shop }
 }

@@ -8,25 +8,26 @@ import type {
   SettleCheckRequest,
 } from './records/checkout'
 import type { CommentSetting } from './records/comment'
-import type { Id, MediaPath, Numeric, PageRequest } from './records/common'
+import type { Flag, Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'
 import type { DeliveryArea, DeliverySpans } from './records/delivery'
 import type { FormSubmission, FormTemplate, MerchantFormSubmission } from './records/form'
 import type { FirstCloseOrder, OrderDetail, OrderGoodsRecord, OrderRecord, OrderTotals } from './records/order'
 import type { PackageDetail, PackageRecord, ShipmentQuery, ShipmentTrace } from './records/parcel'
 import type { PayList, PayType, PaymentReply } from './records/payment'
-import type { ExpressCompany, ListedRefund, RefundOffer, RefundRecord, RefundSubmission } from './records/refund'
+import type {
+  ExpressCompany,
+  ListedRefund,
+  RefundDetail,
+  RefundOffer,
+  RefundSubmission,
+  RefundTarget,
+} from './records/refund'
 import type { UploadSetting } from './records/setting'
 import type { FissionTeam, FissionTeamReply, RebateRecord, RebateTeamReply, TeamReply } from './records/team'
 import type { VoucherRecord } from './records/voucher'
 
 type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
-
-/** What after-sales concern: a whole order, or one of its lines. */
-interface RefundTarget {
-  order_id: Id
-  order_goods_id?: Id
-}
 
 export const orderApi = {
   allOrderList: get<PageRequest, OrderList>('/order/list/all'),
@@ -85,13 +86,10 @@ export const orderApi = {
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
   getWarehouseInfo: get('/apps/warehouse/index/get-warehouse'),
 
-  refundInfo: get<RefundTarget, RefundOffer>('/order/refund'),
+  refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', { cache: 100 }),
   refundSubmit: post<RefundSubmission>('/order/refund/submit'),
-  refundList: get<PageRequest, ListPage<ListedRefund>>('/order/refund/list'),
-  refundDetail: get<
-    RefundTarget & { is_edit?: Numeric },
-    Pick<RefundOffer, 'goods_info' | 'appointment_info'> & { refund: RefundRecord; platform_join: Numeric }
-  >('/order/refund/detail'),
+  refundList: get<PageRequest, ListPage<ListedRefund>>('/order/refund/list', { cache: 100 }),
+  refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', { cache: 100 }),
   cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { cache: 100 }),
   exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
   expressList: get<Nothing, { list: ExpressCompany[] }>('/order/refund/all-express'),

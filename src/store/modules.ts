@@ -9,6 +9,7 @@ import { loading } from './loading'
 import { login } from './login'
 import { member } from './member'
 import { network } from './network'
+import { order } from './order'
 import { orderCreate } from './orderCreate'
 import { permit } from './permit'
 import { quickPurchase } from './quickPurchase'
@@ -28,6 +29,7 @@ export const modules = {
   login,
   member,
   network,
+  order,
   orderCreate,
   permit,
   quickPurchase,

@@ -62,15 +62,25 @@ export interface RefundOffer {
   refund_info: string
 }
 
-export interface RefundSubmission {
+/** What after-sales concern: a whole order, or one of its lines. */
+export interface RefundTarget {
   order_id: Id
   order_goods_id?: Id
+}
+
+export interface RefundDetail extends Pick<RefundOffer, 'goods_info' | 'appointment_info'> {
+  refund: RefundRecord
+  /** 1: the shopper can turn to the platform. */
+  platform_join: Numeric
+}
+
+export interface RefundSubmission extends RefundTarget {
   refund_type: '1' | '2' | '3'
   /** Not sent for an exchange. */
   price?: Money
   content: string
   /** The list of pictures. */
-  images: JsonText
+  images?: JsonText
   need_platform?: Flag
 }
 

@@ -1,0 +1,13 @@
+import type { Query } from '@/shell'
+
+/** What a case is known by. */
+export type RefundKey = { order_id: string; order_goods_id?: string }
+
+export type RefundRequest = RefundKey & { need_platform?: '1' }
+
+export const readKey = ({ order_id = '', order_goods_id }: Query): RefundKey =>
+  order_goods_id ? { order_id, order_goods_id } : { order_id }
+
+/** With `need_platform` the shopper asks the platform to step in. */
+export const readRequest = (query: Query): RefundRequest =>
+  query.need_platform ? { ...readKey(query), need_platform: '1' } : readKey(query)

@@ -1,0 +1,39 @@
+import { expect, test } from './phone'
+
+const member = '13800000001'
+const submitted = '/order/refund/submit'
+
+test('a refused refund becomes an exchange, up to the new goods', async ({ phone, page }) => {
+  const approve = () => page.request.post('/mall/demo/shop/approve', { headers: { 'shop-id': '1' }, data: ['1031'] })
+  const tap = (text: string) => phone.screen.getByText(text, { exact: true }).first().click()
+
+  await phone.openAs(member, '/pagesOrder/refund/list')
+  await tap('售后失败')
+  await tap('修改申请')
+  await tap('换货')
+  await phone.screen.getByPlaceholder('请输入换货说明').fill('杯口有裂纹')
+  await phone.screen.getByText('提交申请').dblclick()
+  await expect(phone.screen.getByText('发起申请')).toBeVisible()
+  expect(await phone.calls(submitted)).toMatchObject([{ data: { order_id: '1031', refund_type: '3' } }])
+
+  // Neither the form nor the choice of the type is shown again.
+  await page.goBack()
+  await phone.isAt('/pagesOrder/refund/list')
+  await approve()
+  await tap('申请售后中')
+  await tap('查看并填写快递信息')
+  await tap('提交')
+  await expect(page.getByText('请填写物流信息')).toBeVisible()
+  await tap('请选择')
+  await tap('云途快递')
+  await phone.fill({ 快递单号: 'YT7788' })
+  await phone.screen.getByText('提交', { exact: true }).dblclick()
+  await expect(phone.screen.getByText('已退货')).toBeVisible()
+  await expect(phone.screen.getByText('快递单号：YT7788')).toBeVisible()
+
+  await approve()
+  await page.reload()
+  await tap('确认收货换货物品')
+  await page.getByText('确定', { exact: true }).click()
+  await expect(phone.screen.getByText('换货成功')).toBeVisible()
+})
