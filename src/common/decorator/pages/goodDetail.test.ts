@@ -41,7 +41,7 @@ describe('the goods shown', () => {
     await replies[3]()
     await vi.waitFor(() => expect(shown()[1]).toBe('goods 3'))
     await replies[2]()
-    expect(shown().slice(0, 2)).toEqual(['3', 'goods 3'])
+    await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['3', 'goods 3']))
   })
 
   it('stay when the shopper came from other goods, and go when he leaves for another page', async () => {
