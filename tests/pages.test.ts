@@ -13,6 +13,11 @@ const queries: Partial<Record<string, string>> = {
   '/pagesOrder/invoice': 'invoice_type=3',
   '/pagesOrder/package/detail': 'package_id=1&order_id=1010',
   '/pagesOrder/package/list': 'id=1009',
+  '/pagesOrder/refund/action': 'order_id=1016&refund_type=2',
+  '/pagesOrder/refund/detail': 'order_id=1035',
+  '/pagesOrder/refund/express': 'order_id=1033',
+  '/pagesOrder/refund/expressInfo': 'order_id=1035&type=2&express_name=云途快递&express_sn=YT2026000000035',
+  '/pagesOrder/refund/start': 'order_id=1016',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

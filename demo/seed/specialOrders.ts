@@ -153,6 +153,7 @@ const plans = (): Plan[] => [
     activity_type: '5',
     pay_price: '0.00',
     pay_credit: '450',
+    spent: { credit: 450, balance: 0, card: 0 },
   },
   {
     id: 1018,
