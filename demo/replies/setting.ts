@@ -5,7 +5,7 @@ import { places } from '../seed/cities'
 import { privacyPolicy } from '../seed/settings'
 
 export const setting = replies('settingApi', {
-  getSysSetting: ({ state }) => state.settings,
+  getSysSetting: ({ state, origin }) => ({ ...state.settings, shop_domain: origin }),
 
   getAddress({ data }) {
     const [lng = 0, lat = 0] = (data.location ?? '').split(',')

@@ -52,7 +52,7 @@ export const privacyPolicy = `
 <h3>我们如何使用</h3><p>用于完成订单、提供客服与售后，以及保障账户安全。未经您同意，我们不会向第三方出售您的信息。</p>
 <h3>您的权利</h3><p>您可以随时在「我的—设置」中查看、更正信息，关闭授权或注销账户。</p>`
 
-export const settings = (shop: ShopId): SystemSetting => {
+export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
   const { name, logo, shop_type, theme_color, features: own } = differences[shop]
   const copyright = {
     logo_switch: '10',
@@ -76,7 +76,6 @@ export const settings = (shop: ShopId): SystemSetting => {
     member_audit_status: '0',
     plugins: Object.fromEntries([...features, ...own].map((feature) => [feature, '1'])),
     shop_type,
-    shop_domain: '',
     is_chain_shop: shop === 3 ? '1' : '',
     theme_color,
     balance_text: '余额',

@@ -55,8 +55,6 @@ const openTeam = (order: AnyOrder) => {
 
 /** What a page of its own shows or does. */
 export const journeys: Partial<Record<OrderAction, (order: AnyOrder, line?: OrderGoodsRecord) => unknown>> = {
-  /** The code stands on the order's page too. */
-  getVerifyInfo: ({ id }) => router.auto({ path: '/pagesOrder/detail', query: { order_id: id } }),
   express({ id, orderGoods }) {
     const parcels = distinct(orderGoods.map(({ package_id }) => package_id))
     return parcels.length === 1
