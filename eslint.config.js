@@ -14,6 +14,12 @@ const componentOptions = [
   ...['onShareToChat', 'onShareToTimeline', 'waitsForData'],
 ].join('|')
 
+/** What templates reach without an import, besides `$Router` and `$Route`, which scripts use too. */
+const templateNames = [
+  ...['\\$store', '\\$api', '\\$utils', '\\$decorator', '\\$loading', '\\$toast', '\\$getRect', '\\$app_isVexo'],
+  ...['\\$pushTarget', '\\$message', '\\$popTarget', '\\$closePageLoading', 'localStorage', 'sessionStorage'],
+].join('|')
+
 export default defineConfig(
   { ignores: ['dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
@@ -37,6 +43,10 @@ export default defineConfig(
         {
           selector: 'CallExpression[callee.property.name="then"][callee.object.callee.object.property.name=/Api$/]',
           message: 'A call gives its reply whatever the handler returns: await it, or `successOf` it.',
+        },
+        {
+          selector: `MemberExpression[object.type="ThisExpression"][property.name=/^(${templateNames})$/]`,
+          message: 'Scripts import it; the `$` names are for templates.',
         },
         {
           selector: `CallExpression[callee.name="defineComponent"] > ObjectExpression > Property:not([key.name=/^(${componentOptions})$/])`,
