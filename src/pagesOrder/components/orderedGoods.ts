@@ -1,6 +1,6 @@
 import type { Id, Numeric } from '@/api/records/common'
 import type { OrderGoodsRecord } from '@/api/records/order'
-import { media, staticImg } from '@/common/util'
+import { creditName, media, staticImg } from '@/common/util'
 import { router } from '@/router'
 
 /** A coupon of the points mall has no picture of its own. */
@@ -16,3 +16,7 @@ export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric },
     ? router.auto({ path: '/pagesCreditShop/detail', query: { id } })
     : router.auto({ path: '/pagesGoods/detail/index', query: { goods_id: id } })
 }
+
+/** "100积分+￥9.90"; what is nothing is left out. */
+export const pointsAndMoney = (credit: unknown, money: string) =>
+  [Number(credit) && `${credit}${creditName()}`, Number(money) && `￥${money}`].filter(Boolean).join('+')
