@@ -1,12 +1,12 @@
 import { Vector2 } from 'three'
 import { cloth, matte, metal, patterned, printed, sans, satin, wood, type Colour } from '../materials'
-import { ground, stage, table, wall } from '../places'
+import { stage, table, wall } from '../places'
 import { box, group, plate, put, rope, type Spot } from '../shapes'
 import { brick, ironed, sculpted, stuffed, uneven } from '../sculpture'
 import type { Shelf } from '../studio'
 
 /** A painted wall close behind things that hang. */
-const hung = (colour: Colour, floor: Colour) => group(wall(matte(colour), 0.12), ground(matte(floor)))
+const hung = (colour: Colour) => wall(matte(colour), 0.12)
 
 const hanger = (width: number) =>
   group(
@@ -63,7 +63,7 @@ export const garments = {
     ]
     const shirt = uneven(stuffed(cut, 0.09, 0.2), 0.012, 3.2)
     return {
-      place: hung('#cfe3dc', '#e9f3ef'),
+      place: hung('#cfe3dc'),
       goods: group(
         put(
           sculpted(
@@ -129,7 +129,7 @@ export const garments = {
     ]
     const pleats = stuffed(cut, 0.12, 0.22)
     return {
-      place: hung('#f7ddd0', '#fbeee6'),
+      place: hung('#f7ddd0'),
       goods: group(
         put(
           sculpted(
