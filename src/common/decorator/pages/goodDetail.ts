@@ -6,11 +6,13 @@ import { isChainShop } from '@/common/util'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { store } from '@/store'
 import { goodDetailPageState } from '@/store/decorate/states'
-import { blocksOf, commentsOf, levelName } from '@/store/decorate/tools/goodDetail'
 import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
 import { parametersOf } from '../parameters'
-import type { DecorateComponent, PageSettings } from '../types'
+import type { DecorateComponent, PageInfo, PageSettings } from '../types'
+
+/** How goods fill their blocks. It comes with the first of them, not with the start of the app. */
+const loadTools = () => import('@/store/decorate/tools/goodDetail')
 
 const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
   ...block,
@@ -102,7 +104,10 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
     const id = String(goodId)
     this.wanted = id
     const comments = api.goodApi.getComments({ goods_id: goodId }).catch(() => undefined)
-    const reply = await api.goodApi.goodDetail({ id: Number(goodId), ...terms }, { cache: visitTime })
+    const [reply, { blocksOf, commentsOf }] = await Promise.all([
+      api.goodApi.goodDetail({ id: Number(goodId), ...terms }, { cache: visitTime }),
+      loadTools(),
+    ])
     if (!succeeded(reply)) {
       if (!reply.message) showToast('请求错误')
       return reply
@@ -110,20 +115,20 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
     const isShown = reply.StatusCode === storedReply && this.data.goodId === id
     // Meanwhile the shopper may have gone on to other goods.
     if (isShown || this.wanted !== id) return reply
-    this.show(id, reply)
+    this.show(id, reply, blocksOf(reply))
     void comments.then((list) => {
       if (list && succeeded(list) && this.wanted === id) void this.setPageInfo({ detail_comment: commentsOf(list) })
     })
     return reply
   }
 
-  private show(goodId: string, info: GoodsDetailInfo) {
+  private show(goodId: string, info: GoodsDetailInfo, blocks: PageInfo) {
     const { data } = this
     const activity = getActivityName(info.activity)
     this.changeDesign(activity)
     const { detail_navbar, detail_comment } = data.pageInfo
     // Replaced whole: nothing remains of the goods before.
-    Object.assign(data.pageInfo, blocksOf(info))
+    Object.assign(data.pageInfo, blocks)
     if (data.goodId !== goodId && detail_comment) detail_comment.data = []
     this.setData({ detailInfo: info, goodId, showSkeleten: false })
     void this.setPageInfo({
@@ -148,6 +153,7 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
       .getPage('vipCenter')
       .getUserInfo()
       .catch(() => undefined)
+    const { levelName } = await loadTools()
     if (this.data.pageInfo.detail_info) void this.setPageInfo({ detail_info: { params: { level_name: levelName() } } })
   }
 }
