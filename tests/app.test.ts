@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs'
+import { routes } from '../src/router/routes'
 import { expect, test } from './phone'
 
 test('the home page shows its design, asked for once', async ({ phone }) => {
@@ -40,7 +42,8 @@ test('a double tap opens one page', async ({ phone, page }) => {
 })
 
 test('an unknown address and a page to come lead on', async ({ phone }) => {
-  for (const path of ['/nowhere', '/pagesOrder/list']) {
+  const toCome = routes.find(({ path, meta }) => !meta?.needLogin && !existsSync(`src${path}.vue`))
+  for (const path of ['/nowhere', ...(toCome ? [toCome.path] : [])]) {
     await phone.open(path)
     await phone.screen.getByRole('button', { name: '返回' }).click()
     await phone.isAt('/pages/index/index')

@@ -13,8 +13,11 @@ test('quick taps on a quantity all count, and a refused one is taken back', asyn
   for (let tap = 0; tap < 4; tap++) await row.getByRole('button', { name: '增加' }).click()
   await expect(sum).toContainText('￥1038')
   await expect(phone.screen.locator('.page-box-footer')).toContainText('10')
-  const sent = (await phone.calls(changes)).map(({ data }) => (data.mode === '1' ? Number(data.total) : Number.NaN))
-  expect(sent.reduce((all, total) => all + total)).toBe(4)
+  const added = async () => {
+    const sent = (await phone.calls(changes)).map(({ data }) => (data.mode === '1' ? Number(data.total) : Number.NaN))
+    return sent.reduce((all, total) => all + total, 0)
+  }
+  await expect.poll(added).toBe(4)
 
   await phone.order({ path: changes, error: 1, message: '商品库存不足' })
   await row.getByRole('button', { name: '减少' }).click()
