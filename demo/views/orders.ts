@@ -25,10 +25,21 @@ export const shopOf = (
   return merchant && { sub_shop_logo: merchant.logo, sub_shop_name: merchant.name, is_self_shop: merchant.is_self_shop }
 }
 
+const anyPoint = {
+  title: '',
+  province: '',
+  city: '',
+  area: '',
+  address: '',
+  mobile: '',
+  latitude: 0,
+  longitude: 0,
+}
+
 /** What the buyer shows where he picks the order up. */
 export const voucherOf = (state: State, order: Order): VoucherRecord | undefined => {
   if (order.dispatch_type !== '20') return undefined
-  const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? state.pickUpPoints[0]
+  const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? anyPoint
   const counting = order.verify_counting
   const left = usesLeft(order)
   const isUsed = counting ? !left : order.status === '30'

@@ -161,7 +161,7 @@ interface OrderBase {
     business_time: string
     lat: Numeric
     lng: Numeric
-    contact_settings: { province: string; city: string; area: string; detail: string; telephone: string }
+    contact_settings?: Partial<Record<'province' | 'city' | 'area' | 'detail' | 'telephone', string>>
   }
   sub_shop_id: Id
   sub_shop_info?: { sub_shop_logo: MediaPath; sub_shop_name: string; is_self_shop: Numeric }
