@@ -221,6 +221,7 @@ const plans = (): Plan[] => [
   { id: 1025, days: -2, lines: [[1021]], status: '10' },
   { id: 1023, days: -12, lines: [[1021]], status: '-1', cancel_reason: '商品缺货，商家关闭订单' },
   { id: 1024, days: -1, lines: [[1021, 2], [1015]], status: '10' },
+  { id: 1026, days: -3, lines: [[1015]], status: '10' },
   ...applications.map(({ id }, index) => ({
     id,
     days: -13 - index,
