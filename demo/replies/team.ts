@@ -2,7 +2,7 @@ import type { TeamReply } from '@/api/records/team'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, ownedBy, pageOf } from '../lists'
-import { replies, type Visit } from '../reply'
+import { refuse, replies, type Visit } from '../reply'
 import { priceIn, rebateRules, statusOf } from '../views/activities'
 import { listed } from '../views/goods'
 import { isComplete, isIn } from '../views/teams'
@@ -12,7 +12,8 @@ type TeamVisit = Pick<Visit, 'state' | 'member' | 'origin'> & { data: { team_id?
 const pageOfTeam = (kind: string, id: string | number | undefined) => `/pagesGoods/${kind}/detail?team_id=${id}`
 
 const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
-  const team = named(state.teams, data.team_id, '团不存在')
+  const team = state.teams.find(({ id }) => String(id) === data.team_id)
+  if (!team) throw refuse(-10004, '团不存在')
   const activity = named(state.activities, String(team.activity_id))
   const goods = named(state.goods, String(team.goods_id))
   const { end_time, ladder, members, size } = team
@@ -31,7 +32,7 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
       order_id: ownedBy(state.orders, member).find(({ team_id }) => team_id === team.id)?.id,
       invite_url: `${origin}${pageOfTeam(activity.name, team.id)}`,
     },
-    activity: { activity_id: activity.id, status: statusOf(activity) },
+    activity: { activity_id: activity.id, status: statusOf(activity) < 0 ? -1 : 0 },
     crew_list: members,
     goods: {
       ...listed(state, goods, member),
@@ -58,16 +59,26 @@ export const team = replies('orderApi', {
   groupsFissionOrder(visit) {
     const reply = teamReply(visit)
     const { activity_price } = reply.goods
-    return { ...reply, team_detail: { ...reply.team_detail, free_status: 0, max_free_value: activity_price } }
+    const free_send_time = named(visit.state.teams, visit.data.team_id).free_send_time
+    const status = free_send_time ? 2 : 1
+    return {
+      ...reply,
+      team_detail: { ...reply.team_detail, free_status: status, max_free_value: activity_price },
+      activity: { ...reply.activity, rules: { rules_description_status: 1 } },
+      crew_list: reply.crew_list.map((member) => ({
+        ...member,
+        free_status: status,
+        free_value: activity_price,
+        free_send_time,
+      })),
+    }
   },
 
   groupsFissionList({ data, state, member }) {
     const own = state.teams.filter(
       (item) => isIn(item, member) && named(state.activities, String(item.activity_id)).name === 'groupsFission',
     )
-    const wanted = own.filter((item) =>
-      data.status === '1' ? !isComplete(item) : data.status === '2' && isComplete(item),
-    )
+    const wanted = own.filter((item) => data.status === (!isComplete(item) ? '1' : item.free_send_time ? '3' : '2'))
     const { list, ...page } = pageOf(wanted, data.page)
     return {
       ...page,

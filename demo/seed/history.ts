@@ -144,6 +144,7 @@ const teams = (): Team[] =>
     end_time: fromNow({ days: -index }),
     size: 2,
     ladder: 0,
+    free_send_time: index % 3 ? fromNow({ days: -index }) : undefined,
     members: [member_id, 6 + index].map((id) => ({
       member_id: id,
       avatar: avatars[id - 1].picture,

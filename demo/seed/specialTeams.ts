@@ -4,7 +4,7 @@ import { stranger, type Team } from './teams'
 
 type Joined = Team['members'][number]
 
-interface Line extends Pick<Team, 'id' | 'size'> {
+interface Line extends Pick<Team, 'id' | 'size' | 'free_send_time'> {
   /** Also the id of the activity. */
   goods: number
   ladder?: number
@@ -39,6 +39,7 @@ export const specialTeams = (): Team[] => {
     { id: 913, goods: 1005, size: 5, ladder: 3, joined: strangers(913, 4) },
     { id: 921, goods: 1007, size: 2, joined: [first] },
     { id: 922, goods: 1007, size: 2, joined: [first, second] },
+    { id: 924, goods: 1007, size: 2, joined: [first, third], free_send_time: fromNow({ hours: -1 }) },
     { id: 931, goods: 1006, size: 3, joined: [first, ...strangers(931, 2)] },
     { id: 923, goods: 1007, size: 2, joined: strangers(923, 1) },
   ]

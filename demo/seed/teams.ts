@@ -13,6 +13,8 @@ export interface Team {
   ladder: number
   /** Who has joined, the leader first. */
   members: { member_id: number; avatar: string; nickname: string; create_time: string }[]
+  /** When its members got their free orders. */
+  free_send_time?: string
 }
 
 const names = ['小*鱼', '清*风', '早起的猫', 'L***a', '半夏微凉', '南山南', '阿*布', '一颗糖']

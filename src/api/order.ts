@@ -24,7 +24,7 @@ import type {
   RefundTarget,
 } from './records/refund'
 import type { UploadSetting } from './records/setting'
-import type { FissionTeam, FissionTeamReply, RebateRecord, RebateTeamReply, TeamReply } from './records/team'
+import type { FissionTeam, RebateRecord, TeamReply } from './records/team'
 import type { VoucherRecord } from './records/voucher'
 
 type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
@@ -109,12 +109,8 @@ export const orderApi = {
   confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
-  groupsRebateOrder: get<{ team_id: Id }, RebateTeamReply>('/apps/groupsRebate/invite', {
-    needLogin: true,
-  }),
-  groupsFissionOrder: get<{ team_id: Id }, FissionTeamReply>('/apps/groupsFission/invite', {
-    needLogin: true,
-  }),
+  groupsRebateOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsRebate/invite', { needLogin: true }),
+  groupsFissionOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsFission/invite', { needLogin: true }),
   /** "1" team incomplete, "2" free order to come, "3" given. */
   groupsFissionList: get<PageRequest & { status: '1' | '2' | '3' }, ListPage<FissionTeam>>(
     '/apps/groupsFission/center/list',

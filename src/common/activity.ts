@@ -18,7 +18,8 @@ export const getActivityName = (activities: Partial<Record<ActivityName, unknown
   GOODS_ACTIVIYIES.find((name) => activities?.[name]) ?? ''
 
 /** Goods without options have one entry, others one by option. */
-type Priced = Pick<ActivityRecord, 'activity_price' | 'price_range'> & {
+type Priced = Pick<ActivityRecord, 'activity_price'> & {
+  price_range?: Partial<ActivityRecord['price_range']>
   goods_info?: object | { activity_price?: Money; price?: Money }[]
 }
 

@@ -1,14 +1,26 @@
+import type { Id } from '@/api/records/common'
 import type { ExpressCompany } from '@/api/records/refund'
+import type { TeamMember } from '@/api/records/team'
+
+const state = () => ({
+  /** Who brings a return to the shop; empty until the shopper has chosen. */
+  refund_checkEx: {} as Partial<ExpressCompany>,
+  /** The team whose members the shopper looks at, and who leads it. */
+  groupsUser: [] as TeamMember[],
+  groupLeader: '' as Id,
+})
+type State = ReturnType<typeof state>
 
 export const order = {
   namespaced: true as const,
-  state: () => ({
-    /** Who brings a return to the shop; empty until the shopper has chosen. */
-    refund_checkEx: {} as Partial<ExpressCompany>,
-  }),
+  state,
   mutations: {
-    setRefundCheckEx(state: { refund_checkEx: Partial<ExpressCompany> }, company: Partial<ExpressCompany>) {
+    setRefundCheckEx(state: State, company: State['refund_checkEx']) {
       state.refund_checkEx = company
+    },
+    setGroupsUser(state: State, { list, id }: { list: TeamMember[]; id: Id }) {
+      state.groupsUser = list
+      state.groupLeader = id
     },
   },
 }

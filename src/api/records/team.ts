@@ -1,4 +1,4 @@
-import type { GroupsRebateRecord, GroupsRecord } from './activity'
+import type { GroupsRebateRecord } from './activity'
 import type { DateTime, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
@@ -19,10 +19,21 @@ export interface TeamReply {
     is_join?: Numeric
     order_id?: Id
     invite_url: string
+    /** Free orders: 2 once they were given; the most that one of them gives back. */
+    free_status?: Numeric
+    max_free_value?: Money
   }
-  activity: { activity_id: Id; status: Numeric; rules?: GroupsRecord['rules'] }
+  activity: {
+    activity_id: Id
+    /** 0 running, below 0 over. */
+    status: Numeric
+    rules?: Partial<GroupsRebateRecord['rules']>
+    is_fission_leader?: Numeric
+  }
   crew_list: TeamMember[]
   goods: GoodsRecord & { activity_price: Money; activity_stock: Numeric; price_range?: { min_price: Money } }
+  /** Of a team with a reward; 1 shows the way to it. */
+  settings?: { step: Numeric }
 }
 
 export interface TeamMember {
@@ -30,25 +41,10 @@ export interface TeamMember {
   avatar: MediaPath
   nickname: string
   create_time: DateTime
-}
-
-/** A team that gives rewards to those who don't get the goods. */
-export interface RebateTeamReply extends TeamReply {
-  activity: Omit<TeamReply['activity'], 'rules'> & { rules: GroupsRebateRecord['rules'] }
-  /** 1: shows the way to the reward. */
-  settings?: { step: Numeric }
-}
-
-/** A team whose members may get their order for free. */
-export interface FissionTeamReply extends TeamReply {
-  team_detail: TeamReply['team_detail'] & {
-    /** 2: the free orders were given. */
-    free_status: Numeric
-    max_free_value: Money
-  }
-  activity: TeamReply['activity'] & { is_fission_leader?: Numeric }
-  /** `free_status` 1: the free order is still to come, 2 given. */
-  crew_list: (TeamMember & { free_status?: Numeric; free_value?: Money; free_send_time?: DateTime })[]
+  /** Free orders: 1 still to come, 2 given. */
+  free_status?: Numeric
+  free_value?: Money
+  free_send_time?: DateTime
 }
 
 /** One of the member's free-order teams. */

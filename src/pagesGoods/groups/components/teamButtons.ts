@@ -1,0 +1,31 @@
+import { isOn } from '@/common/isOn'
+import { freeOrderWords } from '@/common/util'
+import { isForming, type Team, type TeamKind } from './teamKinds'
+
+export type TeamAction = 'join' | 'invite' | 'openTeam' | 'goHome' | 'openOrder'
+
+interface TeamButton {
+  action: TeamAction
+  text: string
+  disabled?: boolean
+}
+
+const canJoin = (team: Team) =>
+  isForming(team) && !Number(team.groupsInfo.is_join) && !Number(team.groupsInfo.is_leader)
+
+/** What the shopper can do, by how the team stands and his place in it. */
+export const teamButtons = (team: Team, { isFree }: TeamKind): TeamButton[] => {
+  const { is_leader, status, order_id, is_fission_leader } = team.groupsInfo
+  const leads = isOn(is_leader)
+  const hasFailed = team.team_detail.success === '2'
+  const showsOrder = isFree ? !Number(is_fission_leader) && !canJoin(team) : !hasFailed
+  const buttons: (TeamButton | false)[] = [
+    canJoin(team) && { action: 'join', text: '参与拼团', disabled: Number(team.goods.activity_stock) === 0 },
+    isForming(team) &&
+      leads && { action: 'invite', text: isFree ? `邀请好友一起${freeOrderWords().miandan}` : '邀请好友参团' },
+    hasFailed && leads && Number(status) === 0 && { action: 'openTeam', text: '重新开团' },
+    !isForming(team) && { action: 'goHome', text: '首页逛逛' },
+    Boolean(order_id && showsOrder) && { action: 'openOrder', text: '查看订单详情' },
+  ]
+  return buttons.filter((button) => button !== false)
+}

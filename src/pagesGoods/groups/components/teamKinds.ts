@@ -1,0 +1,68 @@
+import { api } from '@/api'
+import type { TeamReply } from '@/api/records/team'
+import { activityPrice } from '@/common/activity'
+import { isOn } from '@/common/isOn'
+import { freeOrderSteps, rebateSteps, type RewardStep } from '@/components/groups/rewardSteps'
+
+/** A team with what its activity tells, which counts where both name a thing. */
+export type Team = TeamReply & { groupsInfo: TeamReply['team_detail'] & TeamReply['activity'] }
+
+export interface TeamKind {
+  activity: 'groups' | 'groupsRebate' | 'groupsFission'
+  load: typeof api.orderApi.groupsOrder
+  posterType: 'group' | 'groupsRebate' | 'groupsFission'
+  userPage: `/pagesGoods/${TeamKind['activity']}/user`
+  /** What its members win beside the price. */
+  steps(team: Team): RewardStep[]
+  /** Its members win free orders, and each may invite. */
+  isFree?: boolean
+}
+
+export const teamKinds = {
+  groups: {
+    activity: 'groups',
+    load: api.orderApi.groupsOrder,
+    posterType: 'group',
+    userPage: '/pagesGoods/groups/user',
+    steps: () => [],
+  },
+  groupsRebate: {
+    activity: 'groupsRebate',
+    load: api.orderApi.groupsRebateOrder,
+    posterType: 'groupsRebate',
+    userPage: '/pagesGoods/groupsRebate/user',
+    steps: ({ activity, goods, settings }) =>
+      activity.rules && isOn(settings?.step ?? 1) ? rebateSteps(activity.rules, goods.id) : [],
+  },
+  groupsFission: {
+    activity: 'groupsFission',
+    load: api.orderApi.groupsFissionOrder,
+    posterType: 'groupsFission',
+    userPage: '/pagesGoods/groupsFission/user',
+    steps: ({ team_detail }) => (Number(team_detail.free_status) === 2 ? [] : freeOrderSteps(team_detail)),
+    isFree: true,
+  },
+} satisfies Record<string, TeamKind>
+
+/** Of free orders all teams have one size. */
+const hasLevel = ({ groupsInfo }: Team, { isFree }: TeamKind) => !isFree && String(groupsInfo.is_ladder) !== '0'
+
+export const teamLabel = (team: Team, kind: TeamKind) =>
+  hasLevel(team, kind) ? '阶梯团' : `${team.groupsInfo.success_num}人团`
+
+export const teamPrice = (team: Team, kind: TeamKind) =>
+  activityPrice(team.goods, hasLevel(team, kind) || String(team.goods.has_option) !== '0')
+
+export const isForming = ({ team_detail }: Team) => team_detail.success === '0'
+
+export const isComplete = ({ team_detail }: Team) => team_detail.success === '1'
+
+/** How many the team lacks. */
+export const missingMembers = ({ groupsInfo }: Team) =>
+  (Number(groupsInfo.success_num) || 0) - (Number(groupsInfo.count) || 0)
+
+/** Those who find room in a row, with what stands for the others behind them. */
+export const shownMembers = (team: Team) => {
+  const { crew_list } = team
+  return crew_list.slice(0, isComplete(team) && crew_list.length === 5 ? 5 : 4)
+}
