@@ -26,3 +26,7 @@ export const remove = <Item>(items: Item[], item: Item) => {
   items.splice(items.indexOf(item), 1)
   return {}
 }
+
+/** The nodes of a tree, each before those below it. */
+export const flatten = <Node extends { children: Node[] }>(nodes: Node[]): Node[] =>
+  nodes.flatMap((node) => [node, ...flatten(node.children)])

@@ -27,3 +27,17 @@ test('a message leads where it points, and is new no more', async ({ phone, page
   await expect(phone.title).toHaveText('消息')
   await expect(phone.screen.locator('.unread')).toHaveCount(0)
 })
+
+test('a coupon is received once by a double tap, and lies among the own ones at once', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesMember/coupon/list/index?tabIndex=2')
+  await expect(phone.screen.getByRole('tab', { name: '未使用(4)' })).toBeVisible()
+  await phone.screen.getByText('领券中心').click()
+  await phone.screen.getByText('鞋包专享券').click()
+  await phone.screen.getByRole('button', { name: '立即领取' }).dblclick()
+  await phone.isAt('/pagesMember/coupon/paySuccess/index')
+  expect(await phone.calls('/member/coupon/get-coupon')).toHaveLength(1)
+  await page.goBack()
+  await phone.screen.getByText('我的优惠券').click()
+  await expect(phone.screen.getByRole('tab', { name: '未使用(5)' })).toBeVisible()
+  await expect(phone.screen.getByText('鞋包专享券')).toBeVisible()
+})

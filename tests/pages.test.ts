@@ -9,6 +9,8 @@ const queries: Partial<Record<string, string>> = {
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGoods/detail/allComments': 'goods_id=1015',
   '/pagesGoods/detail/index': 'goods_id=1015',
+  '/pagesMember/coupon/detail/index': 'id=5',
+  '/pagesMember/coupon/paySuccess/index': 'id=5',
   '/pagesOrder/detail': 'order_id=1010',
   '/pagesOrder/invoice': 'invoice_type=3',
   '/pagesOrder/package/detail': 'package_id=1&order_id=1010',

@@ -1,24 +1,51 @@
+import type { CouponDetail, CouponScope } from '@/api/records/couponDetail'
 import { named, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
+import type { CreditGoods } from '../seed/creditGoods'
 import { offeredCoupon, receiveCoupon } from '../trade/coupons'
 import { payables } from '../trade/payables'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { idsOf } from '../trade/terms'
-import { couponsOf, isTaken } from '../views/coupons'
+import { categoriesOf, couponsOf, isTaken, withMerchant } from '../views/coupons'
+import { listed } from '../views/goods'
+
+const soldForPoints = (item: CreditGoods): CouponDetail['credit_shop'] => ({
+  ...item,
+  type: '1',
+  perm: { buy: 1 },
+  goods_limit_type: 0,
+  goods_limit_num: 0,
+  goods_limit_day: 0,
+  member_level_limit_type: 0,
+  member_level_name: [],
+  member_group_limit_type: 0,
+  member_group_name: [],
+})
 
 export const coupon = replies('memberApi', {
   getCouponCenterList({ data, state, shopper }) {
     const shop = 'sub_shop_id' in data ? Number(data.sub_shop_id) : 0
     const coupons = state.coupons.map((item) => ({
-      ...item,
-      sub_shop_id: shop,
+      ...withMerchant(state, shop ? { ...item, sub_shop_id: shop } : item),
       receive: !isTaken(state, item.id, shopper),
     }))
     const isPaged = 'pageSize' in data
     return pageOf(coupons, isPaged ? data.page : '1', isPaged ? Number(data.pageSize) : coupons.length)
   },
 
-  getCouponDetail: ({ data, state }) => ({ data: named(state.coupons, data.id, '优惠券不存在') }),
+  getCouponDetail({ data, state, shopper }) {
+    const coupon = named(state.coupons, data.id, '优惠券不存在')
+    const { goods_limit, named: ids, ...terms } = coupon
+    const scope: CouponScope =
+      goods_limit === '3'
+        ? { goods_limit, goods: categoriesOf(state, coupon).map(({ id, name }) => ({ id, name })) }
+        : {
+            goods_limit,
+            goods: state.goods.filter(({ id }) => ids.includes(id)).map((item) => listed(state, item, shopper)),
+          }
+    const item = data.is_credit_shop && state.creditGoods.find(({ coupon_id }) => coupon_id === coupon.id)
+    return { data: { ...terms, ...scope, ...(item && { is_free: '0', credit_shop: soldForPoints(item) }) } }
+  },
 
   getCoupon({ data, state, member }) {
     const offered = offeredCoupon(state, member, data.id)

@@ -2,10 +2,9 @@ import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { named, nextId, pageOf, remove } from '../lists'
+import { flatten, named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
-import type { Category } from '../seed/categories'
 import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
@@ -19,8 +18,6 @@ const goodsOf = (state: State, id: string | undefined): Goods => {
   if (!goods) throw refuse(200420, '商品已下架')
   return goods
 }
-
-const flatten = (categories: Category[]): Category[] => categories.flatMap((item) => [item, ...flatten(item.children)])
 
 const orders: Record<string, (goods: Goods) => number> = {
   sales: ({ sales }) => Number(sales),

@@ -1,10 +1,15 @@
-import type { CouponDetail } from '@/api/records/couponDetail'
+import type { CouponScope, CouponTerms } from '@/api/records/couponDetail'
 import { fromNow } from '../clock'
 import { money, repeated } from '../vary'
 import type { Goods } from './goods'
 
-export interface Coupon extends CouponDetail {
+export interface Coupon extends CouponTerms {
   id: number
+  /** The merchant who gives it; 0 for the mall itself. */
+  sub_shop_id: number
+  goods_limit: CouponScope['goods_limit']
+  /** The goods or the categories that the limit names. */
+  named: number[]
 }
 
 /** A coupon that a member has received. */
@@ -32,7 +37,7 @@ const amount = (id: number, coupon_name: string, off: string, enough: string, mo
   balance: '0.00',
   credit: '0',
   goods_limit: '0',
-  goods: [],
+  named: [],
   limit_member: '0',
   get_max_type: '1',
   get_max: 1,
@@ -48,18 +53,26 @@ export const coupons = (goods: Goods[]): Coupon[] => [
   amount(4, '全场8.8折', '8.80', '59.00', { coupon_sale_type: '2' }),
   amount(5, `${goods[0].department}专享券`, '40.00', '299.00', {
     goods_limit: '1',
-    goods: goods
+    named: goods
       .filter(({ department }) => department === goods[0].department)
       .slice(0, 6)
-      .map(({ id, title, thumb }) => ({ id, title, thumb })),
+      .map(({ id }) => id),
   }),
   amount(6, '会员日大额券', '100.00', '699.00', { is_free: '0', balance: '9.90', credit: '0' }),
   amount(7, '积分兑换券', '15.00', '88.00', { is_free: '0', balance: '0.00', credit: '200' }),
   amount(8, '金卡会员专享', '50.00', '300.00', { limit_member: ['金卡会员'] }),
+  amount(9, '吃喝玩乐券', '12.00', '60.00', { goods_limit: '3', named: [700, 800, 900], sub_shop_id: 3 }),
+  amount(10, '新品除外9.5折', '9.50', '0.00', {
+    coupon_sale_type: '2',
+    goods_limit: '2',
+    named: goods.filter(({ is_new }) => is_new).map(({ id }) => id),
+    sub_shop_id: 5,
+  }),
+  amount(11, '尊享双倍券', '60.00', '200.00', { is_free: '0', balance: '1.00', credit: '100', get_max_type: '0' }),
   // Large purchases: enough of them for a second page.
   ...Array.from({ length: 8 }, (_, index) => {
     const enough = 1000 + 500 * index
-    return amount(9 + index, `满${enough}减${enough / 10}`, money(enough / 10), money(enough))
+    return amount(12 + index, `满${enough}减${enough / 10}`, money(enough / 10), money(enough))
   }),
 ]
 

@@ -4,11 +4,12 @@ import type { Money } from '@/api/records/common'
 import type { DiscountAmounts, DiscountRules } from '@/api/records/order'
 import { listOf } from '../reply'
 import type { Activity } from '../seed/activities'
+import type { Coupon } from '../seed/coupons'
 import type { HeldGiftCard } from '../seed/giftCards'
 import { fullDeducts } from '../seed/offers'
 import type { Spent } from '../seed/orders'
 import { optionPrice } from '../views/activities'
-import { couponsOf } from '../views/coupons'
+import { countsFor, couponsOf } from '../views/coupons'
 import { cardsFor } from '../views/giftCards'
 import { memberPrice } from '../views/goods'
 import { cents, yuan } from './cents'
@@ -17,7 +18,7 @@ import { allowanceOf, type Buying, type Purchase } from './purchase'
 
 /** What the member can still spend; several merchants' parts of an order draw on the same. */
 interface Purse {
-  coupons: CouponRecord[]
+  coupons: Coupon[]
   cards: HeldGiftCard[]
   credit: number
   /** In cents, as everything here. */
@@ -140,6 +141,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
   const coupons = takesMeans
     ? purse.coupons
         .filter(({ enough }) => rest >= cents(enough))
+        .filter((coupon) => purchases.every(({ goods }) => countsFor(buying.state, coupon, goods.id)))
         .sort((one, other) => worthOf(other, rest) - worthOf(one, rest))
     : []
   const coupon = couponId === '-1' ? undefined : (coupons.find(({ id }) => String(id) === couponId) ?? coupons[0])

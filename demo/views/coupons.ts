@@ -1,22 +1,39 @@
-import type { CouponRecord } from '@/api/records/coupon'
+import type { CouponStatus } from '@/api/records/coupon'
 import { fromNow } from '../clock'
+import { flatten } from '../lists'
+import type { Coupon, HeldCoupon } from '../seed/coupons'
 import type { Member } from '../seed/members'
-import type { HeldCoupon } from '../seed/coupons'
 import type { State } from '../state'
 
-/** 1 can be used, 2 used, 3 too late. */
-const stateOf = ({ is_used, end_time }: HeldCoupon) => (is_used ? 2 : end_time < fromNow() ? 3 : 1)
+const stateOf = ({ is_used, end_time }: HeldCoupon): CouponStatus => (is_used ? 2 : end_time < fromNow() ? 3 : 1)
+
+export const withMerchant = ({ merchants }: State, coupon: Coupon): Coupon => ({
+  ...coupon,
+  sub_shop_name: merchants.find(({ id }) => id === coupon.sub_shop_id)?.name,
+})
 
 /** The member's own coupons in one of these states. */
-export const couponsOf = (state: State, member: Member, wanted: 1 | 2 | 3): CouponRecord[] =>
+export const couponsOf = (state: State, member: Member, wanted: CouponStatus): Coupon[] =>
   state.heldCoupons
     .filter((held) => held.member_id === member.id && stateOf(held) === wanted)
     .flatMap((held) => {
       const coupon = state.coupons.find(({ id }) => id === held.coupon_id)
       if (!coupon) return []
       const { coupon_name, end_time } = { ...coupon, end_time: held.end_time }
-      return [{ ...coupon, id: held.id, title: coupon_name, end_time, time_content: `${end_time.slice(0, 16)} 到期` }]
+      const time_content = `${end_time.slice(0, 16)} 到期`
+      return [{ ...withMerchant(state, coupon), id: held.id, title: coupon_name, end_time, time_content }]
     })
+
+export const categoriesOf = ({ categories }: State, { named }: Coupon) =>
+  flatten(categories).filter(({ id }) => named.includes(id))
+
+export const countsFor = (state: State, coupon: Coupon, goodsId: number) =>
+  ({
+    0: () => true,
+    1: () => coupon.named.includes(goodsId),
+    2: () => !coupon.named.includes(goodsId),
+    3: () => categoriesOf(state, coupon).some(({ goods }) => goods.includes(goodsId)),
+  })[coupon.goods_limit]()
 
 /** Whether the member has taken as many as one may. */
 export const isTaken = (state: State, couponId: number, member?: Member) => {

@@ -13,6 +13,13 @@ const corner = (from: string, to: string): Picture => ({
   on: '#fff',
 })
 
+const spentStamp = (text: string): Picture => ({
+  width: 56,
+  height: 56,
+  svg: place(stamp(text, colours.hint), 28, 28, 56),
+  on: '#fff',
+})
+
 export const pictures: Pictures = {
   'goods/1.png': corner('#FFB347', '#FF7A3D'),
   'goods/3.png': corner('#FF7F96', '#FB496F'),
@@ -30,6 +37,8 @@ export const pictures: Pictures = {
     on: '#fff',
   },
   'coupon/receive.png': { width: 56, height: 56, svg: place(stamp('已领取'), 28, 28, 56), on: '#fb4630' },
+  'coupon/used.png': spentStamp('已使用'),
+  'coupon/expired.png': spentStamp('已过期'),
   // The red pocket in which a paper coupon stands; the call to take it lies in its lower half.
   'coupon/bottom.png': {
     width: 168,

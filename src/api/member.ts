@@ -3,7 +3,7 @@ import type { ActivityName } from './records/activity'
 import type { AddressRecord } from './records/address'
 import type { BalanceLog, WithdrawRecord, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
-import type { CouponRecord, MerchantCoupon } from './records/coupon'
+import type { CouponRecord, CouponStatus, MerchantCoupon } from './records/coupon'
 import type { CouponDetail } from './records/couponDetail'
 import type { GoodsRecord } from './records/goods'
 import type { MemberLevel, MemberMerchant, MemberProfile, MemberRecord, Payee, UpdateInfo } from './records/member'
@@ -65,8 +65,7 @@ export const memberApi = {
   payCoupon: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/member/coupon/pay'),
   checkCouponPayStatus: post<{ id: Id; pay_type: PayType }>('/member/coupon/check'),
   getCouponTotal: post<Nothing, { data: { normal: Numeric; used: Numeric; expired: Numeric } }>('/member/coupon/total'),
-  /** 1 not used yet, 2 used, 3 expired. */
-  getMyCouponList: get<PageRequest & { status: 1 | 2 | 3 }, ListPage<CouponRecord>>('/member/coupon/my'),
+  getMyCouponList: get<PageRequest & { status: CouponStatus }, ListPage<CouponRecord>>('/member/coupon/my'),
   getCouponDetail: get<{ id: Id; is_credit_shop?: 1 }, { data: CouponDetail }>('/member/coupon/detail'),
 
   getFavorite: get<PageRequest, ListPage<ViewedGoods & { has_activity: Flag }>>('/member/favorite'),

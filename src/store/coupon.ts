@@ -1,8 +1,8 @@
-import type { CouponDetail } from '@/api/records/couponDetail'
+import type { GoodsRecord } from '@/api/records/goods'
 
 const state = () => ({
   /** The goods of the coupon at hand, for the page that lists them. */
-  couponGoodsList: [] as { goods: CouponDetail['goods'][number] }[],
+  couponGoodsList: [] as { goods: GoodsRecord }[],
 })
 type State = ReturnType<typeof state>
 

@@ -33,3 +33,6 @@ export type OfferedCoupon = CouponRecord & { is_has: Switch }
 
 /** A coupon of a merchant's shop; `receive` while the shopper can still get it. */
 export type MerchantCoupon = CouponRecord & { receive?: boolean }
+
+/** Of a coupon that somebody holds: 1 not used yet, 2 used, 3 expired. */
+export type CouponStatus = 1 | 2 | 3

@@ -1,11 +1,10 @@
-import type { Id, MediaPath, Numeric } from './common'
+import type { Id, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { CreditGoodsRecord } from './creditGoods'
+import type { GoodsRecord } from './goods'
 
-export interface CouponDetail extends CouponRecord {
-  /** "0" all goods, "1" those listed, "2" all but those listed, "3" the categories listed. */
-  goods_limit: '0' | '1' | '2' | '3'
-  goods: { id: Id; title?: string; thumb?: MediaPath; name?: string }[]
+/** What the page of a coupon tells beside its face. */
+export interface CouponTerms extends CouponRecord {
   /** The levels and groups that may receive it; "0" for everybody. */
   limit_member: string[] | '0'
   /** "0": no limit to what one member receives. */
@@ -27,3 +26,10 @@ export interface CouponDetail extends CouponRecord {
     member_group_name: string[]
   }
 }
+
+/** Where a coupon counts: "0" for all goods, "1" for those listed, "2" for all but those listed, "3" in categories. */
+export type CouponScope =
+  | { goods_limit: '0' | '1' | '2'; goods: GoodsRecord[] }
+  | { goods_limit: '3'; goods: { id: Id; name: string }[] }
+
+export type CouponDetail = CouponTerms & CouponScope

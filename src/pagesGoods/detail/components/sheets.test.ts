@@ -37,7 +37,7 @@ describe('the coupons of a goods', () => {
     const coupons = list()
     expect(coupons.text()).toContain('8.5折满99可用')
     expect(coupons.text()).toContain('即领取日内7天有效')
-    const button = coupons.find('.goods-coupon-get')
+    const button = coupons.find('button')
     await Promise.all([button.trigger('click'), button.trigger('click')])
     await flushPromises()
     expect(receive).toHaveBeenCalledTimes(1)
@@ -52,7 +52,7 @@ describe('the coupons of a goods', () => {
       registry_settings: { bind_scene: { get_coupon: '1' }, h5_login_method: 0 },
     })
     const coupons = list()
-    await coupons.find('.goods-coupon-get').trigger('click')
+    await coupons.find('button').trigger('click')
     await flushPromises()
     expect(receive).not.toHaveBeenCalled()
     expect(coupons.emitted('on-input')).toEqual([[false]])

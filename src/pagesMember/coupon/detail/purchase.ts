@@ -1,0 +1,38 @@
+import { api, successOf } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { CouponTerms } from '@/api/records/couponDetail'
+import { couponRequest } from '@/common/coupon'
+import { enabledTypes, type PaymentEnd } from '@/common/payment'
+import type Cashier from '@/components/payment/Cashier.vue'
+import { router } from '@/router'
+import { showDialog, showToast } from '@/shell'
+
+/** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
+export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
+  if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
+  const reply = await successOf(api.memberApi.getCouponPayType(couponRequest(id)))
+  if (!reply) return 'unpaid'
+  const { need_pay, pay_list, order_id } = reply
+  if (!Number(need_pay)) return 'paid'
+  const types = enabledTypes(pay_list)
+  if (!types.length) {
+    showToast('未开启支付方式')
+    return 'unpaid'
+  }
+  const end = await cashier.settle({
+    types,
+    isAgreed: true,
+    pay: (pay_type) => api.memberApi.payCoupon({ order_id, pay_type }, { errorToast: false }),
+    check: (pay_type) => api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, { errorToast: false }),
+  })
+  if (end === 'paid') showToast('支付成功')
+  return end
+}
+
+/** In the points mall a coupon is ordered like a goods. */
+export const orderCoupon = ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
+  if (!Number(perm.buy)) return showToast('您暂时没有购买权限!')
+  if (!Number(credit_shop_stock)) return showToast('商品已售罄')
+  const query = { goods_id: id, option_id: 0, total: 1, type: '-1', credit_good_type: type, plugin: 'creditShop' }
+  return router.push({ path: '/pagesOrder/create', query })
+}
