@@ -65,7 +65,7 @@ const open = (shop: ShopId) => {
     teams: [...teams(sales), ...specialTeams(), ...past.teams],
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),
-    accountLog: accountLog(),
+    accountLog: accountLog(specialPurchases),
     withdrawals: withdrawals(),
     redPackets: redPackets(),
     messages: messages(),

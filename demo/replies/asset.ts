@@ -1,3 +1,4 @@
+import type { BalanceLog } from '@/api/records/balance'
 import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { nextId, ownedBy, pageOf } from '../lists'
@@ -5,6 +6,7 @@ import { refuse, replies } from '../reply'
 import type { Member } from '../seed/members'
 import { cents, yuan } from '../trade/cents'
 import { checkPayment, startPayment } from '../trade/payment'
+import { rechargeAwards } from '../trade/recharge'
 import { idsOf } from '../trade/terms'
 import { money } from '../vary'
 
@@ -17,6 +19,9 @@ const consumed = ({ credit: points }: Member) => Number(points) * 1.6 + 120
 
 const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 
+/** Points are gained ("1"), deducted from the price of an order ("2") or spent ("3"). */
+const kindOf = ({ num, status }: BalanceLog) => (Number(num) > 0 ? '1' : Number(status) === 22 ? '2' : '3')
+
 export const asset = replies('memberApi', {
   getLog({ data, state, member }) {
     const account = data.type === '1' ? 'credit' : 'balance'
@@ -25,9 +30,8 @@ export const asset = replies('memberApi', {
   },
 
   getCreditDetail({ data, state, member }) {
-    const kinds: Record<string, number[]> = { 1: [20, 21, 23, 25], 2: [22], 3: [24] }
     const entries = ownedBy(state.accountLog, member).filter(
-      ({ account, status }) => account === 'credit' && (kinds[data.type ?? '0']?.includes(Number(status)) ?? true),
+      (entry) => entry.account === 'credit' && ['0', kindOf(entry)].includes(data.type ?? '0'),
     )
     return { data: pageOf(entries, data.page, Number(data.pageSize ?? 20)) }
   },
@@ -55,17 +59,7 @@ export const asset = replies('memberApi', {
   },
   checkFinancePayStatus: (visit) => checkPayment(visit, 'recharge', idsOf(visit.data.id)),
 
-  getRechargeRewardActivity: () => ({
-    data: {
-      type: '1',
-      rules: {
-        award: [
-          { money: '200.00', reward: ['2'], credit: 200 },
-          { money: '500.00', reward: ['2', '3'], credit: 600, balance: '30.00' },
-        ],
-      },
-    },
-  }),
+  getRechargeRewardActivity: ({ state }) => ({ data: { type: '1', rules: { award: rechargeAwards(state) } } }),
 
   withDrawInfo: ({ member }) => ({
     data: {

@@ -2,6 +2,7 @@ import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { named, nextId, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
+import { drawPrice } from '../trade/recharge'
 
 /** What the wheel holds, in its order; the figure is what is booked for points. */
 const awards = [
@@ -82,6 +83,13 @@ export const draw = replies('consumeDrawApi', {
     member.draws = (member.draws ?? 3) + 1
     return { data: { draw_id: 1, guide_type: 1 } }
   },
-  getRechargeDraw: () => ({ data: {} }),
-  getRecharge: () => ({ data: {} }),
+  /** So does each large recharge. */
+  getRechargeDraw({ data, state, member }) {
+    const recharge = named(ownedBy(state.recharges, member), data.order_id, '充值记录不存在')
+    if (!recharge.is_paid || Number(recharge.price) < Number(drawPrice) || recharge.has_drawn) return { data: {} }
+    recharge.has_drawn = true
+    member.draws = (member.draws ?? 3) + 1
+    return { data: { draw_id: 1, guide_type: 1 } }
+  },
+  getRecharge: () => ({ data: { draw_id: 1, status_recharge_value: drawPrice } }),
 })

@@ -1,6 +1,7 @@
 import type { BalanceLog } from '@/api/records/balance'
 import { fromNow } from '../clock'
 import { repeated } from '../vary'
+import type { Order } from './orders'
 
 /** One change of a member's money or points. */
 export interface AccountEntry extends BalanceLog {
@@ -33,9 +34,15 @@ const lines: [account: AccountEntry['account'], status: number, text: string, nu
   ['credit', 20, '生日礼', '+88', -60],
 ]
 
-export const accountLog = (): AccountEntry[] =>
+/** These came with an order. */
+const ofOrders = [14, 15, 21, 22]
+
+export const accountLog = (orders: Order[]): AccountEntry[] =>
   repeated(lines, 5 * lines.length).map(([account, status, status_text, num, days], index) => {
     const months = Math.floor(index / lines.length)
     const create_time = fromNow({ days: days - 61 * months, minutes: -73 })
-    return newEntry({ member_id: 1, account, status, status_text, num, create_time })
+    const { id: order_id, order_no } = ofOrders.includes(status)
+      ? orders[index % orders.length]
+      : { id: 0, order_no: '' }
+    return newEntry({ member_id: 1, account, status, status_text, num, create_time, order_id, order_no })
   })

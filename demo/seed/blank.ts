@@ -24,6 +24,8 @@ interface Recharge {
   member_id: number
   price: string
   is_paid: boolean
+  /** Its draw was told. */
+  has_drawn?: boolean
 }
 
 export interface GiftCardPurchase {

@@ -8,6 +8,7 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { offeredCoupon, receiveCoupon } from './coupons'
 import { dueOf, orderPaid } from './paid'
+import { rechargePaid } from './recharge'
 
 /** Something that a member can pay for. */
 interface Payable {
@@ -36,7 +37,7 @@ const recharge: Payable = {
   paid(state, member, id) {
     const entry = own(state.recharges, member, id)
     entry.is_paid = true
-    book(state, member, 'balance', Number(entry.price), { status: 10, status_text: '余额充值' })
+    rechargePaid(state, member, Number(entry.price))
   },
 }
 

@@ -1,7 +1,7 @@
 import { get, post, type BackendRecord, type ListPage, type Nothing } from './endpoint'
 import type { ActivityName } from './records/activity'
 import type { AddressRecord } from './records/address'
-import type { BalanceLog, WithdrawRecord, WithdrawType } from './records/balance'
+import type { BalanceLog, WithdrawRecord, WithdrawTerms, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
 import type { CouponRecord, CouponStatus, MerchantCoupon } from './records/coupon'
 import type { CouponDetail } from './records/couponDetail'
@@ -83,22 +83,7 @@ export const memberApi = {
   ),
   rechargeCheck: get<BackendRecord, BackendRecord>('/member/recharge/check'),
   checkFinancePayStatus: post<{ id: Id }>('/member/recharge/check'),
-  /** The fee is in percent, and none is taken between the two free amounts. */
-  withDrawInfo: get<
-    Nothing,
-    {
-      data: {
-        balance: Money
-        withdraw_limit_money: Money
-        withdraw_fee: Numeric
-        free_fee_start: Money
-        free_fee_end: Money
-        realname: string
-        alipay_account: string
-        withdraw_type: WithdrawType[]
-      }
-    }
-  >('/member/withdraw'),
+  withDrawInfo: get<Nothing, { data: WithdrawTerms }>('/member/withdraw'),
   /** Alipay also needs its account, twice, and the holder's name. */
   submitWithdraw: post<{
     money: Money

@@ -29,3 +29,18 @@ export interface WithdrawRecord {
 
 /** "10" balance, "20" WeChat, "30" Alipay. */
 export type WithdrawType = '10' | '20' | '30'
+
+/** On what terms a member may withdraw from his balance. */
+export interface WithdrawTerms {
+  balance: Money
+  /** The least amount; empty for none. */
+  withdraw_limit_money: Money
+  /** In percent; none is taken between the two free amounts, either of which may be missing. */
+  withdraw_fee: Numeric
+  free_fee_start: Money
+  free_fee_end: Money
+  /** Who is paid by Alipay; empty until he is named. */
+  realname: string
+  alipay_account: string
+  withdraw_type: WithdrawType[]
+}

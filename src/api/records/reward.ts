@@ -20,19 +20,19 @@ export type ShoppingRewardReply = Omit<RewardRecord, 'red_package'> & {
   send_type: Flag
 }
 
+export interface RechargeAward {
+  /** The recharge from which it counts. */
+  money: Money
+  /** "1" coupons, "2" points, "3" balance. */
+  reward: string[]
+  coupon_info?: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>[]
+  credit?: Numeric
+  balance?: Money
+}
+
 /** What a recharge earns. */
 export interface RechargeReward {
   /** "0": recharges add up. */
   type: Flag
-  rules: {
-    award: {
-      /** The recharge from which it counts. */
-      money: Money
-      /** "1" coupons, "2" points, "3" balance. */
-      reward: string[]
-      coupon_info?: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>[]
-      credit?: Numeric
-      balance?: Money
-    }[]
-  }
+  rules: { award: RechargeAward[] }
 }

@@ -36,3 +36,24 @@ export const readReward = (
     reward_array?.includes(redPacketReward) &&
     Number(red_package?.money) && { red_package: { title: titles.red_package, number: red_package?.money } }),
 })
+
+/** A reward as it is drawn: its amount, with what stands before and after it, and its name. */
+export interface Ticket {
+  before?: string
+  amount: number
+  after?: string
+  title: string
+  content?: string
+}
+
+export const couponTicket = ({
+  coupon_sale_type,
+  discount_price,
+  coupon_name,
+  content,
+}: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>): Ticket => ({
+  ...(String(coupon_sale_type) === '2' ? { after: '折' } : { before: '¥' }),
+  amount: Number(discount_price),
+  title: coupon_name,
+  content,
+})

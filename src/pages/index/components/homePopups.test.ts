@@ -80,7 +80,7 @@ describe('the pop-ups over the home page', () => {
     expect(popups.find('.unpaid-order').text()).toContain('05:00后自动关闭')
     expect(popups.find('.unpaid-order').text()).toContain('红，S')
     expect(popups.find('.unpaid-order button').text()).toBe('立即支付（ 共计:￥10.20 ）')
-    expect(popups.findAll('.reward-popup-ticket').map((ticket) => ticket.text())).toEqual([
+    expect(popups.findAll('.reward-ticket').map((ticket) => ticket.text())).toEqual([
       '8.5折新人折扣券',
       '100积分新人专享积分',
     ])

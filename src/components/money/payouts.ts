@@ -1,0 +1,11 @@
+import type { WithdrawType } from '@/api/records/balance'
+import type { PayType } from '@/api/records/payment'
+
+/** The ways by which the shop pays money out, by the back end's codes. */
+export const payoutTypes: Record<WithdrawType, PayType> = { 10: 'balance', 20: 'wechat', 30: 'alipay' }
+
+/** One of them as the shopper chooses it. */
+export interface Payout {
+  code: WithdrawType
+  name: string
+}
