@@ -61,3 +61,29 @@ test("an order that did not come is asked for again; another member's stays his"
   await expect(phone.screen.getByText('此订单不是您的订单哦')).toBeVisible()
   await expect(phone.screen.getByRole('button', { name: '去首页' })).toBeVisible()
 })
+
+test('goods are commented once each, and a comment that was refused can be sent again', async ({ phone, page }) => {
+  const path = '/order/comment/write-comment'
+  const sent = async () => (await phone.calls(path)).filter(({ method }) => method === 'POST')
+  await phone.openAs(buyer, '/')
+  await page.request.post('/mall/demo/shop/ship', { data: ['1009'] })
+  await phone.open('/pagesOrder/detail?order_id=1009')
+  await phone.screen.getByRole('button', { name: '确认收货' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await phone.open('/pagesOrder/comment/list?order_id=1009')
+  await phone.screen.getByRole('button', { name: '去评价' }).first().click()
+
+  await phone.screen.getByRole('radio', { name: '4星' }).click()
+  await phone.order({ path, error: 1, message: '评价失败' })
+  await phone.screen.getByRole('button', { name: '发布评价' }).click()
+  await expect(page.getByText('评价失败')).toBeVisible()
+  await phone.order({ path, delay: 500 })
+  await phone.screen.getByRole('button', { name: '发布评价' }).dblclick()
+  await expect(phone.title).toHaveText('评价成功')
+  expect(await sent()).toHaveLength(2)
+  expect((await sent())[1].data).toMatchObject({ level: '4', content: '此用户没有填写评价' })
+
+  await page.goBack()
+  await expect(phone.screen.getByRole('button', { name: '已评价' })).toBeDisabled()
+  await expect(phone.screen.getByRole('button', { name: '去评价' })).toHaveCount(2)
+})

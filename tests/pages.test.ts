@@ -11,6 +11,8 @@ const queries: Partial<Record<string, string>> = {
   '/pagesGoods/detail/index': 'goods_id=1015',
   '/pagesMember/coupon/detail/index': 'id=5',
   '/pagesMember/coupon/paySuccess/index': 'id=5',
+  '/pagesOrder/comment/index': 'id=10160',
+  '/pagesOrder/comment/list': 'order_id=1016',
   '/pagesOrder/detail': 'order_id=1010',
   '/pagesOrder/invoice': 'invoice_type=3',
   '/pagesOrder/package/detail': 'package_id=1&order_id=1010',

@@ -8,6 +8,8 @@ const state = () => ({
   /** The team whose members the shopper looks at, and who leads it. */
   groupsUser: [] as TeamMember[],
   groupLeader: '' as Id,
+  /** Ordered goods that the shopper has just commented: the list from which he came is not loaded again. */
+  commented: [] as Id[],
 })
 type State = ReturnType<typeof state>
 
@@ -21,6 +23,9 @@ export const order = {
     setGroupsUser(state: State, { list, id }: { list: TeamMember[]; id: Id }) {
       state.groupsUser = list
       state.groupLeader = id
+    },
+    addCommented(state: State, line: Id) {
+      state.commented.push(line)
     },
   },
 }
