@@ -13,6 +13,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesMember/coupon/paySuccess/index': 'id=5',
   '/pagesOrder/comment/index': 'id=10160',
   '/pagesOrder/comment/list': 'order_id=1016',
+  '/pagesOrder/deliveryInfo': 'order_id=1011&status=20&dispatch_type=2',
   '/pagesOrder/detail': 'order_id=1010',
   '/pagesOrder/invoice': 'invoice_type=3',
   '/pagesOrder/package/detail': 'package_id=1&order_id=1010',

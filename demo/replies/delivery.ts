@@ -2,6 +2,9 @@ import { named, ownedBy } from '../lists'
 import { replies } from '../reply'
 
 const place = { lat: '30.2766', lng: '120.1262' }
+const home = { lat: '30.2894', lng: '120.1407' }
+/** Milliseconds from the shop to the buyer. */
+const rideTime = 600_000
 const address = { province: '浙江省', city: '杭州市', area: '西湖区', detail: '文三路478号华星时代广场' }
 
 export const delivery = replies('orderApi', {
@@ -19,8 +22,24 @@ export const delivery = replies('orderApi', {
     }
   },
   queryOrderStatus({ data, state, member }) {
-    const { status } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
-    return { data: { order_status: status, order_trace: [], dispatch: { transporter_phone: '13800009999' } } }
+    const { status, arrived_at } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const way = arrived_at || status === '30' ? 1 : (Date.now() / rideTime) % 1
+    const between = (start: string, end: string) => Number(start) + way * (Number(end) - Number(start))
+    return {
+      data: {
+        order_status: status,
+        order_trace: [],
+        dispatch: {
+          buyer_lat: home.lat,
+          buyer_lng: home.lng,
+          shop_lat: place.lat,
+          shop_lng: place.lng,
+          transporter_lat: between(place.lat, home.lat),
+          transporter_lng: between(place.lng, home.lng),
+          transporter_phone: '13800009999',
+        },
+      },
+    }
   },
   /** Goes with the next order of the goods. */
   submitGoodsForm({ data, state, member }) {

@@ -10,7 +10,7 @@ import type {
 import type { CommentSetting } from './records/comment'
 import type { Flag, Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'
-import type { DeliveryArea, DeliverySpans } from './records/delivery'
+import type { DeliveryArea, DeliverySpans, RiderDispatch } from './records/delivery'
 import type { FormSubmission, FormTemplate, MerchantFormSubmission } from './records/form'
 import type { FirstCloseOrder, OrderDetail, OrderGoodsRecord, OrderRecord, OrderTotals } from './records/order'
 import type { PackageDetail, PackageRecord, ShipmentQuery, ShipmentTrace } from './records/parcel'
@@ -51,7 +51,7 @@ export const orderApi = {
   /** Where the rider is. */
   queryOrderStatus: post<
     { order_id: Id; dispatch_type: string },
-    { data: { order_status: unknown; order_trace: unknown; dispatch: { transporter_phone: string } } }
+    { data: { order_status: Numeric; order_trace: unknown; dispatch: RiderDispatch } }
   >('/dispatch/intracity/query-order-status'),
 
   getCommentList: get<PageRequest & { order_id: Id }, ListPage<OrderGoodsRecord>>('/order/comment/wait-list'),

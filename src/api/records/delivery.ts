@@ -26,6 +26,17 @@ export interface DeliveryArea {
   dispatch_area: ({ center_lat: Numeric; center_lng: Numeric; radius: Numeric } | { location: MapPoint[] })[]
 }
 
+/** Who brings an order through the city, and where; an unknown place has no numbers. */
+export interface RiderDispatch {
+  buyer_lat?: Numeric
+  buyer_lng?: Numeric
+  shop_lat?: Numeric
+  shop_lng?: Numeric
+  transporter_lat?: Numeric
+  transporter_lng?: Numeric
+  transporter_phone?: string
+}
+
 /** The times offered on later days and today. */
 export interface DeliverySpans {
   span_detail: string[]
