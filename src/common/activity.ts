@@ -1,5 +1,5 @@
 import type { ActivityName, ActivityRecord, PresellRecord } from '@/api/records/activity'
-import type { Money } from '@/api/records/common'
+import type { Money, Numeric } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
 export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
@@ -16,6 +16,11 @@ export const SINGLE_BUY_ACTIVE: readonly ActivityName[] = ['groups', 'seckill', 
 /** The activity of a goods, from its activities by name; empty without one. */
 export const getActivityName = (activities: Partial<Record<ActivityName, unknown>> | null = {}): ActivityName | '' =>
   GOODS_ACTIVIYIES.find((name) => activities?.[name]) ?? ''
+
+/** What the back end answers for an activity without goods, and for one that is no more. */
+const noGoods = [200705, 200814]
+
+export const hasNoGoods = (error: Numeric | undefined) => noGoods.includes(Number(error))
 
 /** Goods without options have one entry, others one by option. */
 type Priced = Pick<ActivityRecord, 'activity_price'> & {

@@ -18,13 +18,13 @@ const format = (large: (amount: number) => string, small: (amount: number) => st
   return value < tenThousand ? small(value) : `${large(value)}万`
 }
 
-/** 12.5, 1.99万 (cut, never rounded up): group-buying blocks and lists. */
+/** 12.5, 1.99万 (cut, never rounded up): group-buying blocks and lists, goods of a full reduction. */
 export const groupMoney = format(cutInTenThousands, String)
 
 /** 12.50, 1.99万; below ten thousand as the back end wrote it: goods blocks. */
 export const goodsMoney = (amount: Amount) => (read(amount) >= tenThousand ? groupMoney(amount) : String(amount ?? ''))
 
-/** 12.5, 1.99999万 (every decimal): goods cards, flash sales, pre-sales, full reductions, buy buttons. */
+/** 12.5, 1.99999万 (every decimal): goods cards, flash sales, pre-sales, buy buttons. */
 export const fullMoney = format(inTenThousands, String)
 
 /** 12.50, 1.99999万: the buy button of free-order groups. */

@@ -4,7 +4,7 @@ import type { GoodsRecord } from '@/api/records/goods'
 import { activityPrice, frontMoney, getActivityName } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { cssUrl, freeOrderWords, media, splitWritten, staticImg } from '@/common/util'
-import { fullMoney } from '@/common/util/money'
+import { fullMoney, groupMoney } from '@/common/util/money'
 import type { CardFacts } from './GoodsCard.vue'
 import type { CornerMarker } from './GoodsPicture.vue'
 
@@ -56,7 +56,8 @@ const activityPriceOf = ({ activities, has_option }: GoodsRecord, name: Activity
   return activityPrice(sale, isOn(has_option) || isLadder) || activityPrice(sale) || '0'
 }
 
-const common = (goods: GoodsRecord): CardFacts => {
+/** What every card of a goods says. */
+export const commonFacts = (goods: GoodsRecord): CardFacts => {
   const { activities, ext_field } = goods
   const isPriced = hasPrice(goods)
   return {
@@ -74,7 +75,7 @@ const common = (goods: GoodsRecord): CardFacts => {
 
 /** A goods among others that the shopper may like. */
 export const suggestedCard = (goods: GoodsRecord): CardFacts => {
-  const card = common(goods)
+  const card = commonFacts(goods)
   if (!hasPrice(goods)) return card
   const { activities, original_price, price } = goods
   const activity = getActivityName(activities)
@@ -98,23 +99,30 @@ const salePriceOf = (goods: GoodsRecord, activity: ActivityName) => {
   return Number(presell.presell_type) ? String(frontMoney(presell, isOn(goods.has_option)).paid ?? 0) : '0'
 }
 
-/** A goods in the list that the shopper searched and sorted. */
-export const foundCard = (goods: GoodsRecord): CardFacts => {
-  const card = common(goods)
-  if (!hasPrice(goods)) return { ...card, commission: undefined }
-  const { activities, original_price, price } = goods
+/** What the shopper pays: in the activity, as a member, or as anybody. */
+export const shopperPrice = (goods: GoodsRecord) => {
+  const { activities, price } = goods
   const activity = getActivityName(activities)
   const salePrice = activity && salePriceOf(goods, activity)
+  return Number.parseFloat(salePrice) ? salePrice : String(activities?.member_price ?? price)
+}
+
+/** A goods in the list that the shopper searched and sorted. */
+export const foundCard = (goods: GoodsRecord): CardFacts => {
+  const card = commonFacts(goods)
+  if (!hasPrice(goods)) return { ...card, commission: undefined }
+  const { activities, original_price } = goods
+  const activity = getActivityName(activities)
   return {
     ...card,
-    price: splitWritten(Number.parseFloat(salePrice) ? salePrice : String(activities?.member_price ?? price)),
+    price: splitWritten(shopperPrice(goods)),
     struckPrice: Number(original_price) && activity !== 'presell' ? `￥${original_price}` : undefined,
   }
 }
 
 /** A goods beside its category. */
 export const shelvedCard = (goods: GoodsRecord): CardFacts => {
-  const { picture, title, subtitle, priceText, sales, canBuy, isSoldOut } = common(goods)
+  const { picture, title, subtitle, priceText, sales, canBuy, isSoldOut } = commonFacts(goods)
   const plain = { picture, title, subtitle, priceText, isSoldOut, canBuy: canBuy && !isSoldOut }
   if (!hasPrice(goods)) return plain
   const { activities, original_price, price } = goods
@@ -123,5 +131,21 @@ export const shelvedCard = (goods: GoodsRecord): CardFacts => {
     price: splitWritten(fullMoney(activities?.member_price || price)),
     struckPrice: Number(original_price) > 0 ? `￥${fullMoney(original_price)}` : undefined,
     sales: [isSoldOut && '已售罄', sales].filter(Boolean).join(' '),
+  }
+}
+
+/** A goods that counts for a full reduction. */
+export const reducedCard = (goods: GoodsRecord): CardFacts => {
+  const { picture, title, subtitle, isSoldOut } = commonFacts(goods)
+  const { min_price, original_price, sales } = goods
+  return {
+    picture,
+    title,
+    subtitle,
+    isSoldOut,
+    price: splitWritten(groupMoney(min_price)),
+    struckPrice: Number(original_price) > 0 ? `￥${groupMoney(original_price)}` : undefined,
+    sales: Number(sales) ? `销量：${sales}` : undefined,
+    canBuy: true,
   }
 }

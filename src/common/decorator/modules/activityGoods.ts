@@ -2,15 +2,13 @@ import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { Id } from '@/api/records/common'
 import type { GoodsQuery } from '@/api/records/goods'
+import { hasNoGoods } from '@/common/activity'
 import { isMultiMerchant } from '@/common/util/mall'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { activityItem } from '../goodsItem'
 import type { DecorateComponent, PageKey } from '../types'
 
 const settings = { cache: 10000, errorToast: false } as const
-
-/** What the back end answers for an activity without goods, and for one that is no more. */
-const noGoods = [200705, 200814]
 
 /** Kinds whose goods may be chosen one by one, from the activities of all merchants. */
 const chosenOneByOne: ActivityName[] = ['groups', 'seckill']
@@ -38,7 +36,7 @@ export class ActivityGoodsModule extends ModuleMixin<ActivityName> {
   private async getGoods(endpoint: 'goodList' | 'getActivityGoods', query: GoodsQuery) {
     const reply = await api.goodApi[endpoint](query, settings).catch(() => undefined)
     if (reply && succeeded(reply)) return reply.list.map((goods) => activityItem(this.name, goods))
-    return noGoods.includes(Number(reply?.error)) ? [] : undefined
+    return hasNoGoods(reply?.error) ? [] : undefined
   }
 
   /** Loads the activity itself, whose times the block counts down. */

@@ -32,8 +32,13 @@ it.each<[string, TeamKind, object, object, object?]>([
   ['points', 'groupsRebate', rebate('3', { rebate_credit: { 7: 20 } }), { note: '返积分20' }],
   ['a red packet', 'groupsRebate', rebate('4', { rebate_red_package: { money: '1.5' } }), { note: '返红包￥1.5' }],
   ['no reward of other goods', 'groupsRebate', rebate('3', { rebate_credit: { 8: 20 } }), { note: '' }],
-  ['who pays nothing', 'groupsFission', { groupsFissionData: { inner_type: 2 } }, { free: '随机免单', price: '0' }],
-  ['goods without an activity', 'groupsFission', {}, { free: '顺位免单', team: '2人团', price: '0' }],
+  [
+    'who pays nothing',
+    'groupsFission',
+    { groupsFissionData: { inner_type: 2 } },
+    { terms: ['2人团', '随机免单'], price: '0' },
+  ],
+  ['goods without an activity', 'groupsFission', {}, { terms: ['2人团', '顺位免单'], team: '2人团', price: '0' }],
   [
     'the lowest price of a ladder, cut',
     'groups',

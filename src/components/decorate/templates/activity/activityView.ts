@@ -3,6 +3,7 @@ import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { isMultiMerchant } from '@/common/util/mall'
 import { cssUrl, media, staticImg } from '@/common/util'
+import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 
@@ -15,12 +16,16 @@ export interface ActivityCard {
   team?: string
   /** Beside the size of the team; without it that stands before the title. */
   note?: string
-  /** Who of the team gets the money back. */
-  free?: string
+  /** Two words that belong together: 5人团 and 全员免单, 定金 and ￥10抵￥20. */
+  terms?: [string, string]
   price: string
-  /** What the goods costs outside the activity. */
+  /** What the goods costs outside the activity, and what it cost before. */
   normalPrice?: string
+  formerPrice?: string
   sales?: string
+  marker?: CornerMarker
+  commission?: string
+  isSoldOut?: boolean
 }
 
 /** The goods of an activity as their block shows them, whatever its kind. */
@@ -43,6 +48,9 @@ export interface ActivityView {
   ground?: string
   colors: Record<string, string | undefined>
 }
+
+/** What the cards of a list have in common. */
+export type CardLook = Pick<ActivityView, 'layout' | 'badge' | 'priceLabel' | 'currency' | 'button'>
 
 /** The goods to show. Those that are being loaded leave their places. */
 export const shownGoods = ({

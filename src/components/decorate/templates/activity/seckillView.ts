@@ -18,7 +18,7 @@ export const seckillView = (block: DecorateComponent<'seckill'>): ActivityView =
       item,
       activity: hasCountdowns ? item.seckillData : undefined,
       price: fullMoney(activityPrice(item.seckillData, isOn(item.has_option))),
-      normalPrice:
+      formerPrice:
         isOn(params.showprice) && Number(item.productprice) > 0 ? `¥${fullMoney(item.productprice)}` : undefined,
       sales: isOn(params.showsales) ? `${params.salestext || '销量'}:${item.sales ?? 0}` : undefined,
     })),

@@ -1,5 +1,5 @@
 import { activityPrice } from '@/common/activity'
-import type { GroupsRebateRecord } from '@/api/records/activity'
+import type { GroupsRebateRecord, GroupsRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { freeOrderWords, groupMoney } from '@/common/util'
@@ -36,7 +36,17 @@ const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
   return rewards[rules.rebate_type ?? ''] || ''
 }
 
+/** How many make a team; on a ladder the price falls with their number. */
+export const teamName = (activity: GroupsRecord | null | undefined, isLadder = false) =>
+  isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`
+
 const freeMembers: Partial<Record<string, string>> = { 1: '全员', 2: '随机' }
+
+/** How many make a team, and who of them pays nothing. */
+export const freeTerms = (activity: GroupsRecord | null | undefined): [string, string] => [
+  teamName(activity),
+  `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${freeOrderWords().miandan}`,
+]
 
 const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   const { id, params } = block
@@ -48,12 +58,9 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   return {
     item,
     activity: id === 'groups' && hasManyActivities(block) ? activity : undefined,
-    team: isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`,
+    team: teamName(activity, isLadder),
     note: id !== 'groupsRebate' ? sold : isOn(params.showreward) ? rewardOf(item) : undefined,
-    free:
-      id === 'groupsFission'
-        ? `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${freeOrderWords().miandan}`
-        : undefined,
+    terms: id === 'groupsFission' ? freeTerms(activity) : undefined,
     price: groupMoney(activityPrice(activity, isLadder || hasOptions)),
     normalPrice:
       id === 'groups' && isOn(params.showprice) ? `${params.pricetext ?? ''}￥${groupMoney(normalPrice)}` : undefined,

@@ -1,0 +1,39 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { ActivityName } from '@/api/records/activity'
+import { loadSale, wantedIn } from './loadSale'
+
+const goodApi = vi.hoisted(() => ({ getActivity: vi.fn(), goodList: vi.fn() }))
+vi.mock('@/api', async (original) => ({ ...(await original<object>()), api: { goodApi } }))
+
+beforeEach(() => {
+  goodApi.getActivity.mockReset().mockResolvedValue({ error: 0, status: 1 })
+  goodApi.goodList.mockReset().mockResolvedValue({ error: 0, list: [{ id: 1 }], total: 1 })
+})
+
+it.each<[ActivityName, Record<string, string>, object | undefined]>([
+  ['groups', { type: 'activity', id: '4' }, { activity_id: '4' }],
+  ['seckill', { type: 'goods', goodsID: '4,5' }, { id: ['4', '5'] }],
+  ['seckill', { id: '4' }, undefined],
+  ['groupsRebate', { id: '4' }, { activity_id: '4' }],
+  ['groupsFission', {}, undefined],
+  ['presell', { activityId: '4' }, { activity_id: '4' }],
+  ['presell', {}, { activity_id: '' }],
+])('finds what the list of %s is asked for in %j', (sale, query, wanted) => {
+  expect(wantedIn(sale, query)).toEqual(wanted)
+})
+
+it('brings the activity with its goods', async () => {
+  expect(await loadSale(1, 'groups', { activity_id: '4' })).toMatchObject({
+    list: [{ id: 1 }],
+    activity: { status: 1 },
+  })
+  expect(await loadSale(1, 'groups', { id: ['1'] })).toMatchObject({ list: [{ id: 1 }], activity: undefined })
+  expect(goodApi.getActivity).toHaveBeenCalledOnce()
+})
+
+it('has nothing to show where nothing was asked for, or an activity has no goods', async () => {
+  expect(await loadSale(1, 'seckill')).toMatchObject({ error: 0, list: [] })
+  expect(goodApi.goodList).not.toHaveBeenCalled()
+  goodApi.goodList.mockResolvedValue({ error: 200705 })
+  expect(await loadSale(1, 'seckill', { activity_id: '4' })).toMatchObject({ error: 0, list: [] })
+})

@@ -1,0 +1,36 @@
+import { api, succeeded, type ApiResult, type ListPage } from '@/api'
+import type { ActivityName, ActivityRecord } from '@/api/records/activity'
+import type { GoodsRecord } from '@/api/records/goods'
+import { hasNoGoods } from '@/common/activity'
+import type { Query } from '@/shell'
+
+/** The goods of one activity, or some that merchants put into activities of their own. */
+export type Wanted = { activity_id: string } | { id: string[] }
+
+export const wantedIn = (sale: ActivityName, { type, id, goodsID, activityId }: Partial<Query>): Wanted | undefined => {
+  if (sale === 'presell') return { activity_id: activityId ?? '' }
+  if (type === 'goods' && goodsID) return { id: goodsID.split(',') }
+  const isNamed = type === 'activity' || sale === 'groupsRebate' || sale === 'groupsFission'
+  return isNamed && id ? { activity_id: id } : undefined
+}
+
+type Page = ListPage<GoodsRecord> & { activity?: ActivityRecord }
+
+const nothing = (): ApiResult<Page> => ({ error: 0, message: '', list: [], total: 0, page_size: 0 })
+
+/** One page of the goods of a sale, and the activity as it stood with the first page. */
+export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted): Promise<ApiResult<Page>> => {
+  if (!wanted) return nothing()
+  const activity_id = 'activity_id' in wanted && wanted.activity_id
+  const activity_type = sale === 'presell' ? sale : undefined
+  // Prices change in the second in which an activity begins.
+  const fresh = { cache: 100 }
+  const [activity, goods] = await Promise.all([
+    activity_id
+      ? api.goodApi.getActivity({ activity_id, activity_type }, page === 1 ? fresh : { cache: 3_600_000 })
+      : undefined,
+    api.goodApi.goodList({ ...wanted, page, get_activity: 1, activity_type: sale }, fresh),
+  ])
+  if (hasNoGoods(goods.error)) return nothing()
+  return { ...goods, activity: activity && succeeded(activity) ? activity : undefined }
+}

@@ -1,0 +1,92 @@
+import type { ActivityName } from '@/api/records/activity'
+import type { GoodsRecord } from '@/api/records/goods'
+import { activityPrice } from '@/common/activity'
+import { activityItem } from '@/common/decorator/goodsItem'
+import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
+import { isOn } from '@/common/isOn'
+import { fullMoney, groupMoney } from '@/common/util/money'
+import type { ActivityCard, CardLook } from '@/components/decorate/templates/activity/activityView'
+import { freeTerms, teamName } from '@/components/decorate/templates/activity/teamView'
+import { commonFacts, markerOf, shopperPrice } from '@/components/goods/listedGoods'
+
+type Facts = Omit<ActivityCard, 'item'>
+
+interface Kind {
+  look: CardLook
+  facts(goods: GoodsRecord, item: DecorateGoodsItem): Facts
+}
+
+const row = { layout: 'row', currency: '￥' } as const
+
+const teams = (name: 'groups' | 'groupsRebate' | 'groupsFission'): Kind => ({
+  look: { ...row, priceLabel: '拼团价', button: { text: '马上拼' } },
+  facts(goods, item) {
+    const sale = item[`${name}Data`]
+    const isLadder = name === 'groups' && isOn(sale?.inner_type)
+    const hasOptions = isOn(goods.has_option)
+    // Before it begins nobody can join.
+    const isOpen = !goods.activities?.preheat_activity
+    return {
+      team: isOpen && name !== 'groupsFission' ? teamName(sale, isLadder) : undefined,
+      terms: isOpen && name === 'groupsFission' ? freeTerms(sale) : undefined,
+      price: groupMoney(activityPrice(sale, hasOptions || isLadder)),
+      normalPrice: name === 'groups' ? `单买价￥${groupMoney(hasOptions ? goods.price : goods.min_price)}` : undefined,
+    }
+  },
+})
+
+const formerPrice = ({ original_price }: GoodsRecord, currency: string) =>
+  Number(original_price) ? currency + fullMoney(original_price) : undefined
+
+const kinds: Record<ActivityName, Kind> = {
+  groups: teams('groups'),
+  groupsRebate: teams('groupsRebate'),
+  groupsFission: teams('groupsFission'),
+  seckill: {
+    look: {
+      layout: 'row',
+      currency: '¥',
+      badge: { icon: 'icon-m-shandian', text: '限时秒杀' },
+      priceLabel: '秒杀价',
+      button: { text: '马上抢' },
+    },
+    facts(goods, { seckillData }) {
+      const { commission, isSoldOut, sales } = commonFacts(goods)
+      const price = fullMoney(activityPrice(seckillData, isOn(goods.has_option)))
+      return { commission, isSoldOut, sales, price, formerPrice: formerPrice(goods, '¥') }
+    },
+  },
+  presell: {
+    look: { ...row, button: { text: '去购买' } },
+    facts(goods) {
+      const { commission, deposit, isSoldOut, sales } = commonFacts(goods)
+      const terms: Facts['terms'] = deposit ? ['定金', deposit] : undefined
+      return { commission, isSoldOut, sales, terms, price: shopperPrice(goods), marker: markerOf(goods) }
+    },
+  },
+}
+
+/** A goods that does not take part, or no longer. */
+const plain: Kind = {
+  look: row,
+  facts(goods) {
+    const { commission, isSoldOut } = commonFacts(goods)
+    return { commission, isSoldOut, price: shopperPrice(goods), formerPrice: formerPrice(goods, '￥') }
+  },
+}
+
+export interface SaleCard {
+  card: ActivityCard
+  look: CardLook
+}
+
+/** Keeps the place of a goods that is on its way, with the class "waiting". */
+export const awaitedSale: SaleCard = { look: row, card: { item: { gid: 0 }, price: '' } }
+
+/** The card of a goods in the list of one kind of activity, perhaps with the time that its own activity has left. */
+export const saleCard = (name: ActivityName, goods: GoodsRecord, hasCountdown = false): SaleCard => {
+  const item = activityItem(name, goods)
+  const activity = item[`${name}Data`]
+  const { look, facts } = activity ? kinds[name] : plain
+  return { look, card: { item, activity: hasCountdown ? activity : undefined, ...facts(goods, item) } }
+}
