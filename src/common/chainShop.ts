@@ -29,7 +29,8 @@ export const switchChainShop = (shop: ChainShopRecord) => {
 /** Lists the stores anew from where the shopper is now. */
 export const locateChainShops = async () => {
   if ((await getLocationAddress()) === -1) return
-  await decorator.getModule('chainlist').getChainList(router.currentRoute.value)
+  const chainlist = await decorator.loadModule('chainlist')
+  await chainlist.getChainList(router.currentRoute.value)
 }
 
 export const shopAddress = ({ province, city, area, address }: Partial<ChainShopRecord>) =>

@@ -2,7 +2,7 @@ import { resetSession } from '@/common/request/getSessionId'
 import { router } from '@/router'
 import { homePage } from '@/router/route'
 import { showToast } from '@/shell'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 
 /** Leaves the member's session for a guest's, and starts again at the home page. */
 export const logOut = async () => {

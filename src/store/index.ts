@@ -1,4 +1,5 @@
-import { createStore } from 'vuex'
+import { createStore, type Module } from 'vuex'
+import { deepMerge } from '@/common/util/objects'
 import { keepStore } from './instance'
 import { modules } from './modules'
 import { createSaver, restoredState } from './persistence'
@@ -15,8 +16,27 @@ declare module './instance' {
 
 const vuex = createStore(root)
 vuex.replaceState(restoredState(vuex.state))
-vuex.subscribe(createSaver(() => vuex.state, Object.keys(modules)))
+vuex.subscribe(
+  createSaver(
+    () => vuex.state,
+    (name) => vuex.hasModule(name),
+  ),
+)
 keepStore(vuex as unknown as TypedStore<typeof root>)
+
+/**
+ * Adds a module that comes with the pages that use it, and gives the store that knows it: they import `store` from the
+ * module's file.
+ */
+export const addModule = <Root, Name extends string, State extends object, Added extends { state: () => State }>(
+  to: TypedStore<Root>,
+  name: Name,
+  module: Added & Module<State, unknown>,
+) => {
+  const { [name]: saved }: Record<string, unknown> = { ...vuex.state }
+  vuex.registerModule(name, { ...module, state: () => deepMerge(module.state(), saved) })
+  return to as unknown as TypedStore<Root & { modules: Record<Name, Added> }>
+}
 
 /** The shared state of one shopper. Members are called by name: `store.commit('login/setModal', true)`. */
 export { store } from './instance'

@@ -9,14 +9,11 @@ import { loading } from './loading'
 import { login } from './login'
 import { member } from './member'
 import { network } from './network'
-import { order } from './order'
-import { orderCreate } from './orderCreate'
 import { permit } from './permit'
-import { quickPurchase } from './quickPurchase'
 import { setting } from './setting'
 import { writeOff } from './writeOff'
 
-/** One module a concern, named by its file. */
+/** The modules that the first page needs, named by their files. Others add themselves (`addModule`). */
 export const modules = {
   chainShop,
   clientid,
@@ -29,10 +26,7 @@ export const modules = {
   login,
   member,
   network,
-  order,
-  orderCreate,
   permit,
-  quickPurchase,
   setting,
   writeOff,
 }

@@ -1,6 +1,7 @@
 import type { Id } from '@/api/records/common'
 import type { ExpressCompany } from '@/api/records/refund'
 import type { TeamMember } from '@/api/records/team'
+import { addModule, store as appStore } from '.'
 
 const state = () => ({
   /** Who brings a return to the shop; empty until the shopper has chosen. */
@@ -13,7 +14,7 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-export const order = {
+const order = {
   namespaced: true as const,
   state,
   mutations: {
@@ -29,3 +30,5 @@ export const order = {
     },
   },
 }
+
+export const store = addModule(appStore, 'order', order)

@@ -1,7 +1,7 @@
 import type { ById, InvoiceRequest, OrderChoices, OrderedGoods, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { DropShipRecord } from '@/api/records/dropShip'
-import { store } from './instance'
+import { addModule, store as appStore } from '.'
 
 /** What the goods offer ("1") and the shop has switched on (1), by way of dispatch. */
 const dispatchStatus = () => ({
@@ -85,7 +85,7 @@ const ways = [
 
 /** The ways of dispatch, in the shop's order, that the goods offer and the shop has switched on. */
 export const usableWays = (status: DispatchStatus) => {
-  const sorted = (store.state.setting.systemSetting.dispatch_sort ?? '').split(',')
+  const sorted = (appStore.state.setting.systemSetting.dispatch_sort ?? '').split(',')
   const usable = ways.filter(({ offered, enabled }) => Number(status[offered]) === 1 && Number(status[enabled]) === 1)
   return sorted.flatMap((code) => usable.flatMap(({ type }) => (type === code ? [type] : [])))
 }
@@ -143,3 +143,5 @@ export const orderCreate = {
     },
   },
 }
+
+export const store = addModule(appStore, 'orderCreate', orderCreate)

@@ -33,13 +33,13 @@ export const restoredState = <State extends object>(initial: State): State => {
  * Copies the state to the per-run storage after a batch of mutations, and at once when the page is hidden. Modules that
  * no mutation has touched keep the text that was written of them last.
  */
-export const createSaver = (read: () => object, modules: string[]) => {
+export const createSaver = (read: () => object, isModule: (name: string) => boolean) => {
   const texts = new Map<string, string | undefined>()
   let timer: ReturnType<typeof setTimeout> | undefined
 
   const write = () => {
     for (const [name, part] of Object.entries(without(read(), momentary['']))) {
-      if (texts.has(name) && modules.includes(name)) continue
+      if (texts.has(name) && isModule(name)) continue
       texts.set(name, JSON.stringify(name in momentary ? without(part, momentary[name]) : part))
     }
     const fields = [...texts].filter(([, text]) => text !== undefined)

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import '@/common/decorator'
-import { store } from './index'
 import { orderCreate } from './orderCreate'
+import { store } from './quickPurchase'
 
 const { api, showToast } = vi.hoisted(() => ({
   api: { goodApi: { changeCartNum: vi.fn(), getCartNum: vi.fn() }, orderApi: { submitGoodsForm: vi.fn() } },

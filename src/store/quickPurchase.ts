@@ -10,7 +10,8 @@ import { decorator } from '@/common/decorator/instance'
 import { dispatchStatusOf, isDeliverable, limitQuantity } from '@/common/purchase'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
-import { store } from './instance'
+import { addModule } from '.'
+import { store as orderStore } from './orderCreate'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo> {
@@ -165,13 +166,6 @@ const actions = {
     return succeeded(reply) ? reply : undefined
   },
 
-  /** Whether the shopper is logged in; a guest is asked to. */
-  async checkLoginStatus(): Promise<boolean> {
-    const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
-    if (isLogin === false) store.commit('login/setModal', true)
-    return Boolean(isLogin)
-  },
-
   /** The quantity that the limits of the goods allow. */
   handleLimit(_: unknown, { total }: Pick<Choice, 'total'>): number | undefined {
     const info = store.state.quickPurchase.detailInfo
@@ -271,4 +265,6 @@ const actions = {
   },
 }
 
-export const quickPurchase = { namespaced: true as const, state, mutations, getters, actions }
+const quickPurchase = { namespaced: true as const, state, mutations, getters, actions }
+
+export const store = addModule(orderStore, 'quickPurchase', quickPurchase)

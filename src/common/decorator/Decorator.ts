@@ -5,11 +5,13 @@ import type { PageMixin } from './base/PageMixin'
 import { DataSetter } from './DataSetter'
 import { EventBus } from './eventBus'
 import * as modules from './modules'
+import { laterModules } from './modules/later'
 import * as pages from './pages'
 import type { DecorateComponent, ListLoader, PageKey, PageType } from './types'
 
 type Pages = typeof pages
 type Modules = typeof modules
+type LaterModules = typeof laterModules
 
 interface BlockModule {
   beforeCreate?(block: DecorateComponent, page: PageKey, isShown: boolean): void | Promise<void>
@@ -36,6 +38,12 @@ export class Decorator extends EventBus {
 
   getModule<Name extends keyof Modules>(name: Name): Modules[Name] {
     return modules[name]
+  }
+
+  /** One that is not there from the start. */
+  loadModule<Name extends keyof LaterModules>(name: Name): ReturnType<LaterModules[Name]>
+  loadModule(name: keyof LaterModules) {
+    return laterModules[name]()
   }
 
   /** The object that serves a page. Pages without a design share one. */
@@ -88,9 +96,11 @@ export class Decorator extends EventBus {
 
   /** Lets the modules load the data of blocks that are about to show, or that show already and have a new reader. */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
-    const all: Partial<Record<string, BlockModule>> = modules
+    const present: Partial<Record<string, BlockModule>> = modules
+    const later: Partial<Record<string, () => Promise<BlockModule>>> = laterModules
     const load = async (block: DecorateComponent) => {
-      const loading = all[block.id]?.beforeCreate?.(block, page, isShown)
+      const module = present[block.id] ?? (await later[block.id]?.())
+      const loading = module?.beforeCreate?.(block, page, isShown)
       if (!loading) return
       await loading
       loader.checkPageList()

@@ -1,7 +1,7 @@
 import { defineComponent } from 'vue'
 import type { Id } from '@/api/records/common'
+import { checkLoginStatus } from '@/common/admission'
 import { pageOf, painted } from '@/shell'
-import { store } from '@/store'
 import { latestPurchase, loadBuySheet, type CardGoods } from './buying'
 import type { PickerAction, PickerMode } from './picker/events'
 
@@ -16,7 +16,7 @@ export const BuyMixin = defineComponent({
   methods: {
     /** Gives what the shopper did, "cart" or "buy", or nothing. With a cart row he chooses its option anew. */
     async buyGoods(goods: CardGoods, mode: PickerMode = 'spec', row?: Id): Promise<PickerAction | undefined> {
-      if (!store.state.login.isLogin && !(await store.dispatch('quickPurchase/checkLoginStatus'))) return undefined
+      if (!(await checkLoginStatus())) return undefined
       const page = pageOf(this)
       if (!page) return undefined
       return new Promise((ended) => {

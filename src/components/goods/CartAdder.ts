@@ -2,7 +2,7 @@ import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { hasBindBySence } from '@/common/util'
 import { router } from '@/router'
-import { store } from '@/store'
+import { store } from '@/store/quickPurchase'
 import type { GoodsPickerEvent } from './picker/events'
 
 /** Sells the goods of a card: follows what the shopper chooses in the option picker, and carries out what he taps. */

@@ -2,7 +2,7 @@
 import { mount } from '@vue/test-utils'
 import { beforeEach, expect, it } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { store } from '@/store'
+import { store } from '@/store/quickPurchase'
 import type { OptionSet } from '@/store/quickPurchase'
 import GoodsPicker from './GoodsPicker.vue'
 

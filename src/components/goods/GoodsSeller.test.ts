@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { store } from '@/store'
+import { store } from '@/store/quickPurchase'
 import GoodsSeller from './GoodsSeller.vue'
 
 const { getGoodOptions } = vi.hoisted(() => ({ getGoodOptions: vi.fn() }))

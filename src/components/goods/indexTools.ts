@@ -6,7 +6,7 @@ import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activ
 import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
 import { router } from '@/router'
 import { showToast } from '@/shell'
-import { store } from '@/store'
+import { store } from '@/store/quickPurchase'
 
 /** What a page that sells one goods tells of a purchase: the goods' own page, and those of its teams. */
 export interface BuyRequest {

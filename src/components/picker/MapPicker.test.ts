@@ -3,7 +3,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { api } from '@/api'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 import MapPicker from './MapPicker.vue'
 
 const points = [1, 2].map((id) => ({ id, title: `${id}号自提点` }) as VerifyPointRecord)

@@ -4,7 +4,7 @@ import type { DeliveryName, SettleCheckReply } from '@/api/records/checkout'
 import type { DispatchType } from '@/api/records/order'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 
 export type SettledGoods = Pick<CartRow, 'goods_id' | 'activity_type' | 'is_selected'>
 

@@ -29,7 +29,7 @@ it.each([
 ] as const)('a block of live rooms with %o and %o chosen asks for %o', async (params, data, query) => {
   liverList.mockResolvedValue({ error: 0, list: [{ id: 4 }] })
   const block: DecorateComponent<'liver'> = { id: 'liver', _comIndex_: 'rooms', params, style: {}, data: [...data] }
-  await decorator.getModule('liver').beforeCreate(block, 0)
+  await (await decorator.loadModule('liver')).beforeCreate(block, 0)
   expect(liverList.mock.calls).toEqual(query ? [[query]] : [])
   expect(pageInfo.rooms?.data).toEqual(query && [{ id: 4 }])
 })
@@ -47,7 +47,7 @@ it.each([
     style: {},
     data: [{ id: 1 }],
   }
-  await decorator.getModule('article').beforeCreate(block, 0)
+  await (await decorator.loadModule('article')).beforeCreate(block, 0)
   expect(getArticleList.mock.calls[0][0]).toEqual({ id: [1] })
   expect(pageInfo.stories?.data).toHaveLength(count)
 })
@@ -56,7 +56,7 @@ it('shows the member his points, and a guest nobody', async () => {
   const block: DecorateComponent<'credit'> = { id: 'credit', _comIndex_: 'points', params: {}, style: {} }
   const load = async (member: object) => {
     getUserInfo.mockResolvedValue({ error: 0, data: { avatar: '', credit: 120, ...member } })
-    await decorator.getModule('credit').beforeCreate(block, 0)
+    await (await decorator.loadModule('credit')).beforeCreate(block, 0)
     return pageInfo.credit?.info
   }
   store.commit('login/setLogin', false)
@@ -67,15 +67,15 @@ it('shows the member his points, and a guest nobody', async () => {
   expect(await load({ nickname: '', mobile: '' })).toMatchObject({ nickname: '-' })
 })
 
-it('gives comments the built-in look only where the operator has designed none', () => {
-  const load = (params: DecorateComponent<'detail_comment'>['params']) => {
+it('gives comments the built-in look only where the operator has designed none', async () => {
+  const load = async (params: DecorateComponent<'detail_comment'>['params']) => {
     const block = { id: 'detail_comment', _comIndex_: 'comments', params, style: { usercolor: '#123456' } } as const
-    void decorator.getModule('detail_comment').beforeCreate(block, 0)
+    void (await decorator.loadModule('detail_comment')).beforeCreate(block, 0)
     return pageInfo.detail_comment
   }
-  expect(load({ showtype: '0' })).toBeUndefined()
+  expect(await load({ showtype: '0' })).toBeUndefined()
   void decorator.getPage(0).setPageInfo({ detail_comment: { params: { total: 36 } } })
-  expect(load({ showtime: '0', total: 1 })).toMatchObject({
+  expect(await load({ showtime: '0', total: 1 })).toMatchObject({
     params: { showtype: '1', showtime: '0', total: 36 },
     style: { usercolor: '#123456', levelcolor: '#f2dcac' },
   })

@@ -25,7 +25,7 @@ const group = (key: string): DecorateComponent<'icongroup'> => ({
 
 it('counts the orders of whoever is logged in', async () => {
   const count = async (key: string) => {
-    await decorator.getModule('icongroup').beforeCreate(group(key), 12)
+    await (await decorator.loadModule('icongroup')).beforeCreate(group(key), 12)
     const icons = decorator.getPage(12).data.pageInfo[key]?.data as Record<string, unknown>[]
     return icons[0][unpaid]
   }

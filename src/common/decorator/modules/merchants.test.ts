@@ -4,6 +4,7 @@ import { decorator } from '@/common/decorator'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 import type { DecorateComponent, DecorateKinds, PageType } from '../types'
+import { merchgroup } from './merchgroup'
 
 const { merchantsApi, chainShopApi, getCartNum } = vi.hoisted(() => ({
   merchantsApi: { getMerchantsList: vi.fn(), getMerchantInfo: vi.fn() },
@@ -38,7 +39,7 @@ describe('a group of merchants', () => {
     error: 0,
     list: Array.from({ length: count }, (_, id) => ({ id, goods: [] })),
   })
-  const module = decorator.getModule('merchgroup')
+
   const shown = (page: PageType = 0) =>
     decorator.getPage(page).data.pageInfo.shops?.data as { id: number }[] | undefined
 
@@ -51,7 +52,7 @@ describe('a group of merchants', () => {
     [{ merchdata: '3', openlocation: 1 }, [], 0, { lat: '30', lng: '120' }],
   ])('of %o with %o chosen, on page %i, asks for %o', async (params, ids, page, query) => {
     merchantsApi.getMerchantsList.mockResolvedValue(merchants(1))
-    await module.beforeCreate(block(params, ...ids), page)
+    await merchgroup.beforeCreate(block(params, ...ids), page)
     expect(merchantsApi.getMerchantsList.mock.calls).toEqual(query ? [[{ ...query, get_activity: 1 }]] : [])
   })
 
@@ -61,7 +62,7 @@ describe('a group of merchants', () => {
     [0, '3', 25],
   ])('on page %i with a limit of "%s" shows %i of 25', async (page, maxnum, count) => {
     merchantsApi.getMerchantsList.mockResolvedValue(merchants(25))
-    await module.beforeCreate(block({ merchdata: '3', maxnum }), page)
+    await merchgroup.beforeCreate(block({ merchdata: '3', maxnum }), page)
     expect(shown(page)).toHaveLength(count)
   })
 
@@ -69,7 +70,7 @@ describe('a group of merchants', () => {
     const answers: ((reply: object) => void)[] = []
     merchantsApi.getMerchantsList.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
     const byIndustry = block({ merchdata: '1', industries, openlocation: 1 })
-    const loads = [module.beforeCreate(byIndustry, 0), module.searchMerchantsIndustry(byIndustry, 0, 1)]
+    const loads = [merchgroup.beforeCreate(byIndustry, 0), merchgroup.searchMerchantsIndustry(byIndustry, 0, 1)]
     answers[1](merchants(2))
     answers[0](merchants(1))
     await Promise.all(loads)
@@ -82,14 +83,14 @@ describe('a group of merchants', () => {
     const byIndustry = block({ merchdata: '1', industries })
     const state = () => decorator.getPage(0).data.pageInfo.shops
     merchantsApi.getMerchantsList.mockResolvedValueOnce(merchants(2))
-    await module.beforeCreate(byIndustry, 0)
+    await merchgroup.beforeCreate(byIndustry, 0)
     merchantsApi.getMerchantsList.mockRejectedValueOnce({})
-    const turning = module.searchMerchantsIndustry(byIndustry, 0, 1)
+    const turning = merchgroup.searchMerchantsIndustry(byIndustry, 0, 1)
     expect(state()).toMatchObject({ isLoading: true, params: { current: 1 } })
     await turning
     expect(state()).toMatchObject({ isLoading: false, params: { current: 1, isLost: true } })
     merchantsApi.getMerchantsList.mockResolvedValueOnce(merchants(1))
-    await module.searchMerchantsIndustry(byIndustry, 0, 1)
+    await merchgroup.searchMerchantsIndustry(byIndustry, 0, 1)
     expect(state()).toMatchObject({ isLoading: false, params: { isLost: false }, data: [{ id: 0 }] })
   })
 })
@@ -105,9 +106,9 @@ it("heads a merchant's shop", async () => {
   merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data })
   const head = async (query: object, fields = {}) => {
     merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data: { ...data, ...fields } })
-    await decorator
-      .getModule('merchantInfo')
-      .getMerchantInfo(3, { path: '/pagesMerchant/index/index', query: { ...query } })
+    await (
+      await decorator.loadModule('merchantInfo')
+    ).getMerchantInfo(3, { path: '/pagesMerchant/index/index', query: { ...query } })
     return decorator.getPage('merchant').data.pageInfo.merchantInfo?.params
   }
   expect(await head({})).toMatchObject({ name: '回声数码', styletype: 2, couponShow: true })
@@ -125,7 +126,7 @@ it.each([
   const shops = noChainShop === '1' ? [] : [{ id: 1 }]
   chainShopApi.getShopList.mockResolvedValue({ error: 0, data: shops })
   const block: DecorateComponent<'chainlist'> = { id: 'chainlist', _comIndex_: 'stores', params, style: {}, data: [] }
-  await decorator.getModule('chainlist').beforeCreate(block, 0)
+  await (await decorator.loadModule('chainlist')).beforeCreate(block, 0)
   expect(chainShopApi.getShopList).toHaveBeenCalledWith({ ...query, lat: '30', lng: '120' })
   expect(store.state.chainShop.chain_list_params).toEqual(query)
   expect(decorator.getPage(0).data.pageInfo.chainlist?.data).toEqual(shops)

@@ -61,6 +61,7 @@ describe('a custom form', () => {
       store.commit('login/setLogin', isLogin)
       decorator.onGetMorePageList([form], { checkPageList: vi.fn() }, 0, isShown)
       await vi.advanceTimersByTimeAsync(0)
+      await vi.dynamicImportSettled()
     }
     const fields = (value: string) => [{ id: 'singlelinetext', params: { value } }]
     getFormDetail.mockResolvedValue({ error: 0, data: { content: JSON.stringify(fields('')) } })

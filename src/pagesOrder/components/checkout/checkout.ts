@@ -8,8 +8,7 @@ import { decorator } from '@/common/decorator'
 import { clone, isChainShop, isMultiMerchant } from '@/common/util'
 import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
 import type { Query } from '@/shell'
-import { store } from '@/store'
-import { usableWays } from '@/store/orderCreate'
+import { store, usableWays } from '@/store/orderCreate'
 import { confirmRequest } from './requests'
 
 type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>

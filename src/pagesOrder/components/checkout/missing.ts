@@ -1,6 +1,6 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import { dispatchName } from '@/common/util'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 import type { Checkout } from './checkout'
 
 /** What the shopper still has to do, or why the order can't be placed. */

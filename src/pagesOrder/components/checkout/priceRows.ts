@@ -1,7 +1,7 @@
 import type { OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountRules } from '@/api/records/order'
 import { balanceName, creditName, fixedMoney } from '@/common/util'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
 
 const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {

@@ -2,7 +2,7 @@ import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/chec
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isEmptyObject, isMultiMerchant } from '@/common/util'
 import { sessionStorage } from '@/shell'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 import type { Checkout } from './checkout'
 
 const appOf = (plugin?: string): OrderApp | undefined => {

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
-import { store } from '@/store'
+import { store } from '@/store/orderCreate'
 import { priceRows } from './priceRows'
 import { allowedQuantity, shownLimit } from './quantity'
 

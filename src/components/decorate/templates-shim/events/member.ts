@@ -1,6 +1,5 @@
 import type { Id } from '@/api/records/common'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { logOut } from '@/common/logOut'
 import { hasBindBySence } from '@/common/util'
 import { store } from '@/store'
 import { askForLogin, openLink, openPage, toPage } from '../open'
@@ -29,7 +28,7 @@ export const memberEvents = {
   'diyform/formFocus'() {
     if (!store.state.login.isLogin || hasBindBySence('submit_form')) askForLogin()
   },
-  'logout/logout': logOut,
+  'logout/logout': async () => (await import('@/common/logOut')).logOut(),
   'member/clickIcon': ({ value }: { value: { params: { setlink?: string; set_wxappid?: string } } }) =>
     openLink(value.params.setlink, value.params.set_wxappid),
   'member/clickLevelInfo': ({ value }: { value: { params: { levellink?: string; level_wxappid?: string } } }) =>

@@ -18,8 +18,10 @@ export const shopEvents = {
   'merchgroup/clickBtn': ({ item }: { item: { merchid: Id } }) => openMerchant(item.merchid),
   'merchgroup/clickGood': ({ good }: { good: { id: Id } }) =>
     openPage('/pagesGoods/detail/index', { goods_id: good.id }),
-  'merchgroup/turnTab': ({ index, componentData }: { index: number; componentData: DecorateComponent<'merchgroup'> }) =>
-    decorator.getModule('merchgroup').searchMerchantsIndustry(componentData, router.currentRoute.value, index),
+  async 'merchgroup/turnTab'(tab: { index: number; componentData: DecorateComponent<'merchgroup'> }) {
+    const merchgroup = await decorator.loadModule('merchgroup')
+    await merchgroup.searchMerchantsIndustry(tab.componentData, router.currentRoute.value, tab.index)
+  },
   'merchshopentrance/clickBtn'({ params }: DecorateComponent<'merchshopentrance'>) {
     if (params.id) openMerchant(params.id)
   },
