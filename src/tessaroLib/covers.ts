@@ -1,4 +1,4 @@
-import type { InjectionKey } from 'vue'
+import { shallowReactive, type InjectionKey } from 'vue'
 
 /** Provided by a page: whether it is the one on screen. */
 export const pageOnScreen: InjectionKey<() => boolean> = Symbol('pageOnScreen')
@@ -13,7 +13,7 @@ interface Cover {
 }
 
 /** What lies over the pages, the newest first. */
-const covers: Cover[] = []
+const covers = shallowReactive<Cover[]>([])
 
 /** Lays something over all that lies over the pages already: its style gives what stands in it the height. */
 export const cover = (dismiss: () => boolean) => {
@@ -27,6 +27,8 @@ export const cover = (dismiss: () => boolean) => {
     },
   }
 }
+
+export const isCovered = () => covers.length > 0
 
 /** Closes the topmost thing over the page on screen; false when there is none. */
 export const dismissTopmost = (): boolean => covers.some(({ dismiss }) => dismiss())

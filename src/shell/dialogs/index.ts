@@ -3,7 +3,7 @@ import { openLayer } from './layers'
 import QuestionBox from './QuestionBox.vue'
 
 export { default as BottomSheet } from './BottomSheet.vue'
-export { dismissTopmost as dismissLayer } from '@/tessaroLib/covers'
+export { dismissTopmost as dismissLayer, isCovered } from '@/tessaroLib/covers'
 export { openSheet } from './layers'
 export { default as SheetPanel } from './SheetPanel.vue'
 export { default as ShellLayer } from './ShellLayer.vue'

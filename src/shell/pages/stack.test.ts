@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { createRouter, createWebHistory } from 'vue-router'
+import { cover, isCovered } from '@/tessaroLib/covers'
 import { createPageStack, pagePaths, stack } from './stack'
 
 const component = { render: () => null }
@@ -52,4 +54,26 @@ it('tells the way back to an open page from every other', async () => {
   await pages.replace({ path: '/home' })
   expect(returns).toEqual([false, true, false])
   stop()
+})
+
+it('closes what lies over the first page before it leaves it, and opens others as ever', async () => {
+  await pages.replaceAll({ path: '/home' })
+  await opened('home')
+  const added = vi.spyOn(window.history, 'pushState')
+  const sheet = cover(() => {
+    sheet.uncover()
+    return true
+  })
+  await vi.waitFor(() => expect(added).toHaveBeenCalledOnce())
+  window.history.back()
+  await vi.waitFor(() => expect(isCovered()).toBe(false))
+  await opened('home')
+
+  const prompt = cover(() => false)
+  await nextTick()
+  await pages.push({ path: '/login' })
+  prompt.uncover()
+  await opened('home', 'login')
+  await pages.back()
+  await opened('home')
 })

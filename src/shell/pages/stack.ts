@@ -2,6 +2,7 @@ import { nextTick, reactive, shallowReactive, type ComponentPublicInstance } fro
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
 import type { PageWindow } from '@/router/route'
 import { dismissLayer } from '../dialogs'
+import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
 
 export interface NavigationBarLook {
@@ -91,10 +92,15 @@ export const createPageStack = (router: Router) => {
   /** The app itself goes back, whatever lies over the page. */
   let isLeaving = false
   const position = () => Number(window.history.state?.position ?? 0)
+  const closesLayer = guardFirstPage(
+    router,
+    () => stack.length === 1,
+    () => settled,
+  )
 
   // The browser's or the phone's own back and forward.
   history.listen(() => {
-    kind = 'back'
+    if (!closesLayer()) kind = 'back'
   })
 
   /** Moves the browser's history back to where the first page stood, so that "back" never finds the closed pages. */
