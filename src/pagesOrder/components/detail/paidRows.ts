@@ -2,7 +2,7 @@ import type { OrderDetail } from '@/api/records/order'
 import { balanceName, creditName, fixedMoney, isMultiMerchant } from '@/common/util'
 import { store } from '@/store'
 import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
-import { rulesOf } from '../order/orderFacts'
+import { isDeposit, rulesOf } from '../order/orderFacts'
 
 const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥${fixedMoney(Math.abs(amount))}`
 
@@ -14,9 +14,6 @@ const subtotal = ({ activity_type, goods_price, pay_credit }: OrderDetail): Pric
   const points = activity_type === '5' && !isMultiMerchant() ? `${pay_credit}${creditName()} + ` : ''
   return [{ title: '商品小计', price: `${points}￥${goods_price}` }]
 }
-
-export const isDeposit = ({ presell_data }: OrderDetail) =>
-  presell_data !== undefined && Number(presell_data.type) === 0
 
 const shopRows = (order: OrderDetail): PriceRow[] => {
   const { extra_price_package: amounts = {}, presell_data } = order

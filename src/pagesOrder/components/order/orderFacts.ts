@@ -13,6 +13,9 @@ export const rulesOf = (order: AnyOrder): DiscountRules[] => {
   return (typeof rules === 'string' ? readJson<DiscountRules[]>(rules) : rules) ?? []
 }
 
+/** A pre-sale that is paid in two parts. */
+export const isDeposit = ({ presell_data }: AnyOrder) => presell_data !== undefined && Number(presell_data.type) === 0
+
 /** The kinds of team by the activity of their orders. */
 const teams = {
   '3': { listed: 'groups_team_info', own: 'groups_data', page: '/pagesGoods/groups/detail' },
