@@ -22,6 +22,7 @@ import { notices } from './seed/notices'
 import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
 import { redPackets } from './seed/redPackets'
+import { reductions } from './seed/reductions'
 import { refunds } from './seed/refunds'
 import { senders } from './seed/senders'
 import { settings } from './seed/settings'
@@ -62,6 +63,7 @@ const open = (shop: ShopId) => {
     goods: everything,
     categories: shop === 3 ? onFloors(categories(onSale)) : categories(onSale),
     activities: [...sales, ...specialActivities()],
+    reductions: reductions(everything),
     teams: [...teams(sales), ...specialTeams(), ...past.teams],
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),

@@ -1,6 +1,5 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
-import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { flatten, named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
@@ -25,7 +24,7 @@ const orders: Record<string, (goods: Goods) => number> = {
 }
 
 /** The goods that a query asks for; those named by their ids keep that order. */
-const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = false) => {
+const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.activity_id === '') => {
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
   const activity = state.activities.find(({ id }) => id === Number(query.activity_id))
@@ -177,28 +176,10 @@ export const good = replies('goodApi', {
   },
 
   getFullReduceActivity({ data, state, shopper }) {
-    const rules = {
-      type: 1,
-      preferential_type: 1,
-      preferential_rules: [
-        { condition: 199, value: 20 },
-        { condition: 399, value: 50 },
-      ],
-    }
-    return {
-      activity: {
-        id: Number(data.activity_id),
-        type: 1,
-        status: 1,
-        start_time: fromNow({ days: -5 }),
-        end_time: fromNow({ days: 10 }),
-        rules,
-      },
-      goods: pageOf(
-        state.goods.map((goods) => listed(state, goods, shopper)),
-        data.page,
-      ),
-    }
+    const activity = named(state.reductions, data.activity_id, '活动不存在')
+    const taking = state.goods.filter(({ extras }) => extras.offers?.fullReduce?.id === activity.id)
+    const goods = taking.map((item) => listed(state, item, shopper))
+    return { activity, goods: pageOf(goods, data.page) }
   },
 
   getGoodsLiver({ data, state }) {

@@ -1,6 +1,5 @@
 import type { FormField } from '@/api/records/form'
 import type { GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
-import { fromNow } from '../clock'
 import { catalogue } from '../pictures/catalogue'
 import type { ShopId } from '../shopId'
 import { money } from '../vary'
@@ -182,14 +181,6 @@ const lines = (): Line[] => [
         coupons: [1, 3],
         comments: 37,
         offers: {
-          fullReduce: {
-            id: 1,
-            type: 1,
-            status: 1,
-            start_time: fromNow({ days: -5 }),
-            end_time: fromNow({ days: 10 }),
-            rules: { type: 1, preferential_type: 1, preferential_rules: [{ condition: 100, value: 10 }] },
-          },
           free_dispatch: { full_free_dispatch: '99.00', single_full_unit_num: 2, single_full_quota_price: '150.00' },
           shoppingReward: {
             reward: { credit: 50, balance: '5.00', red_package: { money: '2.00' } },

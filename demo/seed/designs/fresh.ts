@@ -61,7 +61,7 @@ export const fresh: DesignedPage = {
         entry('日用洗护', 'care', goodsList(500)),
         entry('居家百货', 'home', goodsList(600)),
         entry('母婴宠物', 'family', goodsList(1200)),
-        entry('限时秒杀', 'flash-sale', '/pagesGoods/activity/seckillList'),
+        entry('限时秒杀', 'flash-sale', '/pagesGoods/activity/seckillList?type=activity&id=11'),
         entry('领券中心', 'coupons', '/pagesMember/coupon/list/index'),
         entry('签到有礼', 'gifts', '/pagesSignIn/index'),
         entry('会员中心', 'members', '/pagesMember/index/index'),

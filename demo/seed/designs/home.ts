@@ -46,7 +46,7 @@ export const home: DesignedPage = {
         entry('家居', 'home', goodsList(600)),
         entry('生鲜', 'fresh', goodsList(700)),
         entry('零食', 'snacks', goodsList(800)),
-        entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList'),
+        entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList?type=activity&id=11'),
         entry('领券', 'coupons', '/pagesMember/coupon/list/index'),
         entry('签到有礼', 'gifts', '/pagesSignIn/index'),
       ],
@@ -62,7 +62,7 @@ export const home: DesignedPage = {
       cell('best-sellers', '/pagesGoods/goodList/index'),
     ]),
     row('offers', 'cell_two', 195, [
-      cell('together', '/pagesGoods/activity/groupsList'),
+      cell('together', '/pagesGoods/activity/groupsList?type=activity&id=21'),
       cell('beauty', announcing('beauty-week').linkurl),
     ]),
     headline('recommended', '每日精选', '编辑部今天最想推荐的好物', goodsList(100)),

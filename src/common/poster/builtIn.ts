@@ -50,7 +50,7 @@ export const merchantPoster: PosterElement[] = [
   portrait(48, 48),
   text('poster_nickname', [168, 53, 520, 40], { fontsize: 32, fontweight: bold, color: white, lineheight: 1.4 }),
   text('poster_text', [168, 105, 462, 40], { fontsize: 24, color: white }, '向您推荐了一个很棒的店'),
-  element('poster_img', [48, 176, 654, 296], {}, { borderradius: 1 }),
+  element('poster_img', [48, 176, 654, 296]),
   element(
     'poster_shoplogo',
     [310, 520, 128, 128],

@@ -5,6 +5,8 @@ import type { GoodsDetail } from '@/api/records/goods'
 export interface PosterParams {
   imgurl?: MediaPath
   content?: string
+  /** Before a price; "￥" if nothing is said. */
+  currency?: string
   /** 0: the ground is a plain colour. */
   bgtype?: Numeric
   bordershow?: Numeric

@@ -98,9 +98,11 @@ export const posterKinds: { [Type in PosterType]: PosterKind<PosterSubjects[Type
       fillings: {
         poster_goodimg: { imgurl: thumb },
         poster_goodname: { content: title },
-        // Points and money in words, which need no "￥".
-        poster_price: { buy_button_status: 1, buy_button_settings: { price_text: price } },
+        // Points and money in words.
+        poster_price: { content: price, currency: '' },
+        poster_sellprice: { content: price, currency: '' },
         poster_delprice: { content: original_price },
+        poster_commission: { commission: '0' },
       },
     }),
   },

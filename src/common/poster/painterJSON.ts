@@ -8,6 +8,8 @@ import type { PosterElement } from './elements'
 
 const sheet = { width: 750, height: 1334 }
 const roundCorner = 12
+/** Between a price and what stands beside it. */
+const distance = 16
 
 /** Posters are saved and sent on, so their pictures come over a safe line; those of the app's own host by its own. */
 const addressOf = (path?: string) => {
@@ -52,10 +54,19 @@ const limited = (element: PosterElement): TextView => {
   return { ...paragraph(element), maxLines: Math.max(1, Math.round(Number(height) / lineHeight) || 1) }
 }
 
-const price = (element: PosterElement): TextView => {
-  const { content = '', buy_button_status, buy_button_settings } = element.params ?? {}
-  const text = isOn(buy_button_status) ? `  ${buy_button_settings?.price_text ?? ''}` : `￥${content}`
-  return textOf(element, text, 1)
+/** The width that a price has before the poster ends or a code begins beside it. */
+const roomOf = (element: PosterElement, elements: PosterElement[]) => {
+  const { left, top } = placeOf(element)
+  const bottom = top + (Number(element.style?.fontsize) || 0)
+  const codes = elements.filter(({ id }) => id === 'poster_qrcode').map(boxOf)
+  const beside = codes.filter((code) => code.left > left && code.top < bottom && code.top + code.height > top)
+  return Math.min(sheet.width, ...beside.map((code) => code.left)) - distance - left
+}
+
+const price = (element: PosterElement, elements: PosterElement[]): TextView => {
+  const { content = '', currency = '￥', buy_button_status, buy_button_settings } = element.params ?? {}
+  const text = isOn(buy_button_status) ? `  ${buy_button_settings?.price_text ?? ''}` : currency + content
+  return { ...textOf(element, text, 1), room: roomOf(element, elements) }
 }
 
 const picture = (element: PosterElement, standIn: string, isRound: boolean): PictureView => {
@@ -73,7 +84,7 @@ const picture = (element: PosterElement, standIn: string, isRound: boolean): Pic
 }
 
 /** What each kind of element draws. */
-const kinds: Record<string, (element: PosterElement) => PaletteView[]> = {
+const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
   poster_bgimg: (element) =>
     isZero(element.params?.bgtype)
       ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor ?? '' }]
@@ -82,11 +93,11 @@ const kinds: Record<string, (element: PosterElement) => PaletteView[]> = {
   poster_nickname: (element) => [limited(element)],
   poster_shopname: (element) => [{ ...limited(element), align: element.style?.textalign ?? 'center' }],
   poster_text: (element) => [paragraph(element)],
-  poster_articletitle: (element) => [paragraph(element)],
-  poster_articledigest: (element) => [paragraph(element)],
+  poster_articletitle: (element) => [limited(element)],
+  poster_articledigest: (element) => [limited(element)],
   poster_exptime: (element) => [textOf(element, element.params?.content, 1.4)],
-  poster_price: (element) => [price(element)],
-  poster_sellprice: (element) => [price(element)],
+  poster_price: (element, elements) => [price(element, elements)],
+  poster_sellprice: (element, elements) => [price(element, elements)],
   poster_delprice(element) {
     const { content = '' } = element.params ?? {}
     return Number.parseFloat(content) ? [{ ...textOf(element, `￥${content}`, 1), struckThrough: true }] : []
@@ -136,5 +147,5 @@ const kinds: Record<string, (element: PosterElement) => PaletteView[]> = {
 export const painterJSON = (elements: PosterElement[]): Palette => ({
   ...sheet,
   radius: 18,
-  views: elements.flatMap((element) => kinds[element.id]?.(element) ?? []),
+  views: elements.flatMap((element) => kinds[element.id]?.(element, elements) ?? []),
 })

@@ -89,3 +89,10 @@ it.each([
   vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue(reply as never)
   await expect(buildPoster('goods', goods({}))).rejects.toBe(reason)
 })
+
+it('keeps a price clear of the code beside it', () => {
+  const code = (top: number) => element('poster_qrcode', {}, { left: 490, top, width: 200, height: 200 })
+  const roomBeside = (top: number) =>
+    painterJSON([element('poster_price', { content: '12800.00' }), code(top)]).views[0]
+  expect([roomBeside(10), roomBeside(400)]).toMatchObject([{ room: 464 }, { room: 724 }])
+})

@@ -38,6 +38,8 @@ export interface TextView extends Place {
   width?: number
   /** What is left over ends in "…". */
   maxLines?: number
+  /** A line that is wider is written smaller. */
+  room?: number
   size: number
   lineHeight: number
   color: string
@@ -150,8 +152,11 @@ const alignments = { left: 0, center: 0.5, right: 1 }
 const fontFamily = () => getComputedStyle(document.documentElement).getPropertyValue('--font-family') || 'sans-serif'
 
 const drawText = (brush: Brush, view: TextView) => {
-  const { size, lineHeight, width, align = 'left' } = view
-  brush.font = `${view.bold ? 'bold ' : ''}${size}px ${fontFamily()}`
+  const { lineHeight, width, align = 'left', room = Number.POSITIVE_INFINITY } = view
+  const fontOf = (size: number) => `${view.bold ? 'bold ' : ''}${size}px ${fontFamily()}`
+  brush.font = fontOf(view.size)
+  const size = view.size * Math.min(1, room / (brush.measureText(view.text).width || 1))
+  brush.font = fontOf(size)
   brush.fillStyle = view.color
   const widthOf = (line: string) => brush.measureText(line).width
   const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = brush.measureText(view.text)

@@ -26,7 +26,7 @@ const entries = [
 
 const services = [
   entry('领券', 'coupons', '/pagesMember/coupon/list/index'),
-  entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList'),
+  entry('秒杀', 'flash-sale', '/pagesGoods/activity/seckillList?type=activity&id=11'),
   entry('礼品卡', 'gifts', '/pagesGiftCard/my/index'),
   entry('会员', 'members', '/pagesMember/index/index'),
 ]

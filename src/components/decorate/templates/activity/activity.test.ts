@@ -96,6 +96,7 @@ describe('the countdown of an activity', () => {
     expect(countdown.text()).toBe('距开始0天00:02:00')
     await vi.advanceTimersByTimeAsync(121000)
     expect(countdown.text()).toBe('距结束0天00:57:59')
+    expect(countdown.emitted('turn')).toHaveLength(1)
     vi.setSystemTime(new Date(2026, 4, 1, 13))
     await vi.advanceTimersByTimeAsync(1000)
     expect(countdown.classes()).toContain('unknown')
