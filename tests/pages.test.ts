@@ -23,6 +23,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesGoods/groupsRebate/reward': 'id=1007',
   '/pagesMember/coupon/detail/index': 'id=5',
   '/pagesMember/coupon/paySuccess/index': 'id=5',
+  '/pagesMember/rules/index': 'type=1',
   '/pagesOrder/comment/index': 'id=10160',
   '/pagesOrder/comment/list': 'order_id=1016',
   '/pagesOrder/deliveryInfo': 'order_id=1011&status=20&dispatch_type=2',
