@@ -11,10 +11,11 @@ export const pageRouter = createRouter({ history: createWebHistory(), routes: pa
 
 // To build the routes of all pages takes a cheap phone a tenth of a second: those of later pages wait until then.
 const laterRoutes = pageRoutes.filter((route) => !isFirst(route))
-pageRouter.beforeEach(({ matched, fullPath }) => {
+pageRouter.beforeEach(({ matched, fullPath, path, query, hash }) => {
   if (!laterRoutes.length || matched[0]?.path !== unknownPage) return true
   laterRoutes.splice(0).forEach((route) => pageRouter.addRoute(route))
-  return fullPath
+  // Going back after a reload, the browser stands there already.
+  return { path, query, hash, replace: pageRouter.options.history.location === fullPath }
 })
 
 export const pageStack = createPageStack(pageRouter)
