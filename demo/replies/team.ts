@@ -101,7 +101,24 @@ export const team = replies('orderApi', {
   getWxGroupsRebateQrcode: code('groupsRebate'),
   getWxGroupsFissionQrcode: code('groupsFission'),
 
-  getGroupsRebate: ({ data }) => ({
-    data: { id: Number(data.order_id), type: 2, create_time: fromNow(), rebate_data: '6.80' },
-  }),
+  /** Who has a red packet from a team waiting gets it; all others something for their balance. */
+  getGroupsRebate({ data, state, member }) {
+    const { id } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const packet = ownedBy(state.redPackets, member).find(({ scene }) => scene === 10)
+    if (!packet) return { data: { id, type: 2, create_time: fromNow(), rebate_data: '6.80' } }
+    return {
+      data: {
+        id,
+        type: 4,
+        create_time: packet.create_time,
+        rebate_data: { money: packet.money, blessing: packet.extend?.blessing ?? '' },
+        red_package: {
+          id: packet.id,
+          status: packet.opened ? 1 : 0,
+          expire_time: packet.expire_time,
+          update_time: packet.opened,
+        },
+      },
+    }
+  },
 })

@@ -1,0 +1,51 @@
+import type { RebateRecord } from '@/api/records/team'
+import { fixedMoney } from '@/common/util'
+import type { openPage } from '@/components/decorate/templates-shim/open'
+
+interface RebateKind {
+  name: string
+  /** What was given, in lines; `unit` stands after them in grey. */
+  lines(rebate: RebateRecord): string[]
+  unit?: string
+  /** Where the shopper finds it. */
+  place(rebate: RebateRecord): Parameters<typeof openPage>
+}
+
+const couponLine = ({ enough, coupon_sale_type, discount_price }: NonNullable<RebateRecord['coupon_data']>[number]) =>
+  `满￥${enough}${coupon_sale_type === '2' ? `享${fixedMoney(discount_price)}折` : `减￥${discount_price}`}`
+
+const redPacket: RebateKind = {
+  name: '微信红包',
+  lines: ({ rebate_data }) => [`￥${fixedMoney(typeof rebate_data === 'object' ? rebate_data.money : 0)}`],
+  place: ({ id, type }) => ['/pagesMember/detail/redpacketDetail', { id, type }],
+}
+
+const kinds: Partial<Record<string, RebateKind>> = {
+  1: {
+    name: '优惠券',
+    lines: ({ coupon_data = [] }) => coupon_data.map(couponLine),
+    place: () => ['/pagesMember/coupon/list/index', { tabIndex: '1' }],
+  },
+  2: {
+    name: '余额',
+    lines: ({ rebate_data }) => [`￥${fixedMoney(Number(rebate_data))}`],
+    place: () => ['/pagesMember/detail/index', { page: 'balance' }],
+  },
+  3: {
+    name: '积分',
+    lines: ({ rebate_data = '0.00' }) => [String(rebate_data)],
+    unit: '积分',
+    place: () => ['/pagesMember/detail/index', { page: 'credit' }],
+  },
+}
+
+export const rebateKind = ({ type }: RebateRecord) => kinds[type] ?? redPacket
+
+export type RebateStep = 'claim' | 'view' | 'expired'
+
+/** What is left to do; all but a red packet is given at once. */
+export const rebateStep = ({ type, red_package }: RebateRecord): RebateStep => {
+  if (Number(type) !== 4) return 'view'
+  const steps: Partial<Record<string, RebateStep>> = { 0: 'claim', 1: 'view' }
+  return steps[Number(red_package?.status)] ?? 'expired'
+}
