@@ -1,5 +1,4 @@
 import type { GroupsRecord, OpenTeam } from '@/api/records/activity'
-import type { Id } from '@/api/records/common'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
 import type { Link } from '@/common/decorator/kinds/shared'
@@ -36,7 +35,6 @@ export interface PageEvents {
   'member/clickToSignPage': { value: DecorateComponent<'member'> }
   'member/goWriteOff': undefined
   'merchantInfo/onShare': DecorateComponent<'merchantInfo'>
-  'presell/clickMore': { activityId?: Id }
   'search/onChange': { value: string }
   /** Sorts by a column, counted from 1. */
   'search/clickCol': { idx: number; increase: boolean }

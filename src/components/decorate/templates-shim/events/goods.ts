@@ -41,6 +41,8 @@ export const goodsEvents = {
   'groupsFission/clickMore': openActivityById('/pagesGoods/activity/groupsFissionList'),
   'groupsRebate/clickGood': openGoods,
   'groupsRebate/clickMore': openActivityById('/pagesGoods/activity/groupsRebateList'),
+  'presell/clickMore': ({ activityId }: { activityId?: Id }) =>
+    openPage('/pagesGoods/activity/presellList', { activityId }),
   'seckill/clickGood': openGoods,
   'seckill/clickMore': openActivity('/pagesGoods/activity/seckillList'),
   'tabbar/clickItem': ({ data, key }: { data: DecorateComponent<'tabbar'>; key: number }) =>
