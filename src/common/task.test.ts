@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { createTask, leavePage } from './task'
+import { createTask, leavePage, showWaiting } from './task'
 
-const page = vi.hoisted(() => ({ isOnScreen: true }))
-vi.mock('@/shell', () => ({ isOnScreen: () => page.isOnScreen }))
+const page = vi.hoisted(() => ({ isOnScreen: true, isWaiting: false }))
+vi.mock('@/shell', () => ({
+  isOnScreen: () => page.isOnScreen,
+  showLoading: () => (page.isWaiting = true),
+  hideLoading: () => (page.isWaiting = false),
+}))
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -47,4 +51,21 @@ it('is free again after an error', async () => {
   save.mockRejectedValueOnce({ message: 'timeout', status: 0 })
   await tap()
   expect(saving.running).toBe(false)
+})
+
+it('says that slow work is under way until it ends, also when it fails', async () => {
+  const work = (milliseconds: number) =>
+    new Promise((_, reject) => {
+      setTimeout(reject, milliseconds)
+    })
+  const quick = showWaiting(work(200)).catch(() => {})
+  await vi.advanceTimersByTimeAsync(1000)
+  await quick
+  expect(page.isWaiting).toBe(false)
+  const slow = showWaiting(work(800)).catch(() => {})
+  await vi.advanceTimersByTimeAsync(500)
+  expect(page.isWaiting).toBe(true)
+  await vi.advanceTimersByTimeAsync(500)
+  await slow
+  expect(page.isWaiting).toBe(false)
 })

@@ -1,5 +1,5 @@
 import { shallowReactive, type ComponentPublicInstance } from 'vue'
-import { isOnScreen } from '@/shell'
+import { hideLoading, isOnScreen, showLoading } from '@/shell'
 
 /**
  * Work that a tap starts, for a component's `data`: `saving: createTask()`, then `saving.run(async () => …)` and
@@ -23,6 +23,24 @@ export const createTask = () => {
     },
   })
   return task
+}
+
+/** Milliseconds after which a shopper doubts his tap. */
+const patience = 300
+
+/** Says that work is under way, if it takes a while: for taps on what does not show it by itself. */
+export const showWaiting = async <Result>(work: Promise<Result>) => {
+  let isShown = false
+  const timer = setTimeout(() => {
+    isShown = true
+    showLoading()
+  }, patience)
+  try {
+    return await work
+  } finally {
+    clearTimeout(timer)
+    if (isShown) hideLoading()
+  }
 }
 
 /**
