@@ -49,6 +49,29 @@ test('a payment that was cancelled is made for the same order', async ({ phone, 
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
+test('the quantity typed last is priced before it is ordered', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByLabel('数量').fill('4')
+  // Some phones leave the field focused when a button is tapped.
+  await phone.screen.getByRole('button', { name: '立即支付' }).evaluate((button: HTMLElement) => button.click())
+  await expect(phone.screen.getByText('￥180.00')).toBeVisible()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
+})
+
+test('an order whose payment was refused no longer changes, and leads to its own page', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.order({ path: '/pay/index/pay', error: 1, message: '支付通道繁忙' })
+  await phone.screen.getByText('立即支付').click()
+  await page.getByText('微信支付').click()
+  await expect(page.getByText('支付通道繁忙')).toBeVisible()
+  await phone.screen.getByRole('button', { name: '增加' }).click({ force: true })
+  await page.getByText('查看订单').click()
+  await phone.isAt('/pagesOrder/detail')
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
 test('a reload at the payment leads to the order that waits for it', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByText('立即支付').click()

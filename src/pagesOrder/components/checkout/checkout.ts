@@ -42,8 +42,8 @@ export class Checkout {
   kept?: { order: Choices; form: typeof store.state.form }
   /** The shopper has saved who picks orders up. */
   hasContacts = false
-  /** The pasted sender and receiver can't be read: the order must wait. */
-  isMisread = false
+  /** The pasted sender and receiver are not read yet, or can't be: the order must wait. */
+  isUnread = false
   /** The shopper knows that the deposit of a pre-sale is not given back. */
   acceptsDeposit = false
   /** The price asked for last; earlier ones no longer count. */
@@ -108,6 +108,7 @@ export class Checkout {
   async resume() {
     const { changeAddress, changeDropInfo } = store.state.orderCreate
     if (!this.order) return
+    if (changeDropInfo) this.isUnread = false
     if (!this.ownsStore && this.kept) {
       store.commit('form/restore', this.kept.form)
       store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
@@ -134,8 +135,7 @@ export class Checkout {
 
   /** Takes what the shopper has chosen, and has the order priced anew. */
   choose(choices: Partial<Choices>) {
-    // What was placed before is another order.
-    store.commit('orderCreate/setOrderCreateInfo', { ...choices, placed: null })
+    store.commit('orderCreate/setOrderCreateInfo', choices)
     return this.confirm()
   }
 

@@ -8,9 +8,9 @@ type Lack = string | false | undefined
 
 const isOn = (setting: unknown) => Number(setting) === 1
 
-const addressLack = ({ order, dispatchType, goodsType, isMisread }: Checkout): Lack => {
+const addressLack = ({ order, dispatchType, goodsType, isUnread }: Checkout): Lack => {
   if (goodsType !== '0' || dispatchType === '20' || !order) return undefined
-  if (isMisread && dispatchType === '10') return '请按要求输入内容'
+  if (isUnread && dispatchType === '10') return '请按要求输入内容'
   const { status, wap_template } = store.state.setting.dropSettings
   const hasReceiver = status && wap_template === 0 && store.state.orderCreate.drop_ship_info?.address_code
   if (!Number(order.address_id) && !hasReceiver) return '请添加收货地址'

@@ -1,5 +1,5 @@
 import { api, succeeded, successOf } from '@/api'
-import type { ConfirmedGoods } from '@/api/records/checkout'
+import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { readTime } from '@/common/util'
@@ -53,6 +53,15 @@ const linesOf = (goods: (ConfirmedGoods | OrderGoodsRecord)[]) =>
 const isFresh = ({ status, create_time }: OrderRecord) =>
   status === '0' || (status !== '-1' && Math.abs(Date.now() - Number(readTime(create_time))) < recent)
 
+/** The same goods may have been ordered before, to another place. */
+const goesTo = (listed: OrderRecord, { dispatch_type, address_detail }: OrderConfirmRecord) => {
+  if (dispatch_type === '0') return true
+  const { drop_ship_info } = store.state.orderCreate
+  const receiver = (dispatch_type === '10' && drop_ship_info?.address_detail) || address_detail
+  const isThere = dispatch_type === '20' || listed.address_detail === receiver
+  return isThere && listed.dispatch_type === dispatch_type
+}
+
 /** The order that the back end may have placed although its answer was lost. */
 const findPlaced = async ({ order, parts }: Checkout): Promise<PlacedOrder | undefined> => {
   const reply = await successOf(api.orderApi.allOrderList({ page: 1 }, { cache: 100, errorToast: false }))
@@ -62,6 +71,7 @@ const findPlaced = async ({ order, parts }: Checkout): Promise<PlacedOrder | und
     return reply.list.find(
       (listed) =>
         isFresh(listed) &&
+        goesTo(listed, order) &&
         Number(listed.pay_price) === price &&
         linesOf(listed.orderGoods) === linesOf(part.goods_info),
     )
