@@ -59,7 +59,7 @@ export const checkout = replies('orderApi', {
 
   getDeliveryTime({ data }) {
     const shops = idsOf(data['sub-shop-id'])
-    return { data: shops.length ? Object.fromEntries(shops.map((id) => [id, spans])) : spans }
+    return { data: shops.length ? Object.fromEntries(shops.map((id) => [id, spans()])) : spans() }
   },
 
   getDate({ data }) {

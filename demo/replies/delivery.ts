@@ -5,6 +5,14 @@ const place = { lat: '30.2766', lng: '120.1262' }
 const home = { lat: '30.2894', lng: '120.1407' }
 /** Milliseconds from the shop to the buyer. */
 const rideTime = 600_000
+/** Where a merchant delivers: the corners. */
+const quarter = [
+  { lat: '30.3120', lng: '120.0790' },
+  { lat: '30.3260', lng: '120.1650' },
+  { lat: '30.2790', lng: '120.2120' },
+  { lat: '30.2360', lng: '120.1710' },
+  { lat: '30.2480', lng: '120.0930' },
+]
 const address = { province: '浙江省', city: '杭州市', area: '西湖区', detail: '文三路478号华星时代广场' }
 
 export const delivery = replies('orderApi', {
@@ -16,8 +24,9 @@ export const delivery = replies('orderApi', {
           address: { ...address, ...(merchant ? place : { address: place }), tel1: '0571-88000001' },
         },
         merchant_info: merchant && { name: merchant.name, logo: merchant.logo },
-        division_way: 0,
-        dispatch_area: [{ center_lat: place.lat, center_lng: place.lng, radius: 8 }],
+        ...(merchant
+          ? { division_way: 1, dispatch_area: [{ location: quarter }] }
+          : { division_way: 0, dispatch_area: [{ center_lat: place.lat, center_lng: place.lng, radius: 8 }] }),
       },
     }
   },

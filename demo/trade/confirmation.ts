@@ -78,7 +78,7 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
       verify_order_remind: 0,
       verify_order_remind_content: '',
       delivery_time: 1,
-      ...spans,
+      ...spans(),
     },
     intracity_delivery_time: 1,
   }
@@ -99,7 +99,9 @@ const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity
       groups: discount('groups'),
       seckill: discount('seckill'),
     },
-    extra_discount_rules_package: parts.flatMap(({ terms }) => terms.rules.filter((rule) => rule.gift_card)),
+    extra_discount_rules_package: parts.flatMap(({ terms }) =>
+      terms.rules.filter((rule) => rule.gift_card || rule.presell),
+    ),
     activity_return_data: { coupon: [], gift_card },
     select_coupon_id: -1,
   }
@@ -131,12 +133,15 @@ export const confirmedOrder = (buying: Buying, parts: Part[]): OrderConfirmRecor
     address_detail: address?.address ?? '',
     over_scope: 1,
     dispatch_verify_delivery_time: 1,
-    dispatch_verify_delivery_time_settings: spans,
+    dispatch_verify_delivery_time_settings: spans(),
     delivery_time: 1,
     max_deduction_credit: credit,
     max_deduction_credit_money: yuan(credit),
     max_deduction_balance: totalOf(parts, ({ balance }) => balance),
     remark_buyer: 1,
+    verify_counting: first.terms.purchases[0].goods.type === '5' ? { time_limit_string: '购买后180天内' } : undefined,
+    auto_close_type: 2,
+    auto_close_time: 30,
     sub_shop: hasMerchants ? parts.map((part) => shopOf(buying, part)) : undefined,
   }
 }

@@ -1,5 +1,7 @@
-import type { ConfirmedShop, DeliveryName, DeliveryRefusal } from '@/api/records/checkout'
+import type { DeliveryName, DeliveryRefusal } from '@/api/records/checkout'
+import type { DeliverySpans } from '@/api/records/delivery'
 import type { DispatchType } from '@/api/records/order'
+import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
@@ -43,10 +45,11 @@ export const pointFor = ({ data, state }: Buying, shop: number) => {
 }
 
 const span_detail = ['09:00-12:00', '12:00-15:00', '15:00-18:00', '18:00-21:00']
-export const spans: Pick<ConfirmedShop['verify_setting'], 'span_detail' | 'span_detail_now'> = {
+/** Today only what has not begun. */
+export const spans = (): DeliverySpans => ({
   span_detail,
-  span_detail_now: span_detail.slice(2),
-}
+  span_detail_now: span_detail.filter((span) => span > fromNow().slice(11, 16)),
+})
 
 const cityOfShop = '杭州市'
 const leastInCity = cents('20.00')

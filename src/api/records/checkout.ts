@@ -273,6 +273,9 @@ export interface OrderConfirmRecord extends ConfirmedPart {
   /** 1: the buyer may leave a remark. */
   remark_buyer: Numeric
   verify_counting?: { time_limit_string: string }
+  /** 2: the order is closed unless it is paid within `auto_close_time` minutes. */
+  auto_close_type?: Numeric
+  auto_close_time?: Numeric
   warehouse_id?: Id
   warehouse_data?: { warehouse_settings: WarehouseExpressOffer[] }
   /** With several merchants. */

@@ -21,9 +21,9 @@ export interface DeliveryArea {
   }
   /** With several merchants. */
   merchant_info?: { name: string; logo: MediaPath }
-  /** 0 circles with a radius in km, 1 polygons. */
+  /** 0 circles with a radius in km, 1 polygons with the corners `location`. */
   division_way: Numeric
-  dispatch_area: ({ center_lat: Numeric; center_lng: Numeric; radius: Numeric } | { location: MapPoint[] })[]
+  dispatch_area: { center_lat?: Numeric; center_lng?: Numeric; radius?: Numeric; location?: MapPoint[] }[]
 }
 
 /** Who brings an order through the city, and where; an unknown place has no numbers. */

@@ -39,12 +39,14 @@ const isOutside = ({ order, dispatchType }: Checkout) => {
 
 const isPickedUp = ({ dispatchType }: Checkout) => dispatchType === '20'
 
+/** Among several merchants, virtual goods may be verified at a point. */
+const hasWays = (checkout: Checkout) =>
+  checkout.ways.length > 0 &&
+  (['0', '3'].includes(checkout.goodsType) || (isMultiMerchant() && checkout.goodsType === '1' && isPickedUp(checkout)))
+
 /** What the order page shows, from top to bottom. Each section knows the order by `useCheckout`. */
 export const sections: Section[] = [
-  {
-    component: DeliveryType,
-    shows: ({ goodsType, ways }) => ways.length > 0 && ['0', '3'].includes(goodsType),
-  },
+  { component: DeliveryType, shows: hasWays },
   { component: CreateAddress, shows: ({ goodsType, dispatchType }) => goodsType === '0' && dispatchType !== '20' },
   { component: CreateSendMsg, shows: isDropShipped },
   { component: CreateExpress, shows: ({ isFromWarehouse }) => isFromWarehouse },
