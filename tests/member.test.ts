@@ -33,7 +33,7 @@ test('a coupon is received once by a double tap, and lies among the own ones at 
   await expect(phone.screen.getByRole('tab', { name: '未使用(4)' })).toBeVisible()
   await phone.screen.getByText('领券中心').click()
   await phone.screen.getByText('鞋包专享券').click()
-  await phone.screen.getByRole('button', { name: '立即领取' }).dblclick()
+  await phone.screen.locator('.coupon-detail').getByRole('button', { name: '立即领取' }).dblclick()
   await phone.isAt('/pagesMember/coupon/paySuccess/index')
   expect(await phone.calls('/member/coupon/get-coupon')).toHaveLength(1)
   await page.goBack()

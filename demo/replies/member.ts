@@ -2,6 +2,7 @@ import { ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
 import { couponsOf } from '../views/coupons'
+import { cardsFor } from '../views/giftCards'
 
 const auditCodes = { waiting: 211302, rejected: 211303, passed: 211304 }
 
@@ -29,7 +30,7 @@ export const member = replies('memberApi', {
       coupon_total: couponsOf(state, member, 1).length,
     },
     merchant: { is_settled: 0, wxapp_auth_token: '', app_id: '' },
-    gift_card: { active_count: 0 },
+    gift_card: { active_count: cardsFor(state, member).length },
     is_verify: member.id === 1 ? 1 : 0,
     hash_member_id: hashedId(member),
   }),
