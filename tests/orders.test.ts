@@ -87,3 +87,18 @@ test('goods are commented once each, and a comment that was refused can be sent 
   await expect(phone.screen.getByRole('button', { name: '已评价' })).toBeDisabled()
   await expect(phone.screen.getByRole('button', { name: '去评价' })).toHaveCount(2)
 })
+
+test('the map follows the rider until the shopper leaves it', async ({ phone, page }) => {
+  const looks = async () => (await phone.calls('/dispatch/intracity/query-order-status')).length
+  await page.clock.install()
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1011')
+  await phone.screen.getByText('骑手正在送货').click()
+  await expect(phone.screen.getByText('配送骑手')).toBeVisible()
+  expect(await looks()).toBe(1)
+  await page.clock.fastForward(10_000)
+  await expect.poll(looks).toBe(2)
+  await page.goBack()
+  await phone.isAt('/pagesOrder/detail')
+  await page.clock.fastForward(30_000)
+  expect(await looks()).toBe(2)
+})
