@@ -41,3 +41,30 @@ test('a coupon is received once by a double tap, and lies among the own ones at 
   await expect(phone.screen.getByRole('tab', { name: '未使用(5)' })).toBeVisible()
   await expect(phone.screen.getByText('鞋包专享券')).toBeVisible()
 })
+
+test('whoever has no address yet writes one down on the way to his order', async ({ phone }) => {
+  await phone.openAs('13800000005', '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0')
+  await phone.screen.getByText('请选择收货地址').click()
+  await phone.screen.getByText('新建收货地址').click()
+  await phone.screen.getByRole('switch', { name: '默认地址' }).click()
+  await phone.fill({ 智能填写: '林小满 13800000005 浙江省杭州市西湖区文三路478号' })
+  await phone.screen.getByText('提交').click()
+  await expect(phone.screen.getByText('浙江省 杭州市 西湖区')).toBeVisible()
+  await phone.screen.locator('.long-btn').dblclick()
+  await phone.isAt('/pagesOrder/create')
+  await expect(phone.screen.getByText('浙江省杭州市西湖区文三路478号')).toBeVisible()
+  const saved = await phone.calls('/member/address/create')
+  expect(saved.map(({ data }) => data)).toEqual([expect.objectContaining({ address_code: '330106', is_default: '1' })])
+})
+
+test('a goods that is a favourite no more leaves the list, and its star goes out among the footprints', async ({
+  phone,
+}) => {
+  await phone.openAs('13800000001', '/pagesMember/mine/collection/index')
+  const macarons = phone.screen.locator('.starred-goods', { hasText: '马卡龙' })
+  await macarons.getByRole('button', { name: '收藏' }).click()
+  await expect(macarons).toHaveCount(0)
+  await phone.open('/pagesMember/mine/pug/index')
+  await phone.screen.getByRole('button', { name: '收藏', pressed: true }).first().click()
+  await expect.poll(() => phone.calls('/member/favorite/change')).toHaveLength(2)
+})
