@@ -34,7 +34,8 @@ export const addModule = <Root, Name extends string, State extends object, Added
   module: Added & Module<State, unknown>,
 ) => {
   const { [name]: saved }: Record<string, unknown> = { ...vuex.state }
-  vuex.registerModule(name, { ...module, state: () => deepMerge(module.state(), saved) })
+  Object.assign(vuex.state, { [name]: deepMerge(module.state(), saved) })
+  vuex.registerModule(name, module, { preserveState: true })
   return to as unknown as TypedStore<Root & { modules: Record<Name, Added> }>
 }
 
