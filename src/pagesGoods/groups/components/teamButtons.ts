@@ -13,6 +13,10 @@ interface TeamButton {
 const canJoin = (team: Team) =>
   isForming(team) && !Number(team.groupsInfo.is_join) && !Number(team.groupsInfo.is_leader)
 
+/** Its leader brings friends; into a team that wins free orders anyone does. */
+export const canInvite = (team: Team, { isFree }: TeamKind) =>
+  isForming(team) && (Boolean(isFree) || isOn(team.groupsInfo.is_leader))
+
 /** What the shopper can do, by how the team stands and his place in it. */
 export const teamButtons = (team: Team, { isFree }: TeamKind): TeamButton[] => {
   const { is_leader, status, order_id, is_fission_leader } = team.groupsInfo

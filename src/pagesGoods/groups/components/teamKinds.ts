@@ -2,6 +2,7 @@ import { api } from '@/api'
 import type { TeamReply } from '@/api/records/team'
 import { activityPrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
+import type { PosterSubjects } from '@/common/poster'
 import { freeOrderSteps, rebateSteps, type RewardStep } from '@/components/groups/rewardSteps'
 
 /** A team with what its activity tells, which counts where both name a thing. */
@@ -11,7 +12,6 @@ export interface TeamKind {
   activity: 'groups' | 'groupsRebate' | 'groupsFission'
   load: typeof api.orderApi.groupsOrder
   posterType: 'group' | 'groupsRebate' | 'groupsFission'
-  userPage: `/pagesGoods/${TeamKind['activity']}/user`
   /** What its members win beside the price. */
   steps(team: Team): RewardStep[]
   /** Its members win free orders, and each may invite. */
@@ -23,14 +23,12 @@ export const teamKinds = {
     activity: 'groups',
     load: api.orderApi.groupsOrder,
     posterType: 'group',
-    userPage: '/pagesGoods/groups/user',
     steps: () => [],
   },
   groupsRebate: {
     activity: 'groupsRebate',
     load: api.orderApi.groupsRebateOrder,
     posterType: 'groupsRebate',
-    userPage: '/pagesGoods/groupsRebate/user',
     steps: ({ activity, goods, settings }) =>
       activity.rules && isOn(settings?.step ?? 1) ? rebateSteps(activity.rules, goods.id) : [],
   },
@@ -38,7 +36,6 @@ export const teamKinds = {
     activity: 'groupsFission',
     load: api.orderApi.groupsFissionOrder,
     posterType: 'groupsFission',
-    userPage: '/pagesGoods/groupsFission/user',
     steps: ({ team_detail }) => (Number(team_detail.free_status) === 2 ? [] : freeOrderSteps(team_detail)),
     isFree: true,
   },
@@ -52,6 +49,13 @@ export const teamLabel = (team: Team, kind: TeamKind) =>
 
 export const teamPrice = (team: Team, kind: TeamKind) =>
   activityPrice(team.goods, hasLevel(team, kind) || String(team.goods.has_option) !== '0')
+
+/** What invites friends into the team. */
+export const posterSubject = (team: Team, kind: TeamKind): PosterSubjects['group'] => {
+  const { title, thumb, original_price } = team.goods
+  const { invite_url } = team.team_detail
+  return { title, thumb, original_price, invite_url, groups_price: teamPrice(team, kind) ?? '' }
+}
 
 export const isForming = ({ team_detail }: Team) => team_detail.success === '0'
 
