@@ -26,9 +26,9 @@ const GoodsPicker = {
   },
   template: '<div><slot /></div>',
 }
-const open = async () => {
+const open = async (props = {}) => {
   const wrapper = mount(GoodsSeller, {
-    props: { info },
+    props: { info, ...props },
     global: { mocks: { $utils: { media: String } }, stubs: { GoodsPicker, Btn: true } },
   })
   await flushPromises()
@@ -65,4 +65,9 @@ it('opens the picker at once, and fills it when the options come, also at a seco
   getGoodOptions.mockResolvedValue({ error: 0, spec: [], options: {} })
   await seller.fillPicker()
   expect([seller.isLost, held().detailInfo?.data.goods.id]).toEqual([false, 7])
+})
+
+it('sells to a team what the mall offers to this team', async () => {
+  await open({ teamId: 5 })
+  expect(getGoodOptions.mock.calls).toMatchObject([[{ goods_id: 7, team_id: 5 }]])
 })
