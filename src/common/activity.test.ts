@@ -11,11 +11,13 @@ it.each<[Record<string, unknown> | undefined, string]>([
   expect(getActivityName(activities)).toBe(name)
 })
 
-it('finds the price of goods without options where the back end keeps it', () => {
+it('finds the price where the back end keeps it', () => {
   expect(activityPrice({ activity_price: '9.00', goods_info: [{ price: '8.00' }] })).toBe('9.00')
   expect(activityPrice({ goods_info: [{ activity_price: '7.00' }] })).toBe('7.00')
   expect(activityPrice({ goods_info: [{ price: '8.00' }] })).toBe('8.00')
   expect(activityPrice({ price_range: { min_price: '5.00', max_price: '6.00' } }, true)).toBe('5.00')
+  expect(activityPrice({ activity_price: '9.00' }, true)).toBe('9.00')
+  expect(activityPrice({ price_range: { min_price: '5.00', max_price: '6.00' } })).toBe('5.00')
   expect(activityPrice(null)).toBeUndefined()
 })
 

@@ -28,12 +28,13 @@ type Priced = Pick<ActivityRecord, 'activity_price'> & {
   goods_info?: object | { activity_price?: Money; price?: Money }[]
 }
 
-/** The price in the activity; of goods with options the lowest. */
+/** The price in the activity; of goods with options the lowest. Some replies tell only one of the two. */
 export const activityPrice = (activity: Priced | null | undefined, hasOptions = false): Money | undefined => {
-  if (hasOptions) return activity?.price_range?.min_price
-  const { activity_price, goods_info } = activity ?? {}
+  const { activity_price, goods_info, price_range } = activity ?? {}
   const entry = goods_info && '0' in goods_info ? goods_info[0] : undefined
-  return activity_price ?? entry?.activity_price ?? entry?.price
+  const single = activity_price ?? entry?.activity_price ?? entry?.price
+  const lowest = price_range?.min_price
+  return hasOptions ? (lowest ?? single) : (single ?? lowest)
 }
 
 /** What a pre-sale wants first, and what that counts for; of goods with options the lowest. */

@@ -53,7 +53,7 @@ const depositOf = (goods: GoodsRecord) => {
 const activityPriceOf = ({ activities, has_option }: GoodsRecord, name: ActivityName): Money => {
   const sale = activities?.[name]
   const isLadder = name === 'groups' && isOn(activities?.groups?.inner_type)
-  return activityPrice(sale, isOn(has_option) || isLadder) || activityPrice(sale) || '0'
+  return activityPrice(sale, isOn(has_option) || isLadder) || '0'
 }
 
 /** What every card of a goods says. */

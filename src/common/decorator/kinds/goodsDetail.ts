@@ -133,6 +133,8 @@ declare module '../types' {
       params: {
         total?: Numeric
         praise?: Numeric
+        /** The call for the comments brought none. */
+        isLost?: boolean
         isActiveGood?: boolean
         showtype?: Choice
         showcommentnum?: Choice

@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
@@ -36,6 +36,8 @@ const inviterOfShare = (parameters: unknown): string | undefined => {
     return undefined
   }
 }
+
+const firstComments = (goods_id: Id) => successOf(api.goodApi.getComments({ goods_id }))
 
 interface GoodsRequest {
   goodId: Id
@@ -103,8 +105,8 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
     if (isChainShop() && !localStorage.getItem('sub_shop_id')) throw new Error('No store is chosen')
     const id = String(goodId)
     this.wanted = id
-    const comments = api.goodApi.getComments({ goods_id: goodId }).catch(() => undefined)
-    const [reply, { blocksOf, commentsOf }] = await Promise.all([
+    const comments = firstComments(goodId)
+    const [reply, { blocksOf }] = await Promise.all([
       api.goodApi.goodDetail({ id: Number(goodId), ...terms }, { cache: visitTime }),
       loadTools(),
     ])
@@ -116,10 +118,20 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
     // Meanwhile the shopper may have gone on to other goods.
     if (isShown || this.wanted !== id) return reply
     this.show(id, reply, blocksOf(reply))
-    void comments.then((list) => {
-      if (list && succeeded(list) && this.wanted === id) void this.setPageInfo({ detail_comment: commentsOf(list) })
-    })
+    void this.showComments(id, comments)
     return reply
+  }
+
+  /** Asks once more for comments that did not come. */
+  retryComments() {
+    const { goodId } = this.data
+    void this.setPageInfo({ detail_comment: { params: { isLost: false } } })
+    return this.showComments(goodId, firstComments(goodId))
+  }
+
+  private async showComments(id: string, comments: ReturnType<typeof firstComments>) {
+    const [reply, { commentsOf }] = await Promise.all([comments, loadTools()])
+    if (this.wanted === id) void this.setPageInfo({ detail_comment: commentsOf(reply) })
   }
 
   private show(goodId: string, info: GoodsDetailInfo, blocks: PageInfo) {

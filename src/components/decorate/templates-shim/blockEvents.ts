@@ -16,6 +16,7 @@ export interface PageEvents {
   'commission_sharecode/clickItem': DecorateComponent<'commission_sharecode'>['params']
   'detail_comment/checkMore': { total: number }
   'detail_comment/previewImage': { urls: string[]; index: number }
+  'detail_comment/retry': undefined
   'detail_info/clickShare': undefined
   /** A countdown has ended: of the time for deposits, or of the activity. */
   'detail_info/refresh': 'frontStop' | 'endStop'

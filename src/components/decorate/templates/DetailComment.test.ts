@@ -4,6 +4,7 @@ import { expect, it } from 'vitest'
 import { commentSettings } from '@/common/decorator/designs/comment'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { store } from '@/store'
+import { components } from '@/tessaroLib'
 import DetailComment from './DetailComment.vue'
 
 const images = Array.from({ length: 6 }, (_, index) => `${index}.jpg`)
@@ -11,6 +12,7 @@ const comment = { username: '小鱼', starnum: 3, time: '昨天', content: '好'
 
 const draw = (params: object, count = 3) =>
   mount(DetailComment, {
+    global: { components },
     props: {
       componentData: {
         ...commentSettings,
@@ -41,6 +43,12 @@ it.each([
 it('says that there is no comment, but not before the back end has said so', () => {
   expect(draw({}, 0).text()).toBe('评价(0)暂无评价')
   expect(draw({ total: undefined }, 0).text()).toBe('评价')
+})
+
+it('offers another try for comments that did not come', async () => {
+  const block = draw({ total: undefined, isLost: true }, 0)
+  await block.find('.detail-comment-none .tessaro-btn').trigger('click')
+  expect(block.emitted('custom-event')).toEqual([[{ target: 'detail_comment/retry', data: undefined }]])
 })
 
 it('the shop may hide the comments on goods in an activity', () => {

@@ -2,6 +2,7 @@ import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { api, succeeded } from '@/api'
 import { isAdmitted } from '@/common/admission'
+import { decorator } from '@/common/decorator'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
 import type { BlockEvent, PageInfo } from '@/common/decorator/types'
@@ -84,6 +85,7 @@ const answers: Answers = {
     if (total) openPage('/pagesGoods/detail/allComments', { goods_id: data.goods.id })
   },
   'detail_comment/previewImage': (_page, { urls, index }) => previewPictures(media(urls), index),
+  'detail_comment/retry': () => decorator.getPage('goodDetail').retryComments(),
   'detail_info/clickShare': async (page) => (await isAdmitted('share')) && page.openSheet('share'),
   'detail_info/refresh'(page, ended) {
     if (ended === 'frontStop') page.change({ detail_navbar: { params: { is_buy_disable: true } } })

@@ -36,7 +36,7 @@ const titleOf = ({ is_activity_goods, marketing_information }: ShareSetting, { a
 
 const salePrice = ({ seckill, groups, groupsRebate, presell, groupsFission }: GoodsActivityMap) => {
   const sale = seckill ?? groups ?? groupsRebate ?? (presell ? undefined : groupsFission)
-  if (sale) return activityPrice(sale, Boolean(sale.price_range))
+  if (sale) return activityPrice(sale, true)
   return presell ? frontMoney(presell, Boolean(presell.price_range)).paid : undefined
 }
 

@@ -194,8 +194,9 @@ export const blocksOf = (info: GoodsDetailInfo) => {
   return shown
 }
 
-/** The first comments on the goods. */
-export const commentsOf = ({ list, total = 0 }: ListPage<GoodsComment>): BlockPatch<'detail_comment'> => ({
-  params: { total, praise: total },
-  data: list.map(shownComment),
-})
+/** The first comments on the goods, or that they did not come. */
+export const commentsOf = (reply?: ListPage<GoodsComment>): BlockPatch<'detail_comment'> => {
+  if (!reply) return { params: { isLost: true } }
+  const { list, total = 0 } = reply
+  return { params: { total, praise: total, isLost: false }, data: list.map(shownComment) }
+}
