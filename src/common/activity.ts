@@ -22,6 +22,8 @@ const noGoods = [200705, 200814]
 
 export const hasNoGoods = (error: Numeric | undefined) => noGoods.includes(Number(error))
 
+export const isOver = (activity: { status?: Numeric } | undefined) => Number(activity?.status) < 0
+
 /** Goods without options have one entry, others one by option. */
 type Priced = Pick<ActivityRecord, 'activity_price'> & {
   price_range?: Partial<ActivityRecord['price_range']>

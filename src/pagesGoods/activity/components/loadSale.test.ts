@@ -31,6 +31,12 @@ it('brings the activity with its goods', async () => {
   expect(goodApi.getActivity).toHaveBeenCalledOnce()
 })
 
+it('tells that an activity is over, whatever the back end says of its goods', async () => {
+  goodApi.getActivity.mockResolvedValue({ error: 0, status: -1 })
+  goodApi.goodList.mockResolvedValue({ error: 5 })
+  expect(await loadSale(1, 'groups', { activity_id: '4' })).toMatchObject({ error: 0, activity: { status: -1 } })
+})
+
 it('has nothing to show where nothing was asked for, or an activity has no goods', async () => {
   expect(await loadSale(1, 'seckill')).toMatchObject({ error: 0, list: [] })
   expect(goodApi.goodList).not.toHaveBeenCalled()

@@ -1,7 +1,7 @@
-import { api, succeeded, type ApiResult, type ListPage } from '@/api'
+import { api, succeeded, type ApiResult, type ListPage, type Success } from '@/api'
 import type { ActivityName, ActivityRecord } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
-import { hasNoGoods } from '@/common/activity'
+import { hasNoGoods, isOver } from '@/common/activity'
 import type { Query } from '@/shell'
 
 /** The goods of one activity, or some that merchants put into activities of their own. */
@@ -16,21 +16,21 @@ export const wantedIn = (sale: ActivityName, { type, id, goodsID, activityId }: 
 
 type Page = ListPage<GoodsRecord> & { activity?: ActivityRecord }
 
-const nothing = (): ApiResult<Page> => ({ error: 0, message: '', list: [], total: 0, page_size: 0 })
+const nothing: Success<Page> = { error: 0, message: '', list: [], total: 0, page_size: 0 }
 
 /** One page of the goods of a sale, and the activity as it stood with the first page. */
 export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted): Promise<ApiResult<Page>> => {
-  if (!wanted) return nothing()
+  if (!wanted) return nothing
   const activity_id = 'activity_id' in wanted && wanted.activity_id
   const activity_type = sale === 'presell' ? sale : undefined
   // Prices change in the second in which an activity begins.
   const fresh = { cache: 100 }
-  const [activity, goods] = await Promise.all([
+  const [reply, goods] = await Promise.all([
     activity_id
       ? api.goodApi.getActivity({ activity_id, activity_type }, page === 1 ? fresh : { cache: 3_600_000 })
       : undefined,
     api.goodApi.goodList({ ...wanted, page, get_activity: 1, activity_type: sale }, fresh),
   ])
-  if (hasNoGoods(goods.error)) return nothing()
-  return { ...goods, activity: activity && succeeded(activity) ? activity : undefined }
+  const activity = reply && succeeded(reply) ? reply : undefined
+  return { ...(isOver(activity) || hasNoGoods(goods.error) ? nothing : goods), activity }
 }
