@@ -91,7 +91,9 @@ export const refund = replies('orderApi', {
   },
 
   refundList({ data, state, member }) {
-    const { list, ...page } = pageOf(ownedBy(state.refunds, member), data.page)
+    const refunds = ownedBy(state.refunds, member)
+    const latestFirst = [...refunds].sort((one, other) => other.create_time.localeCompare(one.create_time))
+    const { list, ...page } = pageOf(latestFirst, data.page)
     return {
       ...page,
       list: list.map(({ order_id, order_goods_id, refund_type, status, create_time }) => {
