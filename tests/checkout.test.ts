@@ -66,6 +66,7 @@ test('an order whose payment was refused no longer changes, and leads to its own
   await phone.screen.getByText('立即支付').click()
   await page.getByText('微信支付').click()
   await expect(page.getByText('支付通道繁忙')).toBeVisible()
+  await expect(page.getByText('选择支付方式')).toBeHidden()
   await phone.screen.getByRole('button', { name: '增加' }).click({ force: true })
   await page.getByText('查看订单').click()
   await phone.isAt('/pagesOrder/detail')
