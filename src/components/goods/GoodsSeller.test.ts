@@ -26,14 +26,15 @@ const GoodsPicker = {
   },
   template: '<div><slot /></div>',
 }
-const open = async (props = {}) => {
+const draw = async (props = {}) => {
   const wrapper = mount(GoodsSeller, {
     props: { info, ...props },
     global: { mocks: { $utils: { media: String } }, stubs: { GoodsPicker, Btn: true } },
   })
   await flushPromises()
-  return wrapper.vm
+  return wrapper
 }
+const open = async (props = {}) => (await draw(props)).vm
 const held = () => store.state.quickPurchase
 
 beforeEach(() => {
@@ -70,4 +71,18 @@ it('opens the picker at once, and fills it when the options come, also at a seco
 it('sells to a team what the mall offers to this team', async () => {
   await open({ teamId: 5 })
   expect(getGoodOptions.mock.calls).toMatchObject([[{ goods_id: 7, team_id: 5 }]])
+})
+
+it('closes the picker when the activity ends whose price it shows', async () => {
+  const wrapper = await draw()
+  const { vm: seller } = wrapper
+  for (const [activeName, isOpen] of [
+    ['groups', false],
+    [undefined, true],
+  ] as const) {
+    await wrapper.setProps({ info })
+    seller.openPicker('buy', { activeName })
+    await wrapper.setProps({ info: { ...info, activity: {} } })
+    expect(seller.picker().showmodal).toBe(isOpen)
+  }
 })
