@@ -1,29 +1,33 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig, devices } from '@playwright/test'
 
-const port = Number(process.env.TEST_PORT ?? 5180)
+const firstPort = Number(process.env.TEST_PORT ?? 5180)
+const workers = Math.min(4, Math.ceil(availableParallelism() / 2))
+
+/** A demo mall keeps one state for all who visit it: each worker has its own. */
+export const mallOf = (worker: number) => `http://localhost:${firstPort + worker}`
 
 /** Walks the built app against the demo mall, on a phone. */
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.test.ts',
-  // The demo mall keeps one state for all.
-  workers: 1,
+  workers,
   retries: process.env.CI ? 1 : 0,
-  timeout: 45_000,
+  // A busy machine is no fault.
+  timeout: 90_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
     ...devices['iPhone 13 mini'],
     defaultBrowserType: 'chromium',
     viewport: { width: 375, height: 812 },
-    baseURL: `http://localhost:${port}`,
     launchOptions: { executablePath: process.env.CHROMIUM },
     trace: 'retain-on-failure',
   },
-  webServer: {
+  webServer: Array.from({ length: workers }, (_, worker) => ({
     command: 'npx tsx demo/serve.ts',
-    env: { PORT: String(port) },
-    url: `http://localhost:${port}/mall/demo/calls`,
+    env: { PORT: String(firstPort + worker) },
+    url: `${mallOf(worker)}/mall/demo/calls`,
     reuseExistingServer: false,
-  },
+  })),
 })

@@ -12,6 +12,10 @@ const roots: Record<string, RegExp> = {
 /** The home page follows when the app needs the line no more: `start.ts` asks for it. */
 const askedByDocument = ['start', 'app']
 
+/** Which of the files it is, if any: a page may bear the same name. */
+const rootOf = ({ moduleIds }: Rolldown.OutputChunk) =>
+  Object.keys(roots).find((file) => moduleIds.some((id) => roots[file].test(id)))
+
 /** The modules, and all that they import at once. */
 const withImports = (ids: string[], context: Context) => {
   const found = new Set<string>()
@@ -66,7 +70,7 @@ export const startFiles = (): Plugin => {
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {
           // All of it runs at once: the browser may compile it on a thread of its own while it travels.
-          if (file.type === 'chunk' && file.name in roots) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+          if (file.type === 'chunk' && rootOf(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
         }
       },
     },
@@ -79,9 +83,9 @@ export const startFiles = (): Plugin => {
           injectTo,
         })
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-        const files = chunks.filter(({ name }) => askedByDocument.includes(name))
+        const files = chunks.filter((chunk) => askedByDocument.includes(rootOf(chunk) ?? ''))
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
-        const styled = chunks.filter(({ name }) => name in roots)
+        const styled = chunks.filter(rootOf)
         const styles = new Set(styled.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [
           ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file, 'head')),

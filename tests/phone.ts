@@ -1,4 +1,5 @@
 import { expect, test as base, type Page } from '@playwright/test'
+import { mallOf } from '../playwright.config'
 
 export interface Call {
   method: string
@@ -82,6 +83,8 @@ const keepPopupsAway = () => {
 /** A test with a mall that starts over and a phone whose console stays free of errors. */
 export const test = base.extend<{ phone: Phone; popups: boolean }>({
   popups: [false, { option: true }],
+  // eslint-disable-next-line no-empty-pattern
+  baseURL: ({}, use, { parallelIndex }) => use(mallOf(parallelIndex)),
   phone: async ({ page, request, popups }, use) => {
     await request.post('/mall/demo/reset')
     if (!popups) await page.addInitScript(keepPopupsAway)

@@ -1,7 +1,9 @@
+import type { Palette } from './painter'
+
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
 export { isPermitted, openAppSettings } from './permissions'
-export { paint, type Palette, type PaletteView, type PictureView, type TextView } from './painter'
+export type { Palette, PaletteView, PictureView, TextView } from './painter'
 export {
   appVersion,
   bottomInset,
@@ -28,3 +30,6 @@ export {
   type PaymentResult,
 } from './services'
 export { setClipboard, share, type Shared } from './share'
+
+/** Gives the picture that a palette describes. Few visits paint one: the painter comes with the first. */
+export const paint = async (palette: Palette, pixels: number) => (await import('./painter')).paint(palette, pixels)
