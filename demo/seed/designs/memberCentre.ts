@@ -2,6 +2,8 @@ import type { DesignedPage } from '@/common/decorator/types'
 import { block } from './page'
 import { orderIcons } from './parts'
 
+const service = (text: string, iconclass: string, linkurl: string) => ({ text, iconclass, linkurl })
+
 const row = (text: string, iconclass: string, linkurl: string) => ({ text, iconclass, linkurl, iconcolor: '#5c626b' })
 
 /** What a member finds under "我的". */
@@ -38,6 +40,20 @@ export const memberCentre: DesignedPage = {
       style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#f79009' },
     }),
     orderIcons,
+    block('icongroup', 'mine', {
+      params: { rownum: 4 },
+      style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#ff6a3d', textcolor: '#5c626b' },
+      data: [
+        service('我的收藏', 'icon-m-xingxingkongxin', '/pagesMember/mine/collection/index'),
+        service('我的足迹', 'icon-m-shijian', '/pagesMember/mine/pug/index'),
+        service('我的红包', 'icon-m-miandan', '/pagesMember/detail/redpacketDetail'),
+        service('余额充值', 'icon-m-xiaofei5', '/pagesMember/recharge/index'),
+        service('会员等级', 'icon-m-fenxiaoshangdengji', '/pagesMember/level/index'),
+        service('积分排行', 'icon-m-paiming', '/pagesMember/ranking/integral/index'),
+        service('消费排行', 'icon-m-yejijiangli', '/pagesMember/ranking/consumption/index'),
+        service('会员资料', 'icon-m-xitongbiaodan', '/pagesMember/memberInfo/index'),
+      ],
+    }),
     block('listmenu', 'services', {
       params: { righticon: 'icon-m-right', remark: '' },
       style: { margintop: 16, marginleft: 24, marginbottom: 24, background: '#ffffff', righticoncolor: '#c3c7ce' },
