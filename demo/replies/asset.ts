@@ -20,7 +20,7 @@ const consumed = ({ credit: points }: Member) => Number(points) * 1.6 + 120
 const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 
 /** Points are gained ("1"), deducted from the price of an order ("2") or spent ("3"). */
-const kindOf = ({ num, status }: BalanceLog) => (Number(num) > 0 ? '1' : Number(status) === 22 ? '2' : '3')
+const kindOf = ({ num, status }: BalanceLog) => (Number(num) > 0 ? '1' : Number(status) === 21 ? '2' : '3')
 
 export const asset = replies('memberApi', {
   getLog({ data, state, member }) {

@@ -40,7 +40,7 @@ export const reward = replies('memberApi', {
     if (!order.pay_time || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
       throw refuse(390300, '暂无活动')
     order.is_consumption_rewarded = true
-    book(state, member, 'credit', 30, { status: 21, status_text: '消费奖励', order_id: order.id })
+    book(state, member, 'credit', 30, { status: 20, status_text: '消费奖励', order_id: order.id })
     const packet = newRedPacket({
       id: nextId(state.redPackets),
       member_id: member.id,
@@ -67,7 +67,7 @@ export const reward = replies('memberApi', {
     if (!promise || order.status !== '30' || order.is_rewarded) throw refuse(390400, '暂无活动')
     order.is_rewarded = true
     const { credit = 0, balance = '0.00', red_package } = promise.reward
-    book(state, member, 'credit', Number(credit), { status: 21, status_text: '购物奖励', order_id: order.id })
+    book(state, member, 'credit', Number(credit), { status: 20, status_text: '购物奖励', order_id: order.id })
     book(state, member, 'balance', Number(balance), { status: 16, status_text: '购物奖励', order_id: order.id })
     if (red_package)
       state.redPackets.unshift(

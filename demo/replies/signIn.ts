@@ -86,7 +86,7 @@ export const signIn = replies('signInApi', {
     const { data, state, member } = visit
     if (Number(member.credit) < supplementCost) throw refuse(750206, '积分不足')
     sign(visit, data.time ?? today())
-    book(state, member, 'credit', -supplementCost, { status: 24, status_text: '补签消耗' })
+    book(state, member, 'credit', -supplementCost, { status: 14, status_text: '补签消耗' })
     return {}
   },
 

@@ -27,21 +27,21 @@ const lines: [account: AccountEntry['account'], status: number, text: string, nu
   ['balance', 12, '余额提现', '-200.00', -41],
   ['balance', 17, '佣金提现到余额', '+86.50', -52],
   ['credit', 20, '签到奖励', '+10', -1],
-  ['credit', 21, '购物赠送', '+128', -3],
-  ['credit', 22, '积分抵扣', '-500', -9],
+  ['credit', 20, '购物赠送', '+128', -3],
+  ['credit', 21, '积分抵扣', '-500', -9],
   ['credit', 20, '评价奖励', '+20', -20],
-  ['credit', 24, '积分商城兑换', '-200', -33],
+  ['credit', 14, '积分商城兑换', '-200', -33],
   ['credit', 20, '生日礼', '+88', -60],
 ]
 
 /** These came with an order. */
-const ofOrders = [14, 15, 21, 22]
+const ofOrders = ['购物消费', '订单退款', '购物赠送', '积分抵扣']
 
 export const accountLog = (orders: Order[]): AccountEntry[] =>
   repeated(lines, 5 * lines.length).map(([account, status, status_text, num, days], index) => {
     const months = Math.floor(index / lines.length)
     const create_time = fromNow({ days: days - 61 * months, minutes: -73 })
-    const { id: order_id, order_no } = ofOrders.includes(status)
+    const { id: order_id, order_no } = ofOrders.includes(status_text)
       ? orders[index % orders.length]
       : { id: 0, order_no: '' }
     return newEntry({ member_id: 1, account, status, status_text, num, create_time, order_id, order_no })

@@ -38,7 +38,7 @@ export const spendMeans = (state: State, order: Order) => {
   if (coupon) coupon.is_used = true
   const about = { order_id, order_no }
   const credit =
-    order.activity_type === '5' ? { status: 24, status_text: '积分商城兑换' } : { status: 22, status_text: '积分抵扣' }
+    order.activity_type === '5' ? { status: 14, status_text: '积分商城兑换' } : { status: 21, status_text: '积分抵扣' }
   if (spent.credit) book(state, buyer, 'credit', -spent.credit, { ...credit, ...about })
   if (spent.balance)
     book(state, buyer, 'balance', -spent.balance / 100, { status: 14, status_text: '余额抵扣', ...about })

@@ -69,7 +69,7 @@ const coupon: Payable = {
   paid(state, member, id) {
     const bought = offeredCoupon(state, member, String(id))
     const credit = Number(bought.credit)
-    if (credit) book(state, member, 'credit', -credit, { status: 21, status_text: '兑换优惠券' })
+    if (credit) book(state, member, 'credit', -credit, { status: 14, status_text: '兑换优惠券' })
     receiveCoupon(state, member, bought)
   },
 }

@@ -1,4 +1,4 @@
-import type { InvoiceRecord, OrderGoodsRecord } from '@/api/records/order'
+import type { DiscountAmounts, InvoiceRecord, OrderGoodsRecord } from '@/api/records/order'
 import type { Money } from '@/api/records/common'
 import { nextId, remove } from '../lists'
 import { refuse, type Sent } from '../reply'
@@ -119,6 +119,14 @@ const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRe
   }
 }
 
+/** Among merchants it is the mall that lets members pay less, and takes points and balance. */
+const ofMall = ({ member_price, credit, balance, ...amounts }: DiscountAmounts): DiscountAmounts => ({
+  ...amounts,
+  platform_member_price: member_price,
+  platform_credit: credit,
+  platform_balance: balance,
+})
+
 const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Order => {
   const { data, state, member, subShop } = buying
   const id = nextId(state.orders)
@@ -142,7 +150,7 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
     dispatch_price: terms.dispatch_price,
     pay_price: terms.pay_price,
     pay_credit: String(terms.pay_credit),
-    extra_price_package: terms.discounts,
+    extra_price_package: state.shop === 2 ? ofMall(terms.discounts) : terms.discounts,
     rules: terms.rules,
     buyer_remark: textFor(data.buyer_remark, shop),
     invoice_info: invoiceOf(buying, shop),

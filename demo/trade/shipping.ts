@@ -45,7 +45,7 @@ export const complete = (state: State, order: Order) => {
   if (buyer) bookCommission(state, buyer, cents(order.pay_price))
   if (buyer && order.earned_credit)
     book(state, buyer, 'credit', order.earned_credit, {
-      status: 21,
+      status: 20,
       status_text: '购物赠送',
       order_id: order.id,
       order_no: order.order_no,
