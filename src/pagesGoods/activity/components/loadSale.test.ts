@@ -27,7 +27,7 @@ it('brings the activity with its goods', async () => {
     list: [{ id: 1 }],
     activity: { status: 1 },
   })
-  expect(await loadSale(1, 'groups', { id: ['1'] })).toMatchObject({ list: [{ id: 1 }], activity: undefined })
+  expect(await loadSale(1, 'groups', { id: ['1'] })).toMatchObject({ list: [{ id: 1 }] })
   expect(goodApi.getActivity).toHaveBeenCalledOnce()
 })
 
@@ -42,4 +42,10 @@ it('has nothing to show where nothing was asked for, or an activity has no goods
   expect(goodApi.goodList).not.toHaveBeenCalled()
   goodApi.goodList.mockResolvedValue({ error: 200705 })
   expect(await loadSale(1, 'seckill', { activity_id: '4' })).toMatchObject({ error: 0, list: [] })
+})
+
+it('shows the goods of a refused activity only in a pre-sale', async () => {
+  goodApi.getActivity.mockResolvedValue({ error: 5 })
+  expect(await loadSale(1, 'seckill', { activity_id: '4' })).toMatchObject({ error: 0, list: [] })
+  expect(await loadSale(1, 'presell', { activity_id: '4' })).toMatchObject({ list: [{ id: 1 }] })
 })

@@ -22,15 +22,21 @@ const nothing: Success<Page> = { error: 0, message: '', list: [], total: 0, page
 export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted): Promise<ApiResult<Page>> => {
   if (!wanted) return nothing
   const activity_id = 'activity_id' in wanted && wanted.activity_id
-  const activity_type = sale === 'presell' ? sale : undefined
+  const isPresell = sale === 'presell'
+  const activity_type = isPresell ? sale : undefined
   // Prices change in the second in which an activity begins.
   const fresh = { cache: 100 }
-  const [reply, goods] = await Promise.all([
+  const [reply, found] = await Promise.all([
     activity_id
       ? api.goodApi.getActivity({ activity_id, activity_type }, page === 1 ? fresh : { cache: 3_600_000 })
       : undefined,
     api.goodApi.goodList({ ...wanted, page, get_activity: 1, activity_type: sale }, fresh),
   ])
-  const activity = reply && succeeded(reply) ? reply : undefined
-  return { ...(isOver(activity) || hasNoGoods(goods.error) ? nothing : goods), activity }
+  const goods = hasNoGoods(found.error) ? nothing : found
+  if (!reply) return goods
+  // The goods of a pre-sale are shown even then.
+  if (!succeeded(reply)) return isPresell ? goods : nothing
+  // A pre-sale is always announced.
+  const activity: ActivityRecord = isPresell ? { ...reply, is_preheat: '1' } : reply
+  return { ...(isOver(activity) ? nothing : goods), activity }
 }

@@ -13,6 +13,8 @@ type Facts = Omit<ActivityCard, 'item'>
 
 interface Kind {
   look: CardLook
+  /** What opens the goods: a tap anywhere on the card, or only one on its button. */
+  opener: 'click' | 'press'
   facts(goods: GoodsRecord, item: DecorateGoodsItem): Facts
 }
 
@@ -20,6 +22,7 @@ const row = { layout: 'row', currency: '￥' } as const
 
 const teams = (name: 'groups' | 'groupsRebate' | 'groupsFission'): Kind => ({
   look: { ...row, priceLabel: '拼团价', button: { text: '马上拼' } },
+  opener: 'press',
   facts(goods, item) {
     const sale = item[`${name}Data`]
     const isLadder = name === 'groups' && isOn(sale?.inner_type)
@@ -50,6 +53,7 @@ const kinds: Record<ActivityName, Kind> = {
       priceLabel: '秒杀价',
       button: { text: '马上抢' },
     },
+    opener: 'click',
     facts(goods, { seckillData }) {
       const { commission, isSoldOut, sales } = commonFacts(goods)
       const price = fullMoney(activityPrice(seckillData, isOn(goods.has_option)))
@@ -58,6 +62,7 @@ const kinds: Record<ActivityName, Kind> = {
   },
   presell: {
     look: { ...row, button: { text: '去购买' } },
+    opener: 'click',
     facts(goods) {
       const { commission, deposit, isSoldOut, sales } = commonFacts(goods)
       const terms: Facts['terms'] = deposit ? ['定金', deposit] : undefined
@@ -69,24 +74,24 @@ const kinds: Record<ActivityName, Kind> = {
 /** A goods that does not take part, or no longer. */
 const plain: Kind = {
   look: row,
+  opener: 'click',
   facts(goods) {
     const { commission, isSoldOut } = commonFacts(goods)
     return { commission, isSoldOut, price: shopperPrice(goods), formerPrice: formerPrice(goods, '￥') }
   },
 }
 
-export interface SaleCard {
+export interface SaleCard extends Pick<Kind, 'look' | 'opener'> {
   card: ActivityCard
-  look: CardLook
 }
 
 /** Keeps the place of a goods that is on its way, with the class "waiting". */
-export const awaitedSale: SaleCard = { look: row, card: { item: { gid: 0 }, price: '' } }
+export const awaitedSale: Omit<SaleCard, 'opener'> = { look: row, card: { item: { gid: 0 }, price: '' } }
 
 /** The card of a goods in the list of one kind of activity, perhaps with the time that its own activity has left. */
 export const saleCard = (name: ActivityName, goods: GoodsRecord, hasCountdown = false): SaleCard => {
   const item = activityItem(name, goods)
   const activity = item[`${name}Data`]
-  const { look, facts } = activity ? kinds[name] : plain
-  return { look, card: { item, activity: hasCountdown ? activity : undefined, ...facts(goods, item) } }
+  const { look, opener, facts } = activity ? kinds[name] : plain
+  return { look, opener, card: { item, activity: hasCountdown ? activity : undefined, ...facts(goods, item) } }
 }
