@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
-import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import { homePage } from '@/router/route'
 import { localStorage, pagePaths } from '@/shell'

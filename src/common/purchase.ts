@@ -1,8 +1,8 @@
+import type { ActivityName } from '@/api/records/activity'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
 import type { DispatchStatus } from '@/store/orderCreate'
-import type { OptionSet } from '@/store/quickPurchase'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
 export interface PurchaseLimits {
@@ -90,9 +90,18 @@ export const placesOf = (times: { total: Numeric }[] | Partial<Record<Id, { tota
 /** Goods that are chosen with a time or a number of uses, on their own page. */
 export const isBoughtOnItsPage = (type?: GoodsType) => ['3', '5'].includes(String(type))
 
+export interface TeamTerms {
+  /** The activity whose terms these are. */
+  activeName?: ActivityName
+  /** The team that the shopper joins. */
+  is_join?: '1'
+  team_id?: Id
+  activity_id?: Id
+}
+
 /** The team that the shopper joins or opens under these terms; nothing outside group buying. */
-export const teamOf = (set: OptionSet, level?: number): TeamParameters | undefined => {
-  const { activeName, is_join, team_id, activity_id } = set
+export const teamOf = (terms: TeamTerms, level?: number): TeamParameters | undefined => {
+  const { activeName, is_join, team_id, activity_id } = terms
   if (!activeName?.startsWith('groups')) return undefined
   return {
     is_join: is_join === '1' ? '1' : '0',

@@ -1,3 +1,5 @@
+import type { PageWindow } from '@/shell'
+
 export const homePage = '/pages/index/index'
 /** Stands for a mall that is closed or not available. */
 export const closePage = '/pagesOthers/close/close'
@@ -17,17 +19,6 @@ export interface RouteMeta {
 
 /** Steps that a route takes of its own before its page opens. */
 export type EntryStep = 'decoratedPage' | 'loginCheck' | 'writeOffCode'
-
-/** How the page looks to the app shell when it opens; what is absent takes the app-wide default. */
-export interface PageWindow {
-  /** Title of the navigation bar. */
-  title?: string
-  pullDownRefresh?: boolean
-  barColor?: string
-  barText?: 'white' | 'black'
-  /** Going back from here leaves the app. */
-  quitsApp?: boolean
-}
 
 export interface RouteRecord<Path extends string = string> {
   path: Path

@@ -1,26 +1,20 @@
 import { api, succeeded } from '@/api'
 import type { OrderedTime, TeamParameters } from '@/api/records/checkout'
-import type { ActivityName } from '@/api/records/activity'
 import type { AppointmentTime } from '@/api/records/appointment'
 import type { Id, Money, Numeric, Switch } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsType } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
 import { decorator } from '@/common/decorator/instance'
-import { dispatchStatusOf, isDeliverable, limitQuantity } from '@/common/purchase'
+import { dispatchStatusOf, isDeliverable, limitQuantity, type TeamTerms } from '@/common/purchase'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
-export interface OptionSet extends Partial<GoodsOptionsInfo> {
-  /** The activity whose terms these are. */
-  activeName?: ActivityName
-  /** The team that the shopper joins, and its level. */
-  is_join?: '1'
-  team_id?: Id
-  activity_id?: Id
+export interface OptionSet extends Partial<GoodsOptionsInfo>, TeamTerms {
+  /** The level of the team. */
   ladder?: Numeric
 }
 

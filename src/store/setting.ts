@@ -10,7 +10,7 @@ import type {
   SystemSetting,
   VerifySetting,
 } from '@/api/records/setting'
-import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
+import { apiErrorCodes } from '@/api/errorCodes'
 import { media } from '@/common/util/media'
 import { staticImg } from '@/common/util/staticPicture'
 import { download } from '@/shell'

@@ -1,5 +1,5 @@
 import { succeeded } from '@/api/endpoint'
-import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import { closePage } from '@/router/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'

@@ -1,6 +1,6 @@
 import { resetSession } from '@/common/request/getSessionId'
 import { utils } from '@/common/util'
-import { apiErrorCodes, includesCode } from '@/interceptors/apiErrorCodes'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import { closePage, homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'

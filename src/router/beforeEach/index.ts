@@ -1,6 +1,6 @@
 import type { ChannelStatus, SystemSetting } from '@/api/records/setting'
 import type { Reply } from '@/common/request/types'
-import { apiErrorCodes } from '@/interceptors/apiErrorCodes'
+import { apiErrorCodes } from '@/api/errorCodes'
 import { localStorage, networkType, showToast } from '@/shell'
 import { store } from '@/store'
 import { closePage, homePage } from '../route'

@@ -12,6 +12,7 @@ export {
   type NavigationKind,
   type Page,
   type PageTarget,
+  type PageWindow,
 } from './stack'
 export { watchNavigation } from './navigation'
 export { default as PageStack } from './PageStack.vue'

@@ -1,9 +1,19 @@
 import { nextTick, reactive, shallowReactive, type ComponentPublicInstance } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
-import type { PageWindow } from '@/router/route'
 import { dismissLayer } from '../dialogs'
 import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
+
+/** How the page looks when it opens; what is absent takes the app-wide default. */
+export interface PageWindow {
+  /** Title of the navigation bar. */
+  title?: string
+  pullDownRefresh?: boolean
+  barColor?: string
+  barText?: 'white' | 'black'
+  /** Going back from here leaves the app. */
+  quitsApp?: boolean
+}
 
 export interface NavigationBarLook {
   title: string
