@@ -57,15 +57,21 @@ const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResul
   }
 }
 
+/** Whether the money has come or will never come; nothing while that is open. */
+const askForMoney = async (check: () => Answer<ApiResult>): Promise<'paid' | 'changed' | undefined> => {
+  const reply = await answerOf(check())
+  if (reply && succeeded(reply)) return 'paid'
+  return changedCodes.includes(Number(reply?.error)) ? 'changed' : undefined
+}
+
 /** Asks until the money has come or will never come; a lost line only delays the answer. */
 export const awaitMoney = async (
   check: () => Answer<ApiResult>,
   isThere: () => boolean,
 ): Promise<Extract<PaymentEnd, 'paid' | 'changed' | 'gone'>> => {
   while (isThere()) {
-    const reply = await answerOf(check())
-    if (reply && succeeded(reply)) return isThere() ? 'paid' : 'gone'
-    if (reply && changedCodes.includes(Number(reply.error))) return 'changed'
+    const end = await askForMoney(check)
+    if (end) return isThere() ? end : 'gone'
     await pause(nextCheck)
   }
   return 'gone'
@@ -103,6 +109,10 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
         return type === 'wechat' || type === 'alipay' ? 'transfer' : 'check'
       }
       if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'
+      // The payment may have been made, although its answer was lost now or before.
+      const isOpen = !reply || changedCodes.includes(Number(reply.error))
+      const end = isOpen && (await askForMoney(() => bill.check(type)))
+      if (end) return end
       cashier.refuse(reply?.message || '支付失败')
       return 'unpaid'
     },
