@@ -2,6 +2,7 @@ import { api, succeeded, successOf } from '@/api'
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { decorator } from '@/common/decorator'
 import { readTime } from '@/common/util'
 import { validDiyForm } from '@/components/decorate/templates-shim/validDiyForm'
 import { showToast } from '@/shell'
@@ -15,6 +16,9 @@ const outdatedCode = 510117
 
 /** Milliseconds in which a free order counts as the one that was just placed; phones' clocks differ. */
 const recent = 600_000
+
+/** Placed in this run of the app: an order whose answer was lost is none of them. */
+const placedBefore = new Set<string>()
 
 type Answers = FormSubmission | MerchantFormSubmission
 
@@ -70,6 +74,7 @@ const findPlaced = async ({ order, parts }: Checkout): Promise<PlacedOrder | und
     const price = Number('sub_shop_pay_price' in part ? part.sub_shop_pay_price : order.pay_price)
     return reply.list.find(
       (listed) =>
+        !placedBefore.has(String(listed.id)) &&
         isFresh(listed) &&
         goesTo(listed, order) &&
         Number(listed.pay_price) === price &&
@@ -115,7 +120,9 @@ export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined
   if (form === false) return undefined
   const placed = known ?? (await create(checkout))
   if (!placed) return undefined
+  for (const id of placed.ids) placedBefore.add(String(id))
   store.commit('orderCreate/setPlaced', placed)
+  void decorator.getModule('diymenu').getCartNum(true)
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
   const complete = { ...placed, hasForms: true }
   store.commit('orderCreate/setPlaced', complete)
