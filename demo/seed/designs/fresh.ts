@@ -35,7 +35,7 @@ export const fresh: DesignedPage = {
       style: {
         background: leaf,
         searchbackground: '#ffffff',
-        searchtextcolor: '#959ba5',
+        searchtextcolor: '#6b717b',
         searchiconcolor: leaf,
         leftnavcolor: '#ffffff',
         rightnavcolor: '#ffffff',

@@ -28,8 +28,8 @@ export const searchBar = block('fixedsearch', 'top', {
   style: {
     background: '#ffffff',
     searchbackground: '#f5f6f8',
-    searchtextcolor: '#959ba5',
-    searchiconcolor: '#959ba5',
+    searchtextcolor: '#6b717b',
+    searchiconcolor: '#6b717b',
     rightnavcolor: '#1f2329',
   },
 })
@@ -43,10 +43,10 @@ export const headline = (key: string, title: string, secondTitle: string, linkur
       textalign: 'left',
       titlesize: 34,
       color: '#1f2329',
-      secondcolor: '#959ba5',
+      secondcolor: '#6b717b',
       secondTitlesize: 22,
-      subtitlecolor: '#959ba5',
-      righticoncolor: '#959ba5',
+      subtitlecolor: '#6b717b',
+      righticoncolor: '#6b717b',
     },
   })
 

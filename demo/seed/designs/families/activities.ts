@@ -64,7 +64,7 @@ export const flashSale = (
       ...box,
       ...head,
       listtype,
-      morecolor: listtype === 'list' ? '#959ba5' : '#ffffff',
+      morecolor: listtype === 'list' ? '#6b717b' : '#ffffff',
       tagtextcolor: '#ff3c29',
       tagbgcolor: '#fff0ee',
       tagbordercolor: '#ff3c29',

@@ -32,7 +32,7 @@ const followBar = block('followbar', 'code', {
     textcolor: '#1f2329',
     btncolor: '#ffffff',
     btnbgcolor: '#ff3c29',
-    highlight: '#959ba5',
+    highlight: '#6b717b',
   },
 })
 

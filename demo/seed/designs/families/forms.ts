@@ -3,7 +3,7 @@ import { block, customPage, heading } from '../page'
 export const forms = customPage(9, '门店体验预约', [
   block('title', 'forms', {
     params: { title: '预约到店体验', showTitle: '1', secondTitle: '填写信息，我们会在一天内与您确认', showmore: '0' },
-    style: { paddingtop: 24, textalign: 'left', titlesize: 36, secondcolor: '#959ba5' },
+    style: { paddingtop: 24, textalign: 'left', titlesize: 36, secondcolor: '#6b717b' },
   }),
   block('diyform', 'visit', {
     params: { formid: 2, btntext: '提交预约', event: '0' },

@@ -56,7 +56,7 @@ export const texts = customPage(2, '搜索与标题', [
       textalign: 'left',
       color: '#ff3c29',
       iconcolor: '#ff3c29',
-      secondcolor: '#959ba5',
+      secondcolor: '#6b717b',
       secondTitlesize: 24,
     },
   }),
@@ -82,7 +82,7 @@ export const texts = customPage(2, '搜索与标题', [
     params: {
       content:
         '<h3>关于我们的棉布</h3><p>每一匹布都来自新疆的长绒棉田。我们在<strong>九月</strong>采摘，十月纺纱，十一月织布。</p>' +
-        '<p style="color:#959ba5">洗涤建议：30度以下轻柔机洗，阴凉处晾干。</p><p><a href="/pagesGoods/goodList/index">看看全部棉布制品</a></p>',
+        '<p style="color:#6b717b">洗涤建议：30度以下轻柔机洗，阴凉处晾干。</p><p><a href="/pagesGoods/goodList/index">看看全部棉布制品</a></p>',
     },
     style: {
       margintop: 16,
