@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os'
 import { defineConfig, devices } from '@playwright/test'
+import { installChromium } from './scripts/environment.mjs'
 
 const firstPort = Number(process.env.TEST_PORT ?? 5180)
 const workers = Math.min(4, Math.ceil(availableParallelism() / 2))
@@ -21,7 +22,7 @@ export default defineConfig({
     ...devices['iPhone 13 mini'],
     defaultBrowserType: 'chromium',
     viewport: { width: 375, height: 812 },
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    launchOptions: { executablePath: installChromium() },
     trace: 'retain-on-failure',
   },
   webServer: Array.from({ length: workers }, (_, worker) => ({

@@ -1,7 +1,6 @@
-import { installChromium, installPackages, run } from './environment.mjs'
+import { installPackages, run } from './environment.mjs'
 
 installPackages()
-const environment = { ...process.env, CHROMIUM: installChromium() }
 
 /** In the order in which a fault is cheapest to find. */
 const steps = [
@@ -15,5 +14,5 @@ const steps = [
 ]
 for (const step of steps) {
   console.log(`\n> ${step.join(' ')}`)
-  run('npx', step, { env: environment })
+  run('npx', step)
 }

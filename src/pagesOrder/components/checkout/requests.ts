@@ -1,9 +1,14 @@
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isEmptyObject, isMultiMerchant } from '@/common/util'
-import { sessionStorage } from '@/shell'
+import { sessionStorage, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
-import type { Checkout } from './checkout'
+
+interface Checkout {
+  /** What its page was opened with. */
+  query: Query
+  isFromWarehouse: boolean
+}
 
 const appOf = (plugin?: string): OrderApp | undefined => {
   if (plugin === 'creditShop') return plugin
