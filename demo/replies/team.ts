@@ -38,7 +38,7 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
       ...listed(state, goods, member),
       activity_price: priceIn(activity, goods.price),
       activity_stock: 60,
-      price_range: { min_price: priceIn(activity, goods.min_price) },
+      price_range: { min_price: priceIn(activity.ladder?.[ladder - 1] ?? activity, goods.min_price) },
     },
   }
 }

@@ -107,7 +107,7 @@ export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
         style2: copyright,
         style3: copyright,
       },
-      mobile_loading: { type: shop === 2 ? 1 : 0, style: 0, color: '#ff3c29', imgUrl: '' },
+      mobile_loading: { type: shop === 2 ? 1 : 0, style: 0, color: '#faf9f5', imgUrl: '' },
     },
   }
 }

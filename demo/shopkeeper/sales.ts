@@ -28,7 +28,8 @@ export const sales: Record<string, Act> = {
     does: 'lets strangers join until the team is complete, so that its orders can be sent',
     run(state, id) {
       const team = teamNamed(state, id)
-      while (!isComplete(team)) team.members.push(stranger(team.id * 5 + team.members.length))
+      while (!isComplete(team))
+        team.members.push({ ...stranger(team.id * 5 + team.members.length), create_time: fromNow() })
       for (const { id: order, member_id, orderGoods } of buyersIn(state, team.id))
         tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`, orderPage(order))
       return `Team ${id} is complete with ${team.size} members`

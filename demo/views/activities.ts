@@ -27,7 +27,7 @@ export const activityOf = ({ activities }: State, { id }: Goods) => {
 
 const activityStock = 60
 
-export const priceIn = (activity: Activity, price: string) => money(Number(price) * activity.share)
+export const priceIn = ({ share }: { share: number }, price: string) => money(Number(price) * share)
 
 /** How many pieces of a goods the member has ordered; a closed order doesn't count. */
 export const boughtBy = ({ orders }: State, goods: Goods, member?: Member) =>
