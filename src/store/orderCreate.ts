@@ -90,6 +90,13 @@ export const usableWays = (status: DispatchStatus) => {
   return sorted.flatMap((code) => usable.flatMap(({ type }) => (type === code ? [type] : [])))
 }
 
+/** Whoever picked up the last order is offered for the next one. */
+const clear = (state: State) => {
+  const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
+  const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
+  Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, 10: 0 } })
+}
+
 /** The order that the shopper is putting together. */
 export const orderCreate = {
   namespaced: true as const,
@@ -104,21 +111,16 @@ export const orderCreate = {
     setGroupsInfo(state: State, team: TeamParameters | null) {
       state.extend_params = team
     },
-    /** Also decides how the order is sent at first. */
+    /** Begins an order, without the coupon and the gift card of one that was left, and decides how it is sent at first. */
     setDispatchStatus(state: State, status: Partial<DispatchStatus>) {
+      clear(state)
       Object.assign(state.dispatch_status, status)
-      state.placed = null
       state.dispatch_type = usableWays(state.dispatch_status)[0] ?? '10'
     },
     setPlaced(state: State, placed: PlacedOrder | null) {
       state.placed = placed
     },
-    /** Whoever picked up the last order is offered for the next one. */
-    clearOrder(state: State) {
-      const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
-      const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
-      Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, 10: 0 } })
-    },
+    clearOrder: clear,
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {
       state.invoice_info = { ...invoices }
     },

@@ -83,3 +83,14 @@ it.each([
   orderCreate.mutations.setDispatchStatus(state, status)
   expect(state.dispatch_type).toBe(type)
 })
+
+it('begins an order without the gift card of one that was left, for whoever picked that up', () => {
+  const state = orderCreate.state()
+  orderCreate.mutations.setOrderCreateInfo(state, {
+    select_gift_card_id: 3,
+    buyer_remark: '轻放',
+    buyer_name: '林小满',
+  })
+  orderCreate.mutations.setDispatchStatus(state, {})
+  expect(state).toMatchObject({ select_gift_card_id: '', buyer_remark: '', buyer_name: '林小满' })
+})
