@@ -51,7 +51,7 @@ export const memberCentre: DesignedPage = {
         service('会员等级', 'icon-m-fenxiaoshangdengji', '/pagesMember/level/index'),
         service('积分排行', 'icon-m-paiming', '/pagesMember/ranking/integral/index'),
         service('消费排行', 'icon-m-yejijiangli', '/pagesMember/ranking/consumption/index'),
-        service('会员资料', 'icon-m-xitongbiaodan', '/pagesMember/memberInfo/index'),
+        service('余额明细', 'icon-m-tixianmingxi', '/pagesMember/detail/index?page=balance'),
       ],
     }),
     block('listmenu', 'services', {
