@@ -18,8 +18,9 @@ test('a refused refund becomes an exchange, up to the new goods', async ({ phone
 
   // Neither the form nor the choice of the type is shown again, not even after a reload.
   await page.reload()
+  await expect(phone.screen.getByText('发起申请')).toBeVisible()
   await page.goBack()
-  await phone.isAt('/pagesOrder/refund/list')
+  await expect(phone.screen.getByText('申请售后中', { exact: true }).first()).toBeVisible()
   await approve()
   await tap('申请售后中')
   await tap('查看并填写快递信息')
