@@ -64,11 +64,13 @@ test('a shopper without a network comes back to his page', async ({ phone, page,
   await phone.isAt('/pages/index/index')
 })
 
-test('a start that finds no mall can be tried again', async ({ phone, request }) => {
+test('a start that finds no mall can be tried again', async ({ phone, page, request }) => {
   await phone.order({ path: '*', status: 0, times: 999 })
   await phone.open('/')
   const retry = phone.screen.getByRole('button', { name: '重试' })
   await expect(retry).toBeVisible()
+  // A late call of the start would find the mall by itself.
+  await page.waitForLoadState('networkidle')
   await request.post('/mall/demo/reset')
   await retry.click()
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
