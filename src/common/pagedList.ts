@@ -86,7 +86,7 @@ const create = <Item, Reply, Query extends unknown[]>(
       return state.ended ? 2 : 0
     },
     /** Loads the first page. The same query keeps its items until the new ones are there, another one drops them. */
-    load(...of: Query) {
+    load(...of: Query): Promise<void> {
       if (!deepCompare(query, of)) Object.assign(state, { list: [], reply: undefined })
       query = of
       next = 1
@@ -94,8 +94,12 @@ const create = <Item, Reply, Query extends unknown[]>(
       return fetchPages(of, 1)
     },
     /** Loads all that is there anew, so that the shopper keeps his place. */
-    async refresh() {
+    async refresh(): Promise<void> {
       if (query) await fetchPages(query, 1, Math.max(next - 1, 1))
+    },
+    /** For a page that comes to the front: the first load, then everything anew. */
+    show(...of: Query): Promise<void> {
+      return state.reply ? this.refresh() : this.load(...of)
     },
     /** Loads the next page, or what did not come; unless a load is under way or everything is there. */
     async more() {
@@ -108,7 +112,7 @@ const create = <Item, Reply, Query extends unknown[]>(
 
 /**
  * A list that grows page by page, for a component's `data`: `coupons: pagedList((page, status: Status) =>
- * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)` on show and `coupons.more()` at the
+ * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.show(status)` on show and `coupons.more()` at the
  * bottom. Where the reply keeps its list deeper, the second argument finds it: `({ data }) => data`.
  */
 export function pagedList<Item, Reply, Query extends unknown[]>(
