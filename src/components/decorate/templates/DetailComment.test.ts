@@ -47,7 +47,7 @@ it('says that there is no comment, but not before the back end has said so', () 
 
 it('offers another try for comments that did not come', async () => {
   const block = draw({ total: undefined, isLost: true }, 0)
-  await block.find('.detail-comment-none .tessaro-btn').trigger('click')
+  await block.find('.part-lost .tessaro-btn').trigger('click')
   expect(block.emitted('custom-event')).toEqual([[{ target: 'detail_comment/retry', data: undefined }]])
 })
 
