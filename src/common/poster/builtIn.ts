@@ -22,8 +22,7 @@ const ground = element('poster_bgimg', [0, 0, 750, 1334], { bgtype: 1 })
 const portrait = (left: number, top: number) =>
   element('poster_avatar', [left, top, 96, 96], { bordershow: 1 }, { bordercolor: white, borderwidth: 2 })
 
-/** Of a team; `hasFormerPrice` is false when the goods have no price of their own to compare. */
-export const groupsPoster = (hasFormerPrice: boolean): PosterElement[] => [
+export const groupsPoster: PosterElement[] = [
   ground,
   element('poster_goodimg', [108, 232, 536, 536]),
   portrait(76, 72),
@@ -34,12 +33,8 @@ export const groupsPoster = (hasFormerPrice: boolean): PosterElement[] => [
   text('poster_goodname', [108, 792, 540, 88], { fontsize: 32, fontweight: bold, color: ink, lineheight: 1.43 }),
   text('poster_text', [112, 899, 118, 58], { fontsize: 36, fontweight: bold, color: red }, '拼团价'),
   text('poster_price', [222, 902, 384, 50], { fontsize: 44, fontweight: bold, color: red, lineheight: 1 }),
-  ...(hasFormerPrice
-    ? [
-        text('poster_text', [112, 956, 116, 56], { fontsize: 32, color: grey }, '单买价'),
-        text('poster_delprice', [218, 966, 256, 38], { fontsize: 32, color: grey, lineheight: 1 }),
-      ]
-    : []),
+  text('poster_text', [112, 956, 116, 56], { fontsize: 32, color: grey }, '单买价'),
+  text('poster_delprice', [218, 966, 256, 38], { fontsize: 32, color: grey, lineheight: 1 }),
   element('poster_qrcode', [174, 1090, 170, 170]),
   text('poster_text', [380, 1124, 210, 40], { fontsize: 28, color: white }, '长按识别二维码'),
   text('poster_text', [380, 1172, 210, 52], { fontsize: 36, fontweight: bold, color: white }, '立即参团'),

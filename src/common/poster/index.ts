@@ -1,10 +1,11 @@
+import type { GoodsDetailInfo } from '@/api/records/goods'
 import { codePicture, type Palette } from '@/shell'
 import { store } from '@/store'
 import type { Fillings, PosterElement } from './elements'
-import { posterKinds, type PosterSubjects, type PosterType } from './kinds'
+import { posterKinds, type PosterType } from './kinds'
 import { painterJSON } from './painterJSON'
 
-export type { PosterSubjects, PosterType } from './kinds'
+export { joinLink, type PosterType } from './kinds'
 
 /** The shop and the shopper, whom every design may name. */
 const commonFillings = (): Fillings => {
@@ -24,16 +25,21 @@ const fill = (element: PosterElement, fillings: Fillings): PosterElement => ({
 })
 
 /** What "复制链接" copies; a distributor's link is only known with his poster. */
-export const posterLink = <Type extends PosterType>(type: Type, subject: PosterSubjects[Type]) =>
-  posterKinds[type].link?.(subject)
+export const posterLink = (type: PosterType, goods?: GoodsDetailInfo) => posterKinds[type].link?.(goods)
 
-/** A poster to paint, and the link to which its code leads; rejects with a text that the shopper may read. */
-export const buildPoster = async <Type extends PosterType>(
-  type: Type,
-  subject: PosterSubjects[Type],
-): Promise<{ palette: Palette; link?: string }> => {
-  const { elements, fillings, link = posterLink(type, subject) } = await posterKinds[type].load(subject)
+/** The elements of a poster with what it shows, and the link to which its code leads. */
+const getPoster = async (type: PosterType, goods?: GoodsDetailInfo) => {
+  const { elements, fillings, link = posterLink(type, goods) } = await posterKinds[type].load(goods)
   const code: Fillings = link ? { poster_qrcode: { imgurl: await codePicture(link) } } : {}
   const all = { ...commonFillings(), ...fillings, ...code }
-  return { palette: painterJSON(elements.map((element) => fill(element, all))), link }
+  return { elements: elements.map((element) => fill(element, all)), link }
+}
+
+/** A poster to paint; rejects with a text that the shopper may read. */
+export const buildPoster = async (
+  type: PosterType,
+  goods?: GoodsDetailInfo,
+): Promise<{ palette: Palette; link?: string }> => {
+  const { elements, link } = await getPoster(type, goods)
+  return { palette: painterJSON(elements), link }
 }

@@ -1,42 +1,35 @@
 import { api, succeeded, type ApiResult } from '@/api'
 import type { Answer } from '@/api/endpoint'
-import type { JsonText, MediaPath, Money } from '@/api/records/common'
+import type { Id, JsonText } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { media } from '@/common/util/media'
 import { readJson } from '@/common/util/objects'
 import { staticImg } from '@/common/util/staticPicture'
 import { config } from '@/static/settings'
 import { store } from '@/store'
+import { store as creditShop } from '@/store/creditShop'
+import { store as groups, type TeamPoster } from '@/store/groups'
+import { store as groupsFission } from '@/store/groupsFission'
+import { store as groupsRebate } from '@/store/groupsRebate'
+import { store as posterData } from '@/store/posterData'
 import { articlePoster, groupsPoster, merchantPoster } from './builtIn'
 import type { Fillings, PosterElement } from './elements'
 import { goodsFillings } from './goodsFillings'
 
-interface TeamSubject {
-  title: string
-  thumb: MediaPath
-  groups_price: Money
-  original_price: Money
-  /** Leads friends into the team. */
-  invite_url: string
-}
-
-/** What each kind of poster is about. */
-export interface PosterSubjects {
-  goods: GoodsDetailInfo
-  creditGoods: Record<'thumb' | 'title' | 'price' | 'original_price' | 'poster_url', string>
-  group: TeamSubject
-  groupsRebate: TeamSubject
-  groupsFission: TeamSubject
-  merchant: { name: string; logo: MediaPath; background_image: MediaPath; wap_url: string }
-  article: Record<'thumb' | 'title' | 'digest' | 'poster_url', string>
+export type PosterType =
+  | 'goods'
+  | 'creditGoods'
+  | 'group'
+  | 'groupsRebate'
+  | 'groupsFission'
+  | 'merchant'
+  | 'article'
   /** The shopper as distributor. */
-  commission: undefined
+  | 'commission'
   /** An invitation to open a merchant shop. */
-  join: undefined
+  | 'join'
   /** The shop's own account, to follow. */
-  follow: undefined
-}
-export type PosterType = keyof PosterSubjects
+  | 'follow'
 
 export interface Poster {
   elements: PosterElement[]
@@ -45,10 +38,11 @@ export interface Poster {
   link?: string
 }
 
-interface PosterKind<Subject> {
+/** What it shows stands in the store; only goods are handed over, since each of their pages keeps its own. */
+interface PosterKind {
   /** What "复制链接" copies, where it is known without a call. */
-  link?(subject: Subject): string
-  load(subject: Subject): Poster | Promise<Poster>
+  link?(goods?: GoodsDetailInfo): string | undefined
+  load(goods?: GoodsDetailInfo): Poster | Promise<Poster>
 }
 
 /** The reply of a call that the poster needs; rejects with what the shopper is to read. */
@@ -68,69 +62,87 @@ const read = (content?: JsonText) => {
 const silent = { errorToast: false } as const
 const goodsDesign = async () => read((await replyOf(api.decorateApi.getGoodPoster({}, silent))).data?.content)
 
-const team: PosterKind<TeamSubject> = {
-  link: ({ invite_url }) => invite_url,
-  load: ({ title, thumb, groups_price, original_price }) => ({
-    elements: groupsPoster(Number.parseFloat(original_price) > 0),
-    fillings: {
-      poster_bgimg: { imgurl: staticImg('activity/group/poster_bg.png') },
-      poster_goodimg: { imgurl: thumb },
-      poster_img: { imgurl: staticImg('activity/group/groups_label.png') },
-      // The label stands in the first line.
-      poster_goodname: { content: `${' '.repeat(9)}${title}` },
-      poster_price: { content: groups_price },
-      poster_delprice: { content: original_price },
-    },
-  }),
+const team = (read: () => Partial<TeamPoster>): PosterKind => ({
+  link: () => read().invite_url,
+  load() {
+    const { title = '', thumb, groups_price, original_price } = read()
+    return {
+      elements: groupsPoster,
+      fillings: {
+        poster_bgimg: { imgurl: staticImg('activity/group/poster_bg.png') },
+        poster_goodimg: { imgurl: thumb },
+        poster_img: { imgurl: staticImg('activity/group/groups_label.png') },
+        // The label stands in the first line.
+        poster_goodname: { content: `${' '.repeat(9)}${title}` },
+        poster_price: { content: groups_price },
+        poster_delprice: { content: original_price },
+      },
+    }
+  },
+})
+
+const joinPage = '/pagesMerchant/join/index/index'
+
+/** Invites to open a merchant shop; with `power_id` it asks to help the shopper with the fee of his own. */
+export const joinLink = (power_id?: Id) => {
+  const invitation = `${config.wap_url}${joinPage}?invite_code=${store.state.login.userInfo.id ?? ''}`
+  return power_id ? `${invitation}&power_id=${power_id}` : invitation
 }
 
-const shorten = (text: string, length = 40) => (text.length > length ? `${text.slice(0, length)}...` : text)
-
-export const posterKinds: { [Type in PosterType]: PosterKind<PosterSubjects[Type]> } = {
+export const posterKinds: Record<PosterType, PosterKind> = {
   goods: {
-    link: ({ poster_url }) => poster_url,
-    load: async (info) => ({ elements: await goodsDesign(), fillings: goodsFillings(info) }),
+    link: (goods) => goods?.poster_url,
+    load: async (goods) => ({ elements: await goodsDesign(), fillings: goods && goodsFillings(goods) }),
   },
   creditGoods: {
-    link: ({ poster_url }) => poster_url,
-    load: async ({ thumb, title, price, original_price }) => ({
-      elements: await goodsDesign(),
-      fillings: {
-        poster_goodimg: { imgurl: thumb },
-        poster_goodname: { content: title },
-        // Points and money in words.
-        poster_price: { content: price, currency: '' },
-        poster_sellprice: { content: price, currency: '' },
-        poster_delprice: { content: original_price },
-        poster_commission: { commission: '0' },
-      },
-    }),
+    link: () => creditShop.state.creditShop.creditPosterData.poster_url,
+    async load() {
+      const elements = await goodsDesign()
+      const { thumb, title, price, original_price } = creditShop.state.creditShop.creditPosterData
+      return {
+        elements,
+        fillings: {
+          poster_goodimg: { imgurl: thumb },
+          poster_goodname: { content: title },
+          poster_price: { content: price, currency: '' },
+          poster_sellprice: { content: price, currency: '' },
+          poster_delprice: { content: original_price },
+          poster_commission: { commission: '0' },
+        },
+      }
+    },
   },
-  group: team,
-  groupsRebate: team,
-  groupsFission: team,
+  group: team(() => groups.state.groups.groupPosterData),
+  groupsRebate: team(() => groupsRebate.state.groupsRebate.groupPosterData),
+  groupsFission: team(() => groupsFission.state.groupsFission.groupPosterData),
   merchant: {
-    link: ({ wap_url }) => wap_url,
-    load: ({ name, logo, background_image }) => ({
-      elements: merchantPoster,
-      fillings: {
-        poster_bgimg: { imgurl: staticImg('merchant/poster_bg.png') },
-        poster_img: { imgurl: background_image || staticImg('decorate/shop_top_bg.png') },
-        poster_shoplogo: { imgurl: logo || staticImg('decorate/merchant_logo_default.png') },
-        poster_shopname: { content: name },
-      },
-    }),
+    link: () => posterData.state.posterData.posterData.wap_url,
+    load() {
+      const { name, logo, background_image } = posterData.state.posterData.posterData
+      return {
+        elements: merchantPoster,
+        fillings: {
+          poster_bgimg: { imgurl: staticImg('merchant/poster_bg.png') },
+          poster_img: { imgurl: background_image || staticImg('decorate/shop_top_bg.png') },
+          poster_shoplogo: { imgurl: logo || staticImg('decorate/merchant_logo_default.png') },
+          poster_shopname: { content: name },
+        },
+      }
+    },
   },
   article: {
-    link: ({ poster_url }) => poster_url,
-    load: ({ thumb, title, digest }) => ({
-      elements: articlePoster,
-      fillings: {
-        poster_img: { imgurl: thumb },
-        poster_articletitle: { content: shorten(title) },
-        poster_articledigest: { content: shorten(digest) },
-      },
-    }),
+    link: () => posterData.state.posterData.posterData.poster_url,
+    load() {
+      const { thumb, title, digest } = posterData.state.posterData.posterData
+      return {
+        elements: articlePoster,
+        fillings: {
+          poster_img: { imgurl: thumb },
+          poster_articletitle: { content: title },
+          poster_articledigest: { content: digest },
+        },
+      }
+    },
   },
   commission: {
     async load() {
@@ -142,7 +154,7 @@ export const posterKinds: { [Type in PosterType]: PosterKind<PosterSubjects[Type
     },
   },
   join: {
-    link: () => `${config.wap_url}/pagesMerchant/join/index/index?invite_code=${store.state.login.userInfo.id ?? ''}`,
+    link: () => joinLink(),
     load: async () => ({
       elements: read((await replyOf(api.merchantsApi.getCommissionPosterIndex({}, silent))).data),
     }),

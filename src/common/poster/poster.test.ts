@@ -2,11 +2,19 @@
 import { afterEach, expect, it, vi } from 'vitest'
 import { api } from '@/api'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import type { MerchantRecord } from '@/api/records/merchant'
 import { store } from '@/store'
+import { store as creditShop } from '@/store/creditShop'
+import { store as groups } from '@/store/groups'
+import { store as groupsFission } from '@/store/groupsFission'
+import { store as groupsRebate } from '@/store/groupsRebate'
+import { posterOfArticle, posterOfShop, store as posterData } from '@/store/posterData'
 import type { PosterElement } from './elements'
 import { goodsFillings } from './goodsFillings'
-import { buildPoster } from './index'
+import { buildPoster, type PosterType } from './index'
 import { painterJSON } from './painterJSON'
+
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), codePicture: async () => 'code.png' }))
 
 afterEach(() => vi.restoreAllMocks())
 
@@ -95,4 +103,65 @@ it('keeps a price clear of the code beside it', () => {
   const roomBeside = (top: number) =>
     painterJSON([element('poster_price', { content: '12800.00' }), code(top)]).views[0]
   expect([roomBeside(10), roomBeside(400)]).toMatchObject([{ room: 464 }, { room: 724 }])
+})
+
+const team = (title: string) => ({
+  team_id: 5,
+  title,
+  thumb: 'a.jpg',
+  groups_price: '8.00',
+  original_price: '0.00',
+  invite_url: `https://mall.test/${title}`,
+})
+const merchant: MerchantRecord = {
+  id: 3,
+  name: '回声数码',
+  logo: '',
+  description: '',
+  background_image: '',
+  wap_url: 'https://mall.test/shop',
+  template_style: 1,
+  is_self_shop: 0,
+  verify_status: 10,
+  sub_shop_status: 1,
+  goods_num: 0,
+  sales_count: 0,
+  view_count: 0,
+}
+const ownTitle = {
+  title_type: '2',
+  title: '回声旗舰店',
+  logo_type: '1',
+  logo: '',
+  link_type: '2',
+  link: 'https://mall.test/own',
+  share_description_type: '1',
+  share_description: '',
+}
+const article = (title: string) =>
+  posterOfArticle({ id: 1, title, digest: '', cover: 'a.jpg', poster_url: 'https://mall.test/article' } as never)
+
+it.each<[PosterType, () => void, string, string]>([
+  ['group', () => groups.commit('groups/setGroupsPoster', team('team')), '单买价', 'https://mall.test/team'],
+  ['groupsRebate', () => groupsRebate.commit('groupsRebate/setGroupsPoster', team('rebate')), `${' '.repeat(9)}rebate`, 'https://mall.test/rebate'], // prettier-ignore
+  ['groupsFission', () => groupsFission.commit('groupsFission/setGroupsPoster', team('free')), '￥8.00', 'https://mall.test/free'], // prettier-ignore
+  ['merchant', () => posterData.commit('posterData/setPosterData', posterOfShop(merchant)), '回声数码', 'https://mall.test/shop'], // prettier-ignore
+  ['merchant', () => posterData.commit('posterData/setPosterData', posterOfShop({ ...merchant, share: ownTitle })), '回声旗舰店', 'https://mall.test/own'], // prettier-ignore
+  ['article', () => posterData.commit('posterData/setPosterData', article('文'.repeat(40))), '文'.repeat(40), 'https://mall.test/article'], // prettier-ignore
+  ['article', () => posterData.commit('posterData/setPosterData', article('文'.repeat(41))), `${'文'.repeat(40)}...`, 'https://mall.test/article'], // prettier-ignore
+])('draws a %s poster of what the store holds', async (type, show, text, link) => {
+  show()
+  const poster = await buildPoster(type)
+  expect(poster.link).toBe(link)
+  expect(poster.palette.views).toContainEqual(expect.objectContaining({ type: 'text', text }))
+})
+
+it('names the price of an item for points in words', async () => {
+  const content = JSON.stringify([element('poster_price', {}), element('poster_delprice', {})])
+  vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue({ error: 0, data: { content } } as never)
+  const item = { id: 1, thumb: 'a.jpg', title: '咖啡', price: '100积分+5.00元', original_price: '20.00' }
+  creditShop.commit('creditShop/setPosterData', { ...item, poster_url: 'https://mall.test/credit' })
+  const { palette, link } = await buildPoster('creditGoods')
+  expect(palette.views).toMatchObject([{ text: '100积分+5.00元' }, { text: '￥20.00' }])
+  expect(link).toBe('https://mall.test/credit')
 })

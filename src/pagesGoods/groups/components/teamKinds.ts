@@ -2,8 +2,10 @@ import { api } from '@/api'
 import type { TeamReply } from '@/api/records/team'
 import { activityPrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
-import type { PosterSubjects } from '@/common/poster'
 import { freeOrderSteps, rebateSteps, type RewardStep } from '@/components/groups/rewardSteps'
+import { store as groups, type TeamPoster } from '@/store/groups'
+import { store as groupsFission } from '@/store/groupsFission'
+import { store as groupsRebate } from '@/store/groupsRebate'
 
 /** A team with what its activity tells, which counts where both name a thing. */
 export type Team = TeamReply & { groupsInfo: TeamReply['team_detail'] & TeamReply['activity'] }
@@ -12,6 +14,8 @@ export interface TeamKind {
   activity: 'groups' | 'groupsRebate' | 'groupsFission'
   load: typeof api.orderApi.groupsOrder
   posterType: 'group' | 'groupsRebate' | 'groupsFission'
+  /** Lays out what the share sheet and the poster show. */
+  setPoster(poster: TeamPoster): void
   /** What its members win beside the price. */
   steps(team: Team): RewardStep[]
   /** Its members win free orders, and each may invite. */
@@ -23,12 +27,14 @@ export const teamKinds = {
     activity: 'groups',
     load: api.orderApi.groupsOrder,
     posterType: 'group',
+    setPoster: (poster) => groups.commit('groups/setGroupsPoster', poster),
     steps: () => [],
   },
   groupsRebate: {
     activity: 'groupsRebate',
     load: api.orderApi.groupsRebateOrder,
     posterType: 'groupsRebate',
+    setPoster: (poster) => groupsRebate.commit('groupsRebate/setGroupsPoster', poster),
     steps: ({ activity, goods, settings }) =>
       activity.rules && isOn(settings?.step ?? 1) ? rebateSteps(activity.rules, goods.id) : [],
   },
@@ -36,6 +42,7 @@ export const teamKinds = {
     activity: 'groupsFission',
     load: api.orderApi.groupsFissionOrder,
     posterType: 'groupsFission',
+    setPoster: (poster) => groupsFission.commit('groupsFission/setGroupsPoster', poster),
     steps: ({ team_detail }) => (Number(team_detail.free_status) === 2 ? [] : freeOrderSteps(team_detail)),
     isFree: true,
   },
@@ -51,10 +58,10 @@ export const teamPrice = (team: Team, kind: TeamKind) =>
   activityPrice(team.goods, hasLevel(team, kind) || String(team.goods.has_option) !== '0')
 
 /** What invites friends into the team. */
-export const posterSubject = (team: Team, kind: TeamKind): PosterSubjects['group'] => {
+export const teamPoster = (team: Team, kind: TeamKind): TeamPoster => {
   const { title, thumb, original_price } = team.goods
-  const { invite_url } = team.team_detail
-  return { title, thumb, original_price, invite_url, groups_price: teamPrice(team, kind) ?? '' }
+  const { id: team_id, invite_url } = team.team_detail
+  return { team_id, title, thumb, original_price, invite_url, groups_price: teamPrice(team, kind) ?? '' }
 }
 
 export const isForming = ({ team_detail }: Team) => team_detail.success === '0'

@@ -1,0 +1,36 @@
+import type { Id, MediaPath, Money } from '@/api/records/common'
+import { addModule, store as appStore } from '.'
+
+/** What invites friends into a team. */
+export interface TeamPoster {
+  team_id: Id
+  title: string
+  thumb: MediaPath
+  groups_price: Money
+  original_price: Money
+  invite_url: string
+}
+
+const state = () => ({
+  /** Of the team that the shopper looked at last. */
+  groupPosterData: {} as Partial<TeamPoster>,
+  /** Null: the address of the page names the team. */
+  groupsTeamId: null as Id | null,
+})
+type State = ReturnType<typeof state>
+
+/** Each kind of team has a module of its own. */
+export const groups = {
+  namespaced: true as const,
+  state,
+  mutations: {
+    setGroupsPoster(state: State, poster: TeamPoster) {
+      state.groupPosterData = { ...poster }
+    },
+    setGroupsTeamId(state: State, team: State['groupsTeamId']) {
+      state.groupsTeamId = team
+    },
+  },
+}
+
+export const store = addModule(appStore, 'groups', groups)
