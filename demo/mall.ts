@@ -77,24 +77,9 @@ const told = (context: Context<Environment>, run: () => string) => {
   }
 }
 
-const answer = async (context: Context<Environment>) => {
+/** What the mall itself does and answers. */
+const carryOut = async (context: Context<Environment>, path: string, data: Record<string, unknown>) => {
   const { method } = context.req
-  const path = context.req.path.replace(/^\/mall/, '')
-  const data = await sentData(context)
-  memory().calls.push({ method, path, headers: context.req.header(), data })
-
-  const plan = plannedReply(path)
-  if (plan?.delay) await pause(plan.delay)
-  if (plan?.status === 0) {
-    context.env.outgoing?.destroy()
-    return RESPONSE_ALREADY_SENT
-  }
-  if (plan && ['error', 'message', 'data', 'status'].some((field) => field in plan))
-    return new Response(JSON.stringify(plannedBody(plan)), {
-      status: plan.status,
-      headers: { 'content-type': 'application/json' },
-    })
-
   const route = routes.get(`${method} ${path}`)
   try {
     if (!route) throw refuse(404, `The demo mall has no reply to ${method} ${path}`)
@@ -107,6 +92,31 @@ const answer = async (context: Context<Environment>) => {
     if (!route) console.warn(error.message)
     return context.json({ ...error.fields, error: error.error, message: error.message })
   }
+}
+
+/** After the first byte of an answer: a browser repeats by itself a call that broke off before. */
+const breakLine = ({ env: { outgoing } }: Context<Environment>) => {
+  outgoing?.writeHead(200, { 'content-length': 2 })
+  outgoing?.write(' ', () => outgoing.destroy())
+  return RESPONSE_ALREADY_SENT
+}
+
+const answer = async (context: Context<Environment>) => {
+  const { method } = context.req
+  const path = context.req.path.replace(/^\/mall/, '')
+  const data = await sentData(context)
+  memory().calls.push({ method, path, headers: context.req.header(), data })
+
+  const plan = plannedReply(path)
+  if (plan?.delay) await pause(plan.delay)
+  if (plan?.status === 0) return breakLine(context)
+  if (plan && ['error', 'message', 'data', 'status'].some((field) => field in plan))
+    return new Response(JSON.stringify(plannedBody(plan)), {
+      status: plan.status,
+      headers: { 'content-type': 'application/json' },
+    })
+  const reply = await carryOut(context, path, data)
+  return plan?.lost ? breakLine(context) : reply
 }
 
 /** A back end with its state in memory: the shop's calls, its files, and tools for tests under /mall/demo. */

@@ -102,6 +102,7 @@ export interface PlannedReply {
   message?: string
   data?: unknown
   status?: number
+  lost?: boolean
   delay?: number
   times: number
 }

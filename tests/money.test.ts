@@ -29,3 +29,33 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   await expect(request).toContainText(/待审核.*198\.00元.*手续费：2\.00元/)
   expect(await phone.calls('/member/withdraw/submit')).toHaveLength(1)
 })
+
+test('a withdrawal whose answer is lost is made once, and stays closed until the mall tells of it', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('13800000001', '/pagesMember/withdraw/index')
+  const { screen } = phone
+  const withdraw = async () => {
+    await screen.getByRole('textbox').fill('20')
+    await phone.submit()
+  }
+  await screen.getByText('提现方式').click()
+  await page.getByRole('button', { name: '微信钱包' }).click()
+
+  await phone.order({ path: '/member/withdraw/submit', status: 0 })
+  await withdraw()
+  await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
+  await phone.isAt('/pagesMember/withdraw/index')
+
+  await phone.order({ path: '/member/withdraw/submit', lost: true })
+  // The first question comes before the withdrawal.
+  await phone.order({ path: '/member/withdraw/list', delay: 0 })
+  await phone.order({ path: '/member/withdraw/list', status: 0 })
+  await withdraw()
+  await expect(page.getByText('网络不给力，正在确认结果')).toBeVisible()
+  await screen.locator('.long-btn').click({ force: true })
+  await phone.isAt('/pagesMember/detail/index')
+  await expect(screen.getByRole('listitem').first()).toContainText('-20元')
+  expect(await phone.calls('/member/withdraw/submit')).toHaveLength(2)
+})

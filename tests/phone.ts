@@ -14,8 +14,10 @@ interface OrderedReply {
   error?: number
   message?: string
   data?: unknown
-  /** 0: the connection breaks. */
+  /** 0: the connection breaks before the mall hears of the call. */
   status?: number
+  /** The mall does what is asked, and its answer is lost. */
+  lost?: boolean
   delay?: number
   times?: number
 }

@@ -26,6 +26,11 @@ export const showToast = (text: string, duration = 2000) => {
   }, duration)
 }
 
+/** Takes back a toast that no longer holds. */
+export const hideToast = () => {
+  signals.toast = ''
+}
+
 /** Shows that work is under way; until `hideLoading` nothing on the page can be tapped. */
 export const showLoading = (title = '加载中') => {
   signals.loading = title
