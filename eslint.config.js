@@ -21,7 +21,7 @@ const templateNames = [
 ].join('|')
 
 export default defineConfig(
-  { ignores: ['dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
+  { ignores: ['android/', 'ios/', 'dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
   typescript.configs.recommended,
   vue.configs['flat/essential'],

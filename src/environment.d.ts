@@ -11,6 +11,7 @@ interface ImportMetaEnv {
   readonly VITE_ENTERPRISE_CHAT_HOST?: string
   readonly VITE_MAP_TILES_URL?: string
   readonly VITE_PAY_RESULT_ORIGIN?: string
+  readonly VITE_PUSH_MESSAGES?: string
 }
 
 declare module 'virtual:icons.css' {}

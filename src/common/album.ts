@@ -1,12 +1,11 @@
-import { isPermitted, savePicture, showDialog, showToast } from '@/shell'
+import { NotPermitted, savePicture, showDialog, showToast } from '@/shell'
 
 /** Puts a picture into the phone's album, and tells the shopper how that went. */
 export const saveToAlbum = async (path: string, done = '图片已成功保存到相册') => {
-  if (!(await isPermitted('photoLibrary'))) return showToast('无相册读写权限')
   try {
     await savePicture(path)
-  } catch {
-    return showToast('图片没有保存成功')
+  } catch (failure) {
+    return showToast(failure instanceof NotPermitted ? '无相册读写权限' : '图片没有保存成功')
   }
   await showDialog({ title: '保存成功', content: done, showCancel: false })
 }

@@ -13,11 +13,16 @@ const openMessage = (message: PushMessage) => {
 
 /** A tap on a notice opens its page; so does a message for the running app, but on iOS it shows as a notice first. */
 export const installPushListeners = () => {
+  push.listen().catch((error) => console.error('No messages will arrive', error))
   push.onTap(openMessage)
   push.onReceive((message) => {
     if (platformName() !== 'ios') return openMessage(message)
     if (message.aps || message.type !== 'receive') return
     const { page, title, content } = payloadOf(message)
-    push.notify({ title: title ?? message.title ?? '', content: content ?? message.content ?? '', payload: page ?? '' })
+    void push.notify({
+      title: title ?? message.title ?? '',
+      content: content ?? message.content ?? '',
+      payload: page ?? '',
+    })
   })
 }

@@ -9,6 +9,6 @@ export const requestPayment = async (request: {
   const result = await openService({ provider: request.provider, order: request.orderInfo }).catch(() => 'failed')
   if (result === 'paid') return 'ok'
   hideLoading()
-  showToast('支付失败')
+  showToast(result === 'unsupported' ? '暂不支持该支付方式' : '支付失败')
   return 'fail'
 }

@@ -44,10 +44,17 @@ const formBody = (data: Record<string, unknown>) => {
 /** The page frame shows the message of a failure to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
   const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), timeout)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  // On a phone the call goes through a bridge that knows no abort.
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      controller.abort()
+      reject(new Error('No answer in time'))
+    }, timeout)
+  })
   let status = 0
   try {
-    const answer = await fetch(url, { ...request, signal: controller.signal })
+    const answer = await Promise.race([fetch(url, { ...request, signal: controller.signal }), late])
     status = answer.status
     const reply: unknown = answer.ok && (await answer.json())
     // Whatever stands between the phone and the mall may answer in its place.

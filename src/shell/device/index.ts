@@ -2,20 +2,20 @@ import type { Palette } from './painter'
 
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
-export { isPermitted, openAppSettings } from './permissions'
+export { isPermitted, NotPermitted, openAppSettings } from './permissions'
 export type { Palette, PaletteView, PictureView, TextView } from './painter'
 export {
   appVersion,
   bottomInset,
   call,
-  deviceModel,
+  colourBars,
   hideKeyboard,
   networkType,
   onBackButton,
   onResize,
-  platformName,
   quitApp,
 } from './phone'
+export { deviceModel, platformName } from './platform'
 export { choosePictures, download, drawPicture, pictureInfo, previewPictures, savePicture } from './pictures'
 export type { PickedPicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'

@@ -1,5 +1,5 @@
 import { showDialog } from '../dialogs'
-import { platformName } from './phone'
+import { facility } from './facility'
 
 export type Permission = 'location' | 'camera' | 'calendar' | 'photoLibrary' | 'notifications'
 
@@ -11,27 +11,31 @@ const names: Record<Exclude<Permission, 'photoLibrary'>, string> = {
   notifications: 'notifications',
 }
 
-export const isPermitted = async (permission: Permission): Promise<boolean> => {
-  if (permission === 'photoLibrary') return true
-  try {
-    return (await navigator.permissions.query({ name: names[permission] as PermissionName })).state === 'granted'
-  } catch {
-    // The web view does not know it.
-    return false
-  }
-}
+/** The shopper does not let the app do what he asked it for. */
+export class NotPermitted extends Error {}
 
-/** Opens the app's page in the phone's settings; where only the shopper can, it tells him the way. */
-export const openAppSettings = async () => {
-  const { Capacitor } = await import('@capacitor/core')
-  const isApp = Capacitor.isNativePlatform()
-  if (isApp && platformName() === 'ios') return window.location.assign('app-settings:')
-  await showDialog({
-    title: '修改权限',
-    content: isApp
-      ? '请打开手机的「设置」，在「应用」中找到本商城并修改权限'
-      : '请在浏览器的网站设置中修改本商城的权限',
-    confirmText: '知道了',
-    showCancel: false,
-  })
-}
+export const isPermitted = facility(
+  async (permission: Permission): Promise<boolean> => {
+    if (permission === 'photoLibrary') return true
+    try {
+      return (await navigator.permissions.query({ name: names[permission] as PermissionName })).state === 'granted'
+    } catch {
+      // The web view does not know it.
+      return false
+    }
+  },
+  (phone) => phone.isPermitted,
+)
+
+/** Opens the app's page in the phone's settings; in a browser the shopper is told the way. */
+export const openAppSettings = facility(
+  async () => {
+    await showDialog({
+      title: '修改权限',
+      content: '请在浏览器的网站设置中修改本商城的权限',
+      confirmText: '知道了',
+      showCancel: false,
+    })
+  },
+  (phone) => phone.openAppSettings,
+)

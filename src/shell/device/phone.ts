@@ -1,26 +1,19 @@
 import { version } from '../../../package.json'
+import { facility } from './facility'
 
 interface Connection {
   type?: string
 }
 
-/** Read from the web view itself: every navigation waits for it, also one without a network. */
-export const networkType = async (): Promise<'none' | 'wifi' | 'cellular' | 'unknown'> => {
-  if (!navigator.onLine) return 'none'
-  const { connection } = navigator as Navigator & { connection?: Connection }
-  return connection?.type === 'wifi' || connection?.type === 'cellular' ? connection.type : 'unknown'
-}
-
-export const platformName = (): 'ios' | 'android' => {
-  const { userAgent, maxTouchPoints } = navigator
-  // A tablet of Apple gives itself out for a Mac.
-  return /iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1) ? 'ios' : 'android'
-}
-
-export const deviceModel = (): string => {
-  const [apple, android] = /iPhone|iPad|Android[^;]*; ([^;)]+?)(?: Build|[;)])/.exec(navigator.userAgent) ?? []
-  return android ?? apple ?? ''
-}
+/** Every navigation waits for it, also one without a network. */
+export const networkType = facility(
+  async (): Promise<'none' | 'wifi' | 'cellular' | 'unknown'> => {
+    if (!navigator.onLine) return 'none'
+    const { connection } = navigator as Navigator & { connection?: Connection }
+    return connection?.type === 'wifi' || connection?.type === 'cellular' ? connection.type : 'unknown'
+  },
+  (phone) => phone.networkType,
+)
 
 /** Height in pixels of the strip at the bottom of the screen that belongs to the phone. */
 export const bottomInset = (): number => {
@@ -65,3 +58,9 @@ export const call = (number: string) => {
 export const hideKeyboard = () => {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
 }
+
+/** Keeps the signs on the phone's own bars readable over a page's colours; browsers see to it themselves. */
+export const colourBars = facility(
+  async (_signs: 'light' | 'dark') => {},
+  (phone) => phone.colourBars,
+)

@@ -1,6 +1,7 @@
 import { openSheet } from '../dialogs/layers'
 import { hideLoading, showActionSheet, showLoading } from '../dialogs'
-import { platformName } from './phone'
+import { facility, isPhone } from './facility'
+import { platformName } from './platform'
 
 interface Size {
   width: number
@@ -17,7 +18,7 @@ export interface PickedPicture {
 const shorterEdge = 1080
 const lightWeight = 400 * 1024
 
-export const loadPicture = (source: string, forCanvas = false) =>
+const decode = (source: string, forCanvas: boolean) =>
   new Promise<HTMLImageElement>((resolve, reject) => {
     const picture = new Image()
     // Without it a picture of another host would lock the canvas.
@@ -26,6 +27,13 @@ export const loadPicture = (source: string, forCanvas = false) =>
     picture.onerror = () => reject(new Error(`The picture can't be read: ${source}`))
     picture.src = source
   })
+
+export const loadPicture = async (source: string, forCanvas = false) => {
+  if (!forCanvas || !isPhone() || !source.startsWith('http')) return decode(source, forCanvas)
+  // The phone's own line needs no consent of the host.
+  const address = URL.createObjectURL(await (await fetch(source)).blob())
+  return decode(address, forCanvas).finally(() => URL.revokeObjectURL(address))
+}
 
 const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
 
@@ -112,21 +120,25 @@ export const pictureInfo = async (source: string): Promise<Size & { path: string
 export const drawPicture = async (source: string, size: Size): Promise<string> =>
   addressOf(await draw(await loadPicture(source, true), size, 'image/png'))
 
+const putIntoAlbum = facility(
+  async (content: Blob): Promise<void> => {
+    const file = new File([content], fileName(content), { type: content.type })
+    // iOS keeps downloads away from the album; its share sheet reaches it.
+    if (platformName() === 'ios' && navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] })
+    const link = document.createElement('a')
+    link.href = URL.createObjectURL(file)
+    link.download = file.name
+    link.click()
+    setTimeout(() => URL.revokeObjectURL(link.href), 60000)
+  },
+  (phone) => phone.savePicture,
+)
+
 /** Puts a picture into the phone's album; a browser puts it among its downloads. Rejects when it could not be saved. */
 export const savePicture = async (path: string): Promise<void> => {
   const answer = await fetch(path)
   if (!answer.ok) throw new Error(`The picture can't be read: ${path}`)
-  const content = await answer.blob()
-  const file = new File([content], fileName(content), { type: content.type })
-  // iOS keeps downloads away from the album; its share sheet reaches it.
-  if (platformName() === 'ios' && navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] })
-  const { Capacitor } = await import('@capacitor/core')
-  if (Capacitor.isNativePlatform()) throw new Error('This web view has no way into the album')
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(file)
-  link.download = file.name
-  link.click()
-  setTimeout(() => URL.revokeObjectURL(link.href), 60000)
+  await putIntoAlbum(await answer.blob())
 }
 
 const downloads = new Map<string, Promise<{ status: number; path: string }>>()

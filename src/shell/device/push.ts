@@ -1,5 +1,6 @@
 import { showNotice } from '../dialogs/signals'
 import { localStorage } from '../storage'
+import { facility, isPhone, phone } from './facility'
 
 export interface PushMessage {
   payload?: string | { page?: string; title?: string; content?: string }
@@ -22,6 +23,13 @@ const tell = (event: keyof typeof listeners, message: PushMessage) => {
 const createId = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('')
 
+/** An id under which nothing arrives. */
+const ownId = async () => {
+  const id = localStorage.getItem(idName) ?? createId()
+  localStorage.setItem(idName, id)
+  return id
+}
+
 // A browser has no push service: `window.dispatchEvent(new CustomEvent('push', { detail: message }))` stands in for it.
 globalThis.window?.addEventListener('push', (event) => {
   if (event instanceof CustomEvent) tell('receive', { ...event.detail, type: 'receive' })
@@ -29,10 +37,10 @@ globalThis.window?.addEventListener('push', (event) => {
 
 export const push = {
   /** Gives the id under which this installation receives messages. */
-  async subscribe(): Promise<string> {
-    const id = localStorage.getItem(idName) ?? createId()
-    localStorage.setItem(idName, id)
-    return id
+  subscribe: facility(ownId, (phone) => (import.meta.env.VITE_PUSH_MESSAGES ? phone.subscribeToPush : ownId)),
+  /** From now on messages of the phone's service arrive. */
+  async listen() {
+    if (isPhone()) await (await phone()).listenToPush(tell)
   },
   onTap(listener: Listener) {
     listeners.tap.add(listener)
@@ -41,11 +49,17 @@ export const push = {
     listeners.receive.add(listener)
   },
   /** Posts a notice of the app's own; a tap on it arrives at the `onTap` listeners. */
-  notify({ title, content, payload }: { title: string; content: string; payload: string }) {
-    showNotice({ title, content, tapped: () => tell('tap', { title, content, payload }) })
-  },
+  notify: facility(
+    async ({ title, content, payload }: { title: string; content: string; payload: string }) =>
+      showNotice({ title, content, tapped: () => tell('tap', { title, content, payload }) }),
+    (phone) => phone.notify,
+  ),
   /** The number on the app's icon; false when the icon can't carry one. */
   setBadge(count: number): boolean {
+    if (isPhone()) {
+      void phone().then(({ setBadge }) => setBadge(count))
+      return true
+    }
     if (!('setAppBadge' in navigator)) return false
     navigator.setAppBadge(Math.max(0, count)).catch(() => undefined)
     return true

@@ -1,49 +1,50 @@
+import { connections } from './connections'
 import { openSheet } from '../dialogs/layers'
+import { facility } from './facility'
 
 export type PaymentProvider = 'wechat' | 'alipay'
-export type PaymentResult = 'paid' | 'cancelled' | 'failed'
-
-/** A payment service tells the back end itself what was paid; so does the sheet that stands in for one. */
-const reportPayment = async (order: unknown): Promise<PaymentResult> => {
-  const url = order && typeof order === 'object' && 'notify_url' in order ? String(order.notify_url) : ''
-  if (!url) return 'paid'
-  const reply: unknown = await fetch(url, { method: 'POST' }).then(
-    (answer) => answer.json(),
-    () => undefined,
-  )
-  return reply && typeof reply === 'object' && 'error' in reply && reply.error === 0 ? 'paid' : 'failed'
-}
+/** Unsupported: no service of that name is connected. */
+export type PaymentResult = 'paid' | 'cancelled' | 'failed' | 'unsupported'
 
 /** Hands the back end's payment order to the payment service. */
-export const requestPayment = async (request: {
-  provider: PaymentProvider
-  order: unknown
-}): Promise<PaymentResult> => {
-  const result = await openSheet(() => import('./PaymentSheet.vue'), { provider: request.provider }, 'cancelled')
-  return result === 'paid' ? reportPayment(request.order) : result
-}
+export const requestPayment = async (request: { provider: PaymentProvider; order: unknown }): Promise<PaymentResult> =>
+  (await connections()).pay?.[request.provider]?.(request.order) ?? 'unsupported'
 
 /** The code with which the back end signs the shopper in by his WeChat account; rejects when he refuses. */
 export const weChatAuthorisationCode = async (): Promise<string> => {
-  const code = await openSheet(() => import('./AuthorisationSheet.vue'), {}, '')
+  const { authorise } = await connections()
+  if (!authorise) throw new Error('暂不支持微信登录')
+  const code = await authorise()
   if (!code) throw new Error('已取消微信授权')
   return code
 }
 
+const readCode = facility(
+  () => openSheet(() => import('./ScanSheet.vue'), {}, ''),
+  (phone) => phone.scanCode,
+)
+
 /** Gives the text of a code; rejects when the shopper cancels. */
 export const scanCode = async (): Promise<string> => {
-  const text = await openSheet(() => import('./ScanSheet.vue'), {}, '')
+  const text = await readCode()
   if (!text) throw new Error('已取消扫码')
   return text
 }
 
-/** Opens an address of the web or of the phone's app store outside the app; throws for any other. */
-export const openOutside = (address: string) => {
+const openElsewhere = facility(
+  async (address: string): Promise<void> => {
+    const opened = window.open(address)
+    // Blocked: it takes the app's place, and "back" returns.
+    if (!opened) return window.location.assign(address)
+    opened.opener = null
+  },
+  (phone) => phone.openOutside,
+)
+
+/** Opens an address of the web or of the phone's app store outside the app; rejects where that fails. */
+export const openOutside = async (address: string): Promise<void> => {
   if (!/^(https?|itms-apps|market):\/\//i.test(address)) throw new Error('Nothing outside the app has this address')
-  const opened = window.open(address)
-  // Blocked: it takes the app's place, and "back" returns.
-  if (!opened) return window.location.assign(address)
-  opened.opener = null
+  await openElsewhere(address)
 }
 
 /** Opens a conversation of the enterprise chat; a browser knows the corporation from the address. */

@@ -1,4 +1,5 @@
 import { openSheet } from '../dialogs/layers'
+import { facility, isPhone } from './facility'
 
 export interface Shared {
   title: string
@@ -20,14 +21,26 @@ const copyFromField = (text: string) => {
   if (!copied) throw new Error('The text could not be copied')
 }
 
-/** Both ways need the shopper's tap, so nothing may be fetched first. */
-export const setClipboard = async (text: string): Promise<void> => {
-  try {
-    await navigator.clipboard.writeText(text)
-  } catch {
-    copyFromField(text)
-  }
-}
+/** Both ways of a browser need the shopper's tap, so nothing may be fetched first. */
+export const setClipboard = facility(
+  async (text: string): Promise<void> => {
+    try {
+      await navigator.clipboard.writeText(text)
+    } catch {
+      copyFromField(text)
+    }
+  },
+  (phone) => phone.setClipboard,
+)
+
+/** Whether the phone offers its apps for sharing. */
+export const hasOtherWays = () => isPhone() || 'share' in navigator
+
+/** Hands over to the phone's own list of apps; rejects when the shopper goes back from it. */
+export const sendElsewhere = facility(
+  ({ title, desc, link }: Shared): Promise<void> => navigator.share({ title, text: desc, url: link }),
+  (phone) => phone.sendElsewhere,
+)
 
 export const share = (shared: Shared): Promise<void> =>
   openSheet(() => import('./ShareSheet.vue'), { shared }, undefined)

@@ -1,0 +1,24 @@
+import { openSheet } from '../../dialogs/layers'
+import type { Connections } from '../connections'
+import type { PaymentProvider, PaymentResult } from '../services'
+
+/** A payment service tells the back end itself what was paid; so does the sheet that stands in for one. */
+const reportPayment = async (order: unknown): Promise<PaymentResult> => {
+  const url = order && typeof order === 'object' && 'notify_url' in order ? String(order.notify_url) : ''
+  const reply: unknown = await fetch(url, { method: 'POST' }).then(
+    (answer) => answer.json(),
+    () => undefined,
+  )
+  return reply && typeof reply === 'object' && 'error' in reply && reply.error === 0 ? 'paid' : 'failed'
+}
+
+const payBy = (provider: PaymentProvider) => async (order: unknown) => {
+  const result = await openSheet(() => import('./PaymentSheet.vue'), { provider }, 'cancelled')
+  return result === 'paid' ? reportPayment(order) : result
+}
+
+/** The demo mall's own forms of what needs a maker's kit elsewhere. */
+export const standIns: Connections = {
+  pay: { wechat: payBy('wechat'), alipay: payBy('alipay') },
+  authorise: () => openSheet(() => import('./AuthorisationSheet.vue'), {}, ''),
+}

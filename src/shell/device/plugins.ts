@@ -1,0 +1,133 @@
+import { SystemBars, SystemBarsStyle } from '@capacitor/core'
+import { AppLauncher } from '@capacitor/app-launcher'
+import { Camera } from '@capacitor/camera'
+import { Clipboard } from '@capacitor/clipboard'
+import { Geolocation } from '@capacitor/geolocation'
+import { LocalNotifications } from '@capacitor/local-notifications'
+import { Network } from '@capacitor/network'
+import { PushNotifications, type PushNotificationSchema } from '@capacitor/push-notifications'
+import { Share } from '@capacitor/share'
+import { Media } from '@capacitor-community/media'
+import { Badge } from '@capawesome/capacitor-badge'
+import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
+import { config } from '@/static/settings'
+import { NotPermitted, type Permission } from './permissions'
+import { platformName } from './platform'
+import type { PushMessage } from './push'
+import type { Shared } from './share'
+
+/** Loaded on a phone alone: each facility as its plugin has it. */
+
+export const networkType = async () => (await Network.getStatus()).connectionType
+
+/** Light signs on a dark bar, dark ones on a light bar. */
+export const colourBars = (signs: 'light' | 'dark') =>
+  SystemBars.setStyle({ style: signs === 'light' ? SystemBarsStyle.Dark : SystemBarsStyle.Light })
+
+export const setClipboard = (text: string) => Clipboard.write({ string: text })
+
+/** Rejects when the shopper thinks better of it. */
+export const sendElsewhere = async ({ title, desc, link }: Shared) => {
+  await Share.share({ title, text: desc, url: link })
+}
+
+export const openOutside = async (address: string) => {
+  const { completed } = await AppLauncher.openUrl({ url: address })
+  if (!completed) throw new Error(`Nothing on this phone opens ${address}`)
+}
+
+const checks: Partial<Record<Permission, () => Promise<string>>> = {
+  location: async () => (await Geolocation.checkPermissions()).coarseLocation,
+  camera: async () => (await Camera.checkPermissions()).camera,
+  photoLibrary: async () => (await Camera.checkPermissions()).photos,
+  notifications: async () => (await PushNotifications.checkPermissions()).receive,
+}
+const allowing = ['granted', 'limited']
+
+export const isPermitted = async (permission: Permission) => allowing.includes((await checks[permission]?.()) ?? '')
+
+export const openAppSettings = async () => {
+  await NativeSettings.open({ optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App })
+}
+
+const dataUrl = (file: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(new Error('The picture could not be read'))
+    reader.readAsDataURL(file)
+  })
+
+/** Android keeps an app's pictures in an album of its own, which must be there first. */
+const ownAlbum = async () => {
+  const { path } = await Media.getAlbumsPath()
+  // Refused when it is there already.
+  await Media.createAlbum({ name: config.app_name }).catch(() => undefined)
+  return `${path}/${config.app_name}`
+}
+
+export const savePicture = async (file: Blob) => {
+  const albumIdentifier = platformName() === 'android' ? await ownAlbum() : undefined
+  try {
+    await Media.savePhoto({ path: await dataUrl(file), albumIdentifier })
+  } catch (failure) {
+    const isRefused = failure instanceof Error && 'code' in failure && failure.code === 'accessDenied'
+    throw isRefused ? new NotPermitted(failure.message) : failure
+  }
+}
+
+/** Gives nothing when the shopper closes the camera. */
+export const scanCode = async () => {
+  const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } = await import('@capacitor/barcode-scanner')
+  const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: CapacitorBarcodeScannerTypeHint.ALL })
+  return ScanResult
+}
+
+/** Services carry a record as a text. */
+const payloadOf = (data: Record<string, unknown> = {}): PushMessage['payload'] => {
+  const { payload = data } = data
+  if (typeof payload !== 'string') return payload ?? undefined
+  try {
+    return JSON.parse(payload) as PushMessage['payload']
+  } catch {
+    return payload
+  }
+}
+
+const messageOf = ({ title, body, data }: PushNotificationSchema): PushMessage => ({
+  title,
+  content: body,
+  payload: payloadOf(data),
+  aps: data?.aps,
+})
+
+/** Tells of taps on notices, the service's and the app's own, and of messages for the running app. */
+export const listenToPush = async (tell: (event: 'tap' | 'receive', message: PushMessage) => void) => {
+  await PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
+    tell('tap', messageOf(notification)),
+  )
+  await PushNotifications.addListener('pushNotificationReceived', (notification) =>
+    tell('receive', { ...messageOf(notification), type: 'receive' }),
+  )
+  await LocalNotifications.addListener('localNotificationActionPerformed', ({ notification: { title, body, extra } }) =>
+    tell('tap', { title, content: body, payload: extra }),
+  )
+}
+
+/** The id under which the service knows this phone. Whoever wants no notices has one all the same. */
+export const subscribeToPush = async () => {
+  await PushNotifications.requestPermissions()
+  const registration = new Promise<string>((resolve, reject) => {
+    void PushNotifications.addListener('registration', ({ value }) => resolve(value))
+    void PushNotifications.addListener('registrationError', ({ error }) => reject(new Error(error)))
+  })
+  await PushNotifications.register()
+  return registration
+}
+
+let noticeId = 0
+export const notify = async ({ title, content, payload }: { title: string; content: string; payload: string }) => {
+  await LocalNotifications.schedule({ notifications: [{ id: ++noticeId, title, body: content, extra: payload }] })
+}
+
+export const setBadge = (count: number) => (count > 0 ? Badge.set({ count }) : Badge.clear())
