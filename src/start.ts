@@ -1,5 +1,6 @@
 import { keepReply } from '@/common/request/ahead'
 import { httpGet, httpPost } from '@/common/request/http'
+import { beginRun } from '@/common/request/session'
 import { offerRetry } from '@/common/splash'
 import { homePage } from '@/router/route'
 import { localStorage, sessionStorage } from '@/shell/storage'
@@ -29,6 +30,8 @@ const loadFirstPage = async () => {
   if (session && !location.search) loadDesign(session)
   return import('./home')
 }
+
+beginRun()
 
 // The router looks for scroll positions here; the error where it finds none makes the browser parse the app twice.
 const scrollKey = 'vue-router:scroll'

@@ -3,6 +3,7 @@ import { loadScreen } from '@/router/pages'
 import { homePage, noNetworkPage } from '@/router/route'
 import { localStorage, networkType, onResize } from '@/shell'
 import { store } from '@/store'
+import { resume } from './startAnew'
 
 let stopResize: (() => void) | undefined
 
@@ -31,6 +32,7 @@ export const launch = async () => {
   localStorage.removeItem('bindVerify')
   await api.settingApi.runAsyncTask().catch((error) => console.log('The pending tasks could not be run', error))
   await greet()
+  resume()
   // The page for a lost network must be there before the network is lost.
   loadScreen(noNetworkPage).catch(() => undefined)
 }

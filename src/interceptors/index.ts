@@ -9,15 +9,6 @@ const waitForLogin = (next: () => void) => {
   store.commit('login/setPendings', next)
 }
 
-/** Asks for the binding; the call goes on at the next login of the same member who is bound by then, else never. */
-const waitForBinding = (next: () => void, scene: string) => {
-  const member = store.state.login.userInfo.id
-  store.commit('login/setModal', true)
-  store.commit('login/setPendings', () => {
-    if (store.state.login.userInfo.id === member && !hasBindBySence(scene)) next()
-  })
-}
-
 /** Holds a call that needs a login, or a bound mobile number for its scene, until the shopper has it. */
 const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
@@ -25,7 +16,8 @@ const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
   if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
   if (bindSence && hasBindBySence(bindSence)) {
     const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
-    if (isLogin === true) return waitForBinding(next, bindSence)
+    // The shopper taps again once he is bound.
+    if (isLogin === true) return store.commit('login/setModal', true)
     if (isLogin === false) return waitForLogin(next)
   }
   // In a later step: whoever navigates first and empties the cache right after relies on it.

@@ -25,6 +25,11 @@ const createStorage = (open: () => Storage) => {
       }
     },
     removeItem,
+    /** Forgets all other names. */
+    keepOnly(names: string[]) {
+      const all = [...memory.keys(), ...(attempt((storage) => Object.keys(storage)) ?? [])]
+      for (const name of all) if (!names.includes(name)) removeItem(name)
+    },
   }
 }
 

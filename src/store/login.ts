@@ -1,6 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/common/request/reqCacher'
+import { serveGuest, serveMember } from '@/common/request/session'
 import { hideLoading } from '@/shell'
 import { store } from './instance'
 
@@ -50,6 +51,7 @@ const mutations = {
     if (value !== state.isLogin) {
       // Replies kept for the guest or for the former member are not this shopper's.
       if (state.isLogin !== null) reqCacher.clearAllCache()
+      if (!value) serveGuest(state.isLogin === true)
       state.isLogin = value
       if (value) {
         runOnce(state.subcriber, (name) => store.commit('login/setSubscriber', { name, fun: null }))
@@ -92,6 +94,7 @@ const mutations = {
   },
   setUserInfo(state: State, record: Partial<MemberRecord>) {
     if (record === state.userInfo) return
+    if (record.id !== undefined) serveMember(String(record.id))
     // The next member has nothing of the one before.
     const isAnother = record.id !== undefined && String(record.id) !== String(state.userInfo.id)
     state.userInfo = isAnother ? { ...record } : { ...state.userInfo, ...record }

@@ -1,3 +1,4 @@
+import { isTakenOver } from '@/common/request/session'
 import { deepMerge } from '@/common/util/objects'
 import { sessionStorage } from '@/shell/storage'
 
@@ -46,7 +47,7 @@ export const createSaver = (read: () => object, isModule: (name: string) => bool
     sessionStorage.setItem(key, `{${fields.map(([name, text]) => `"${name}":${text}`).join()}}`)
   }
   const save = () => {
-    if (timer === undefined) return
+    if (timer === undefined || isTakenOver()) return
     clearTimeout(timer)
     timer = undefined
     try {

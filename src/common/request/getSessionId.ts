@@ -7,7 +7,13 @@ import { store } from '@/store'
 import { config } from '@/static/settings'
 import { httpPost } from './http'
 import { reqCacher } from './reqCacher'
+import { changeSession, dropSession, hasMember, keepSession } from './session'
 import type { Reply } from './types'
+
+type SessionReply = Reply & { data?: { 'session-id'?: string } }
+
+const askForSession = () =>
+  httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 }) as Promise<SessionReply>
 
 /** This run's session fetch, shared by every caller that arrives without a session. */
 let sessionFetch: Promise<string> | undefined
@@ -43,9 +49,9 @@ const fetchSession = async () => {
   if (store.state.isRequestingSessionId) return anotherFetch()
 
   store.commit('setIsRequestingSessionId', true)
-  let reply: Reply & { data?: { 'session-id'?: string } }
+  let reply: SessionReply
   try {
-    reply = (await httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 })) as Reply
+    reply = await askForSession()
   } catch (failure) {
     forgetFetch()
     throw failure
@@ -53,10 +59,7 @@ const fetchSession = async () => {
     store.commit('setIsRequestingSessionId', false)
   }
   const session = reply.data?.['session-id']
-  if (succeeded(reply) && session) {
-    localStorage.setItem('session-id', session)
-    return session
-  }
+  if (succeeded(reply) && session) return keepSession(session)
   refused(reply)
   throw reply
 }
@@ -76,8 +79,22 @@ export const renewRefusedSession = () => (localStorage.getItem('session-id') ? u
 
 /** Drops the session and asks for a new one; replies kept for the former member go with it. */
 export const resetSession = () => {
-  localStorage.setItem('session-id', '')
+  dropSession()
   forgetFetch()
   reqCacher.clearAllCache()
   return getSessionId()
+}
+
+/** A guest's session, while the one at hand goes on; nothing where the mall gives none. */
+export const newSession = async () => {
+  const reply = await askForSession().catch(() => undefined)
+  return reply && succeeded(reply) ? reply.data?.['session-id'] : undefined
+}
+
+/** Before a login: a session that has a member never gets a second one, whose name his other tabs would act in. */
+export const leaveMember = async () => {
+  const session = hasMember() && (await newSession())
+  if (!session) return
+  changeSession(session)
+  reqCacher.clearAllCache()
 }

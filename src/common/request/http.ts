@@ -1,6 +1,7 @@
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 import { takeReply } from './ahead'
+import { isTakenOver } from './session'
 import type { TransportFailure } from './types'
 
 export const client_type = '40'
@@ -43,6 +44,8 @@ const formBody = (data: Record<string, unknown>) => {
 
 /** The page frame shows the message of a failure to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
+  // The app is about to begin anew: whoever waits here goes with it.
+  if (isTakenOver()) return new Promise(() => {})
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   // On a phone the call goes through a bridge that knows no abort.

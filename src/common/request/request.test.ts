@@ -103,11 +103,7 @@ test('a call that needs a login asks for it, and goes on after it', async () => 
   expect(store.state.login.loginVisible).toBe(false)
 })
 
-test.each([
-  { who: 'the same member, now bound', id: 1, isBind: true, sent: true },
-  { who: 'the same member, still unbound', id: 1, isBind: false, sent: false },
-  { who: 'another member', id: 2, isBind: true, sent: false },
-])('a call held for a binding is sent for $who: $sent', async ({ id, isBind, sent }) => {
+test('a call that needs a bound number asks for it instead', async () => {
   httpPost.mockResolvedValue({ error: 0, message: '', success: 1, member_id: 1, bind_method: 2 })
   const registry = { bind_scene: { get_coupon: '1' as const }, h5_login_method: '0' }
   store.commit('setting/setSystemSetting', { registry_settings: registry })
@@ -117,11 +113,5 @@ test.each([
   api.memberApi.getCoupon({ id: 7 })
   await settle()
   expect(httpGet).not.toHaveBeenCalled()
-
-  store.commit('login/setLogin', false)
-  store.commit('login/setUserInfo', { id })
-  store.commit('login/setBind', isBind)
-  store.commit('login/setLogin', true)
-  await settle()
-  expect(httpGet).toHaveBeenCalledTimes(sent ? 1 : 0)
+  expect(store.state.login.phoneVisible).toBe(true)
 })

@@ -7,7 +7,7 @@ export { dismissTopmost as dismissLayer, isCovered } from '@/tessaroLib/covers'
 export { openSheet } from './layers'
 export { default as SheetPanel } from './SheetPanel.vue'
 export { default as ShellLayer } from './ShellLayer.vue'
-export { hideLoading, hideToast, showLoading, showToast } from './signals'
+export { hideLoading, hideToast, showLoading, showToast, signals } from './signals'
 
 interface Question {
   title?: string

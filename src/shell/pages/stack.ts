@@ -180,6 +180,12 @@ export const createPageStack = (router: Router) => {
       if (kind !== 'replaceAll' || how !== 'replace') kind = how
     },
     isReturning: () => Boolean(returning()),
+    /** Loads the app anew, where it is or with another page as its only one. */
+    async restart(path?: string) {
+      if (path && stack[0]) await rewind(stack[0].position, path)
+      if (path) window.location.replace(path)
+      else window.location.reload()
+    },
     /** Goes back; with a single page open there is nowhere to go. */
     async back(pages = 1) {
       await settled

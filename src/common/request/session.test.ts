@@ -1,0 +1,60 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, vi } from 'vitest'
+
+/** Two tabs: each runs the module by itself, over one storage. */
+const openTab = async () => {
+  vi.resetModules()
+  const tab = await import('./session')
+  const leave = vi.fn()
+  tab.beginRun()
+  tab.watchOwner(leave)
+  return { ...tab, leave }
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  sessionStorage.clear()
+})
+
+it('keeps the run of a guest who logs in, and ends it with his login', async () => {
+  const tab = await openTab()
+  tab.keepSession('one')
+  tab.serveMember('7')
+  expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
+
+  localStorage.setItem('sub_shop_id', '3')
+  localStorage.setItem('searchKeyHistory', '["茶"]')
+  tab.endLogin('two')
+  expect(tab.leave).toHaveBeenCalledExactlyOnceWith(true)
+  expect(tab.isTakenOver()).toBe(true)
+  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '', sub_shop_id: '3' })
+})
+
+it('ends the runs of other tabs, whose late answers change nothing', async () => {
+  const first = await openTab()
+  first.keepSession('one')
+  first.serveMember('7')
+  const second = await openTab()
+  second.changeSession('two')
+  expect(first.isTakenOver()).toBe(true)
+  second.serveMember('8')
+  expect(second.leave).toHaveBeenCalledOnce()
+
+  first.serveMember('7')
+  first.serveGuest(true)
+  expect(localStorage.getItem('member-id')).toBe('8')
+  window.dispatchEvent(new Event('storage'))
+  expect(first.leave).toHaveBeenCalledOnce()
+})
+
+it('begins without what the tab kept of another member', async () => {
+  const tab = await openTab()
+  tab.keepSession('one')
+  tab.serveMember('7')
+  sessionStorage.setItem('store_', '{}')
+  await openTab()
+  expect(sessionStorage.getItem('store_')).toBe('{}')
+  localStorage.setItem('member-id', '8')
+  await openTab()
+  expect(sessionStorage.getItem('store_')).toBeNull()
+})

@@ -1,0 +1,103 @@
+import { localStorage, sessionStorage } from '@/shell/storage'
+
+/**
+ * What the phone and the shop keep for whoever comes. All else that is stored belongs to the member, and goes with him,
+ * as does the whole state of the app.
+ */
+const lasting = [
+  'lat',
+  'lng',
+  'showCity',
+  'sub_shop_id',
+  'noChainShop',
+  'loading',
+  'loadingCache',
+  'advsCloseTime',
+  'show_privacy',
+  'push_client_id',
+]
+
+const sessionName = 'session-id'
+const memberName = 'member-id'
+const ownerName = 'owner'
+
+const stored = (name: string) => localStorage.getItem(name) ?? ''
+const storedOwner = () => `${stored(sessionName)} ${stored(memberName)}`
+
+/** The session and the member that this run serves; absent until there is a session. */
+let owner: string | undefined
+let servedMember = ''
+/** Ends the run; the next one begins at the home page, or where the shopper is. */
+let leave: (atHome: boolean) => void = () => {}
+
+const serve = () => {
+  owner = storedOwner()
+  servedMember = stored(memberName) || servedMember
+  sessionStorage.setItem(ownerName, owner)
+}
+
+/** The stored session is somebody else's by now, maybe by a login in another tab: this run may send nothing more. */
+export const isTakenOver = () => owner !== undefined && owner !== storedOwner()
+
+const handOver = (session: string, member = '', atHome = false) => {
+  localStorage.keepOnly(lasting)
+  localStorage.setItem(sessionName, session)
+  localStorage.setItem(memberName, member)
+  leave(atHome)
+}
+
+/** Before the state is restored: what this tab keeps of another member, of before it slept, is not this one's. */
+export const beginRun = () => {
+  const former = sessionStorage.getItem(ownerName)
+  if (former !== null && former !== storedOwner()) sessionStorage.keepOnly([])
+  if (stored(sessionName)) serve()
+}
+
+/** Calls when the session has passed to somebody else, here or in another tab. */
+export const watchOwner = (listener: typeof leave) => {
+  leave = listener
+  const check = () => isTakenOver() && leave(Boolean(servedMember))
+  window.addEventListener('storage', check)
+  window.addEventListener('pageshow', check)
+}
+
+/** A session for whoever has none; another tab may have been faster. */
+export const keepSession = (session: string) => {
+  if (!stored(sessionName)) localStorage.setItem(sessionName, session)
+  serve()
+  return stored(sessionName)
+}
+
+export const dropSession = () => {
+  owner = undefined
+  localStorage.setItem(sessionName, '')
+}
+
+export const hasMember = () => Boolean(stored(memberName))
+
+/** The login ends, and a guest begins anew. */
+export const endLogin = (session: string) => handOver(session, '', true)
+
+/** A member is about to log in where another one is: the former session stays the former member's. */
+export const changeSession = (session: string) => {
+  localStorage.setItem(sessionName, session)
+  localStorage.setItem(memberName, '')
+  serve()
+}
+
+/** The mall says whose session this is. A guest who logs in goes on; after another member, everything begins anew. */
+export const serveMember = (member: string) => {
+  if (isTakenOver() || member === stored(memberName)) return
+  if (servedMember && servedMember !== member) return handOver(stored(sessionName), member)
+  localStorage.setItem(memberName, member)
+  serve()
+}
+
+/** The mall says that this session is a guest's. A member whom the app still shows takes his session with him. */
+export const serveGuest = (wasMember: boolean) => {
+  if (isTakenOver()) return
+  if (wasMember) return handOver('')
+  if (!hasMember()) return
+  localStorage.keepOnly([...lasting, sessionName])
+  serve()
+}

@@ -1,0 +1,43 @@
+import { watchOwner } from '@/common/request/session'
+import { pageStack } from '@/router/pageRouter'
+import { homePage } from '@/router/route'
+import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
+import { store } from '@/store'
+
+/** What this run leaves to the next: a text to tell, and whether the login request is open. */
+const toastName = 'farewell'
+const requestName = 'login-request'
+
+/** Pages that only lead to a login. */
+const guestPages = ['/pagesLogin/index', '/pagesMemberAudit/index']
+
+let isLeaving = false
+
+/** The app goes on for somebody else: nothing that this run knows may reach him, so all of it is loaded anew. */
+const startAnew = async (atHome: boolean) => {
+  if (isLeaving) return
+  isLeaving = true
+  // Whoever ended the login may ask for another one right after.
+  await Promise.resolve()
+  const { toast } = signals
+  sessionStorage.keepOnly([])
+  if (toast) sessionStorage.setItem(toastName, toast)
+  if (!atHome && store.state.login.loginVisible) sessionStorage.setItem(requestName, '1')
+  showLoading()
+  const path = topPage()?.route.path ?? ''
+  await pageStack.restart(atHome || guestPages.includes(path) ? homePage : undefined)
+}
+
+export const followSession = () => watchOwner((atHome) => void startAnew(atHome))
+
+const take = (name: string) => {
+  const text = sessionStorage.getItem(name)
+  sessionStorage.removeItem(name)
+  return text
+}
+
+/** Goes on with what the run before has left. */
+export const resume = () => {
+  showToast(take(toastName) ?? '')
+  if (take(requestName) && store.state.login.isLogin === false) store.commit('login/setModal', true)
+}
