@@ -1,3 +1,5 @@
+import { apiErrorCodes, includesCode } from './errorCodes'
+
 /** Which transport operation sends the call. */
 export type Method = 'get' | 'post' | 'upload' | 'download' | 'file'
 
@@ -68,6 +70,27 @@ export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
     return succeeded(reply) ? reply : undefined
   } catch {
     return undefined
+  }
+}
+
+/** The shopper can log in, or bind his number, and go on. */
+const loginCodes = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
+
+/** What a page gets for the call that fills it: the reply, or why there never will be one. */
+interface Outcome<Reply> {
+  reply?: Success<Reply>
+  /** Empty where another try may help. */
+  reason: string
+}
+
+export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Outcome<Reply>> => {
+  try {
+    const reply = await call
+    if (succeeded(reply)) return { reply, reason: '' }
+    const isForGuests = includesCode(loginCodes, Number(reply.error))
+    return { reason: isForGuests ? '' : reply.message }
+  } catch {
+    return { reason: '' }
   }
 }
 

@@ -4,6 +4,7 @@ import type { EndpointDef, EndpointTable } from './endpoint'
 import { tables } from './tables'
 
 export {
+  outcomeOf,
   succeeded,
   successOf,
   type Answer,

@@ -1,19 +1,26 @@
+import { readJson } from '@/common/util/objects'
 import { localStorage } from '@/shell/storage'
 import type { PageType } from './types'
 
 type Query = Record<string, unknown>
 
+/** Decodes what can be decoded, and keeps the rest as it stands. */
+const decode = (text: string) =>
+  text.replace(/(?:%[\da-f]{2})+/gi, (bytes) => {
+    try {
+      return decodeURIComponent(bytes)
+    } catch {
+      return bytes
+    }
+  })
+
 /** A scanned code carries the parameters of its page in one text. */
 const readScene = (scene: string): Query => {
-  try {
-    const pairs = decodeURIComponent(decodeURIComponent(scene)).split('&')
-    const { custom_params, ...parameters }: Query = Object.fromEntries(pairs.map((pair) => pair.split('=')))
-    if (!custom_params) return parameters
-    const { liverId }: Query = JSON.parse(decodeURIComponent(String(custom_params)))
-    return { ...parameters, liverId }
-  } catch {
-    return {}
-  }
+  const pairs = decode(decode(scene)).split('&')
+  const { custom_params, ...parameters }: Query = Object.fromEntries(pairs.map((pair) => pair.split('=')))
+  if (!custom_params) return parameters
+  const { liverId } = readJson<Query>(decode(String(custom_params))) ?? {}
+  return { ...parameters, liverId }
 }
 
 /** What the address of a page says, with what a scanned code adds. */

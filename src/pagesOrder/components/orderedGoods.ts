@@ -9,6 +9,11 @@ export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thu
   return staticImg(`creditShop/${Number(ext_field?.coupon_sale_type) === 2 ? 'discount' : 'full'}.png`)
 }
 
+/** The activity of an order of which only a line is known. */
+export const activityOf = ({ plugin_identification }: Pick<OrderGoodsRecord, 'plugin_identification'>) => ({
+  activity_type: plugin_identification?.is_credit_shop === '1' ? '5' : '0',
+})
+
 /** Opens the page of a goods where it was bought: in the points mall or in the shop. */
 export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric }, goods_id: Id) => {
   const id = String(goods_id)

@@ -67,6 +67,7 @@ it.each<[Record<string, string>, string, string | null]>([
   [{ goods_id: '5', inviter_id: '9' }, '5', '9'],
   [{ scene: encodeURIComponent(encodeURIComponent('goods_id=6&i_id=8')) }, '6', '8'],
   [{ scene: '%E0%A4%A', goods_id: '5' }, '5', 'before'],
+  [{ scene: 'goods_id%3D6%26i_id%3D8%26name%3D%E0%A4%A' }, '6', '8'],
   [{ goods_id: '5', custom_params: encodeURIComponent('{"inviter_id":7}') }, '5', '7'],
   [{ goods_id: '5', custom_params: encodeURIComponent('{}') }, '5', ''],
   [{ goods_id: '5', custom_params: '{' }, '5', 'before'],

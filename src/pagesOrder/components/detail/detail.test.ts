@@ -57,6 +57,12 @@ it.each<[string, Partial<OrderDetail>, string[], string]>([
     ['商品小计 100积分 + ￥9.00'],
     '100积分 +￥9.00',
   ],
+  [
+    'points alone',
+    { pay_price: '', goods_price: '', activity_type: '5', pay_credit: 100 },
+    ['商品小计 100积分'],
+    '100积分',
+  ],
 ])('writes %s', (_name, fields, rows, paid) => {
   const order = detail({ pay_price: '9.00', ...fields })
   expect(paidRows(order).map(({ title, price }) => `${title} ${price}`)).toEqual(rows)
@@ -76,15 +82,23 @@ it('tells the discounts of a merchant from those of the mall', () => {
 
 it('leaves out what was not chosen, and keeps whole texts for a closer look', () => {
   const never = '0000-00-00 00:00:00'
-  const invoice_info = { title: '小满文化', is_electronic: 0, is_company: 2, number: '91', address: '' }
-  const order = detail({ pay_time: never, dispatch_type: '20', extra_package: { delivery_time: never }, invoice_info })
+  const invoice_info = { title: '小满文化', is_electronic: 2, is_company: 2, number: '91', address: '' }
+  // Some orders have no list of rules at all.
+  const extra_discount_rules_package = null as unknown as undefined
+  const order = detail({
+    pay_time: never,
+    extra_discount_rules_package,
+    dispatch_type: '20',
+    extra_package: { delivery_time: never },
+    invoice_info,
+  })
   const rows = orderRows(order).slice(2)
   expect(rows).toEqual([
     { title: '支付时间', text: '-' },
     {
       title: '发票信息',
-      text: '企业 小满文化',
-      whole: '发票类型：纸质发票\n抬头类型：企业\n发票抬头：小满文化\n税号：91',
+      text: '电子 企业 小满文化',
+      whole: '发票类型：电子发票\n抬头类型：企业\n发票抬头：小满文化\n税号：91',
     },
   ])
 })

@@ -1,5 +1,6 @@
 import type { InvoiceRecord, OrderDetail } from '@/api/records/order'
 import { store } from '@/store'
+import { rulesOf } from '../order/orderFacts'
 
 export interface InfoRow {
   title: string
@@ -36,14 +37,14 @@ const wholeInvoice = ({ is_electronic, is_company, title, number, address }: Inv
 const invoiceRow = (invoice?: InvoiceRecord): InfoRow[] => {
   if (!Number(invoice?.is_company) || !invoice) return []
   const { is_electronic, is_company, title } = invoice
-  const text = `${kinds[Number(is_electronic)] ?? ''}${holders[Number(is_company)] ?? ''} ${title}`
+  const text = [kinds[Number(is_electronic)], holders[Number(is_company)], title].filter(Boolean).join(' ')
   return [{ title: '发票信息', text, whole: wholeInvoice(invoice) }]
 }
 
 /** What belongs to an order beside its goods and prices. */
 export const orderRows = (order: OrderDetail): InfoRow[] => {
-  const { pay_time, extra_package, buyer_remark, extra_discount_rules_package = [] } = order
-  const card = extra_discount_rules_package.find(({ gift_card }) => gift_card)?.gift_card
+  const { pay_time, extra_package, buyer_remark } = order
+  const card = rulesOf(order).find(({ gift_card }) => gift_card)?.gift_card
   const cardName = store.state.setting.giftSetting.card_title
   const deliveryTitle = deliveryTitles[order.dispatch_type]
   const deliveryTime = extra_package?.delivery_time

@@ -1,3 +1,4 @@
+import type { Money } from '@/api/records/common'
 import type { OrderDetail } from '@/api/records/order'
 import { balanceName, creditName, fixedMoney, isMultiMerchant } from '@/common/util'
 import { store } from '@/store'
@@ -9,14 +10,21 @@ const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥$
 const change = ({ change_price }: OrderDetail): PriceRow[] =>
   Number(change_price) ? [{ title: '订单改价', price: signed(Number(change_price), '') }] : []
 
-const subtotal = ({ activity_type, goods_price, pay_credit }: OrderDetail): PriceRow[] => {
-  if (!goods_price) return []
-  const points = activity_type === '5' && !isMultiMerchant() ? `${pay_credit}${creditName()} + ` : ''
-  return [{ title: '商品小计', price: `${points}￥${goods_price}` }]
+/** "100积分 + ￥9.90"; an order in points alone has no money. */
+const withPoints = ({ activity_type, pay_credit }: OrderDetail, money: Money, plus: string) => {
+  const points = activity_type === '5' ? `${pay_credit}${creditName()}` : ''
+  return [points, money && `￥${money}`].filter(Boolean).join(plus)
+}
+
+const subtotal = (order: OrderDetail): PriceRow[] => {
+  const { goods_price } = order
+  const price = isMultiMerchant() ? goods_price && `￥${goods_price}` : withPoints(order, goods_price, ' + ')
+  return price ? [{ title: '商品小计', price }] : []
 }
 
 const shopRows = (order: OrderDetail): PriceRow[] => {
-  const { extra_price_package: amounts = {}, presell_data } = order
+  const { presell_data } = order
+  const amounts = order.extra_price_package ?? {}
   const { custom_order_price } = amounts
   return [
     ...subtotal(order),
@@ -40,7 +48,7 @@ const shopRows = (order: OrderDetail): PriceRow[] => {
 
 /** With several merchants: what the merchant took off, and what the mall did. */
 const mallRows = (order: OrderDetail): PriceRow[] => {
-  const { extra_price_package: amounts = {} } = order
+  const amounts = order.extra_price_package ?? {}
   return [
     ...subtotal(order),
     ...change(order),
@@ -63,7 +71,7 @@ export const paidRows = (order: OrderDetail): PriceRow[] => (isMultiMerchant() ?
 
 /** What an order costs in all: of a pre-sale the deposit and the rest. */
 export const paidAmount = (order: OrderDetail) => {
-  const { activity_type, pay_credit, pay_price, presell_data } = order
+  const { pay_price, presell_data } = order
   if (isDeposit(order)) return `￥${fixedMoney(Number(pay_price) + Number(presell_data?.front_price))}`
-  return `${activity_type === '5' ? `${pay_credit}${creditName()} +` : ''}￥${pay_price}`
+  return withPoints(order, pay_price, ' +')
 }
