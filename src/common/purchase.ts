@@ -48,8 +48,11 @@ export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeri
   return { total: most === Infinity ? raised : Math.min(raised, most, left) }
 }
 
+/** What the shop tells of the goods that are bought, or of those behind an item of the points mall. */
+export type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'intracity'>
+
 /** What the goods offer, and what the shop has switched on, by way of dispatch. */
-export const dispatchStatusOf = ({ data: { goods }, intracity }: GoodsDetailInfo): DispatchStatus => ({
+export const dispatchStatusOf = ({ data: { goods }, intracity }: SoldGoods): DispatchStatus => ({
   dispatch_express: goods.dispatch_express,
   dispatch_intracity: goods.dispatch_intracity,
   dispatch_verify: goods.dispatch_verify,

@@ -1,16 +1,23 @@
 import { api, succeeded } from '@/api'
-import type { OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { AppointmentTime } from '@/api/records/appointment'
-import type { Id, Money, Numeric, Switch } from '@/api/records/common'
-import type { FormField, FormSubmission } from '@/api/records/form'
-import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsType } from '@/api/records/goods'
+import type { Id, Money, Numeric } from '@/api/records/common'
+import type { FormSubmission } from '@/api/records/form'
+import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
-import { decorator } from '@/common/decorator/instance'
-import { dispatchStatusOf, isDeliverable, limitQuantity, type TeamTerms } from '@/common/purchase'
-import { isMultiMerchant } from '@/common/util'
+import { isBooked, limitQuantity, type TeamTerms } from '@/common/purchase'
 import { showToast } from '@/shell'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
+import {
+  beginOrder,
+  filledForm,
+  isRefused,
+  layOutForm,
+  obstacles,
+  optionOf,
+  putIntoCart,
+  type OrderQuery,
+} from './purchaseSteps'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo>, TeamTerms {
@@ -36,33 +43,6 @@ export interface Choice {
   is_origin?: boolean
 }
 
-/** What the page of a new order is opened with. */
-export type OrderQuery = {
-  goods_id: Id
-  option_id: Id
-  total: number
-  type: GoodsType
-  is_origin?: '1'
-}
-
-interface CartEntry {
-  info: GoodsDetailInfo
-  option_id: Id
-  total: number
-  is_activity_goods?: Switch
-  /** The cart row that takes the place of its former option. */
-  is_reelect?: '1'
-  id?: Id
-}
-
-interface Composition {
-  info: GoodsDetailInfo
-  ordered: { goods_id: Id; option_id: Id; total: number }
-  team?: TeamParameters | null
-  /** The booked times. */
-  slots?: OrderedTime[]
-}
-
 const state = () => ({
   /** The goods that the shopper is about to buy, or to put into the cart. */
   detailInfo: null as GoodsDetailInfo | null,
@@ -74,26 +54,10 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-const refuse = (text: string) => {
-  if (text) showToast(text)
-  return undefined
-}
-
-const fieldsOf = (content: string): FormField[] | undefined => {
-  try {
-    return JSON.parse(content) as FormField[]
-  } catch {
-    return undefined
-  }
-}
-
 const mutations = {
   /** Also lays out the form that the shopper fills in to buy the goods. */
   setGoodDetail(state: State, reply: GoodsDetailInfo | null) {
-    const template = reply?.data.goods.form_data?.content
-    const fields = template ? (reply?.data.form_data ?? fieldsOf(template)) : undefined
-    if (fields) store.commit('form/setFormContent', fields)
-    else store.commit('form/resetForm')
+    layOutForm(reply)
     state.detailInfo = reply && { ...reply }
   },
   setOptionsInfo(state: State, reply: OptionSet) {
@@ -116,19 +80,6 @@ const getters = {
   },
 }
 
-/** The option to order: goods without options have none, whatever was chosen before. */
-const chosenOption = ({ data: { goods } }: GoodsDetailInfo, option: Id = 0) =>
-  String(goods.has_option) === '0' ? 0 : option || 0
-
-const lacksOption = ({ data: { goods } }: GoodsDetailInfo, option: Id) => String(goods.has_option) === '1' && !option
-
-/** A shop with warehouses sends only what lies in one. */
-export const lacksWarehouse = ({ data: { goods } }: GoodsDetailInfo) =>
-  Number(goods.type) === 0 &&
-  Number(goods.dispatch_express) === 1 &&
-  Boolean(store.state.setting.wareSetting) &&
-  !goods.warehouse_id
-
 /** Only the goods asked for last are shown. */
 let latestRequest = 0
 
@@ -144,7 +95,11 @@ const actions = {
     store.commit('quickPurchase/setOptionsInfo', {})
     const reply = await api.goodApi.goodDetail({ id: goodId })
     if (request !== latestRequest) return undefined
-    if (!succeeded(reply)) return reply.message ? undefined : refuse('请求错误')
+    if (!succeeded(reply)) {
+      // What the shop says has been shown.
+      if (!reply.message) showToast('请求错误')
+      return undefined
+    }
     const hasOptions = String(reply.data.goods.has_option) !== '0'
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
     if (!options || request !== latestRequest) return undefined
@@ -166,87 +121,50 @@ const actions = {
     if (!info) return undefined
     const { goods, buy_num } = info.data
     const allowed = limitQuantity(goods, buy_num, total)
-    if (allowed.refusal !== undefined) return refuse(allowed.refusal)
-    const isShort = Number(goods.ext_field.buy_limit) === 1 && allowed.total > Number(goods.stock)
-    return isShort ? refuse('库存不足') : allowed.total
+    const isShort = Number(goods.ext_field.buy_limit) === 1 && Number(allowed.total) > Number(goods.stock)
+    return isRefused(allowed.refusal ?? (isShort ? '库存不足' : undefined)) ? undefined : allowed.total
   },
 
-  /** The form of a goods as the shopper filled it in. */
-  async validForm(_: unknown, info: GoodsDetailInfo): Promise<FormSubmission | undefined> {
-    const { id = '', content = '' } = info.data.goods.form_data ?? {}
-    const { validDiyForm } = await import('@/components/decorate/templates-shim/validDiyForm')
-    const form = await validDiyForm({ id, content: store.state.form.form.content || [] })
-    return form && { ...form, type: '4', old_content: content }
+  /** The form of the goods at hand as the shopper filled it in. */
+  async validForm(): Promise<FormSubmission | undefined> {
+    const info = store.state.quickPurchase.detailInfo
+    return info ? filledForm(info) : undefined
   },
 
   /** Puts the goods at hand into the cart, or gives the cart row at hand its new option. */
-  async addCart(_: unknown, { option_id, total: wanted }: Choice): Promise<boolean> {
+  async addCart(_: unknown, { option_id: chosen, total: wanted }: Choice): Promise<boolean> {
     const info = store.state.quickPurchase.detailInfo
     if (!info) return false
-    const option = chosenOption(info, option_id)
-    if (lacksOption(info, option)) return Boolean(refuse('请选择商品规格'))
-    if (lacksWarehouse(info)) return Boolean(refuse('该商品暂不支持购买'))
+    const { goods } = info.data
+    const option_id = optionOf(goods, chosen)
+    if (isRefused(obstacles.option(goods, option_id) ?? obstacles.warehouse(goods))) return false
     const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
     if (!total) return false
-    const row = store.state.quickPurchase.cartChooseInfo
-    return store.dispatch('quickPurchase/putIntoCart', { info, option_id: option, total, ...row })
-  },
-
-  async putIntoCart(_: unknown, { info, ...row }: CartEntry): Promise<boolean> {
-    const { id, form_data } = info.data.goods
-    const form = form_data && (await store.dispatch('quickPurchase/validForm', info))
-    if (form_data && !form) return false
-    const entry = { goods_id: id, mode: 1 as const, ...row, ...(form && { form_data: form }) }
-    const reply = await api.goodApi.changeCartNum(entry).catch(() => undefined)
-    if (!reply) return false
-    if (!succeeded(reply)) return Boolean(reply.message ? undefined : refuse('加入购物车失败'))
-    showToast('成功添加购物车')
-    void decorator.getModule('diymenu').getCartNum(true)
-    return true
+    return putIntoCart(info, { option_id, total, ...store.state.quickPurchase.cartChooseInfo })
   },
 
   /** Begins an order of the goods at hand; gives what its page is opened with. */
-  async createOrder(_: unknown, { option_id, total: wanted, is_origin }: Choice): Promise<OrderQuery | undefined> {
+  async createOrder(
+    _: unknown,
+    { option_id: chosen, total: wanted, is_origin }: Choice,
+  ): Promise<OrderQuery | undefined> {
     const info = store.state.quickPurchase.detailInfo
     if (!info) return undefined
     const { goods } = info.data
-    const option = chosenOption(info, option_id)
+    const option_id = optionOf(goods, chosen)
     // Goods by appointment are chosen by their time.
-    if (lacksOption(info, option) && goods.type !== '3') return refuse('请选择商品规格')
+    if (!isBooked(goods) && isRefused(obstacles.option(goods, option_id))) return undefined
     const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
     if (!total) return undefined
-    if (Number(goods.stock) === 0) return refuse('商品已售罄')
-    if (!store.state.login.isLogin) return void store.commit('login/setModal', true)
-    if (info.perm.buy !== 1) return refuse('您暂时没有购买权限')
-    if (lacksWarehouse(info)) return refuse('该商品暂不支持购买')
-
-    const ordered = { goods_id: goods.id, option_id: option, total }
-    if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered }))) return undefined
-    // What the shop refuses of the form does not hold up the order.
-    if ((await store.dispatch('quickPurchase/sendForm', { info, ordered })) === undefined) return undefined
-    return { ...ordered, type: goods.type, ...(is_origin && { is_origin: '1' }) }
-  },
-
-  /** Puts the order together, without the team and the times of a purchase that was given up. */
-  composeOrder(_: unknown, { info, ordered, team = null, slots = [] }: Composition): boolean {
-    const dispatch = dispatchStatusOf(info)
-    store.commit('orderCreate/setDispatchStatus', dispatch)
-    store.commit('orderCreate/setGoodsInfo', [ordered])
-    store.commit('orderCreate/setGroupsInfo', team)
-    const shop = info.data.sub_shop_info?.id ?? ''
-    store.commit('orderCreate/setappointmentInfo', slots.length && isMultiMerchant() ? { [shop]: slots } : slots)
-    if (info.data.goods.type !== '0' || isDeliverable(dispatch)) return true
-    return Boolean(refuse('没有可用的配送方式'))
-  },
-
-  /** Sends the form of the goods, if there is one: whether the shop took it, or nothing when it is filled in wrongly. */
-  async sendForm(_: unknown, { info, ordered }: Composition): Promise<boolean | undefined> {
-    if (!info.data.goods.form_data) return true
-    const form = await store.dispatch('quickPurchase/validForm', info)
-    if (!form?.form_id) return form && true
-    const shop = isMultiMerchant() ? { sub_shop_id: info.data.sub_shop_info?.id } : {}
-    const reply = await store.dispatch('quickPurchase/sendFormData', { ...form, ...ordered, ...shop })
-    return succeeded(reply)
+    const obstacle =
+      obstacles.stock(goods.stock) ??
+      obstacles.login() ??
+      obstacles.permission(info.perm.buy === 1) ??
+      obstacles.warehouse(goods)
+    if (isRefused(obstacle)) return undefined
+    const ordered = { goods_id: goods.id, option_id, total }
+    const isBegun = await beginOrder({ info, ordered })
+    return isBegun ? { ...ordered, type: goods.type, ...(is_origin && { is_origin: '1' }) } : undefined
   },
 
   sendFormData(_: unknown, form: FormSubmission) {

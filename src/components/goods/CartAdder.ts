@@ -1,8 +1,8 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { hasBindBySence } from '@/common/util'
-import { router } from '@/router'
 import { store } from '@/store/quickPurchase'
+import { openOrder } from './openOrder'
 import type { GoodsPickerEvent } from './picker/events'
 
 /** Sells the goods of a card: follows what the shopper chooses in the option picker, and carries out what he taps. */
@@ -14,8 +14,7 @@ export class CartAdder {
 
   /** Loads the goods for the picker; nothing of the goods before it remains. */
   getGoodDetail(goodId: Id): Promise<GoodsDetailInfo | undefined> {
-    this.optionId = 0
-    this.optionChoseNum = 1
+    Object.assign(this, { optionId: 0, optionChoseNum: 1, isOrigin: false })
     return store.dispatch('quickPurchase/getQuickPurchaseData', { goodId })
   }
 
@@ -40,10 +39,8 @@ export class CartAdder {
 
   private async buy() {
     const query = await store.dispatch('quickPurchase/createOrder', this.choice())
-    if (!query) return false
-    store.commit('form/resetForm')
-    void router.push({ path: '/pagesOrder/create', query })
-    return true
+    if (query) void openOrder(query)
+    return Boolean(query)
   }
 
   private choice() {

@@ -4,9 +4,10 @@ import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
-import { router } from '@/router'
-import { showToast } from '@/shell'
+import { isOn } from '@/common/isOn'
+import { beginOrder, isRefused, obstacles, optionOf, putIntoCart } from '@/store/purchaseSteps'
 import { store } from '@/store/quickPurchase'
+import { openOrder } from './openOrder'
 
 /** What a page that sells one goods tells of a purchase: the goods' own page, and those of its teams. */
 export interface BuyRequest {
@@ -60,48 +61,40 @@ export const handleLimit = ({ detailInfo, total, is_origin, extend_params }: Buy
 
 /** Puts the goods into the cart; what goes beyond a limit is for the back end to refuse. */
 export const addCart = (request: BuyRequest): Promise<boolean> => {
-  const { detailInfo, option_id = 0 } = request
-  const total = handleLimit(request).total ?? request.total
-  const { is_activity_goods = 0 } = detailInfo.data.goods
-  return store.dispatch('quickPurchase/putIntoCart', { info: detailInfo, option_id, total, is_activity_goods })
+  const { detailInfo: info, option_id } = request
+  const { goods } = info.data
+  const { total = request.total } = handleLimit(request)
+  const { is_activity_goods = 0 } = goods
+  return putIntoCart(info, { option_id: optionOf(goods, option_id), total, is_activity_goods })
 }
 
 /** The times that the shopper booked. */
-const bookedSlots = (): OrderedTime[] =>
+const bookedTimes = (): OrderedTime[] =>
   Object.values(store.state.quickPurchase.appointList)
     .flat()
     .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))
 
 /** Checks the purchase, puts the order together and opens its page; false when something is in the way. */
 export const createOrder = async (request: BuyRequest): Promise<boolean> => {
-  const { detailInfo: info, option_id = 0, is_origin, extend_params, liverId } = request
+  const { detailInfo: info, option_id, is_origin, extend_params: team, liverId } = request
   const { goods } = info.data
-  const refuse = (reason: string) => {
-    showToast(reason)
-    return false
-  }
-  const { total, refusal } = handleLimit(request)
-  if (refusal !== undefined) return refuse(refusal)
-  if (Number(goods.stock) === 0) return refuse('商品已售罄')
-  if (!store.state.login.isLogin) {
-    store.commit('login/setModal', true)
-    return false
-  }
-  if (Number(info.perm.buy) !== 1) return refuse('您暂时没有购买权限!')
-
-  const ordered = { goods_id: goods.id, option_id, total }
-  const slots = isBooked(goods) ? bookedSlots() : []
-  if (isBooked(goods) && !slots.length) return refuse('请选择预约时间')
-  if (!(await store.dispatch('quickPurchase/composeOrder', { info, ordered, team: extend_params, slots }))) return false
-  if (goods.form_data && !(await store.dispatch('quickPurchase/sendForm', { info, ordered }))) return false
-  store.commit('form/resetForm')
-  const query = {
+  const { total = request.total, refusal } = handleLimit(request)
+  const times = isBooked(goods) ? bookedTimes() : []
+  const obstacle =
+    refusal ??
+    obstacles.stock(goods.stock) ??
+    obstacles.login() ??
+    obstacles.permission(isOn(info.perm.buy), '您暂时没有购买权限!') ??
+    (isBooked(goods) && !times.length ? '请选择预约时间' : undefined)
+  if (isRefused(obstacle)) return false
+  const ordered = { goods_id: goods.id, option_id: optionOf(goods, option_id), total }
+  if ((await beginOrder({ info, ordered, team, times })) !== true) return false
+  void openOrder({
     ...ordered,
     type: goods.type,
     is_origin: is_origin ? '1' : undefined,
     room_id: liverId || undefined,
-  }
-  void router.push({ path: '/pagesOrder/create', query })
+  })
   return true
 }
 

@@ -4,8 +4,9 @@ import type { CouponTerms } from '@/api/records/couponDetail'
 import { couponRequest } from '@/common/coupon'
 import { enabledTypes, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
-import { router } from '@/router'
+import { openOrder } from '@/components/goods/openOrder'
 import { showDialog, showToast } from '@/shell'
+import { beginOrder, isRefused, obstacles } from '@/store/purchaseSteps'
 
 /** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
@@ -30,9 +31,10 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
 }
 
 /** In the points mall a coupon is ordered like a goods. */
-export const orderCoupon = ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
-  if (!Number(perm.buy)) return showToast('您暂时没有购买权限!')
-  if (!Number(credit_shop_stock)) return showToast('商品已售罄')
-  const query = { goods_id: id, option_id: 0, total: 1, type: '-1', credit_good_type: type, plugin: 'creditShop' }
-  return router.push({ path: '/pagesOrder/create', query })
+export const orderCoupon = async ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
+  const mayBuy = Boolean(Number(perm.buy))
+  if (isRefused(obstacles.permission(mayBuy, '您暂时没有购买权限!') ?? obstacles.stock(credit_shop_stock))) return
+  const ordered = { goods_id: id, option_id: 0, total: 1 }
+  await beginOrder({ ordered })
+  await openOrder({ ...ordered, type: '-1', credit_good_type: type, plugin: 'creditShop' })
 }

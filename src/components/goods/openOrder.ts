@@ -1,0 +1,9 @@
+import { router } from '@/router'
+import type { OrderQuery } from '@/store/purchaseSteps'
+import { store } from '@/store'
+
+/** Opens the page of an order that `beginOrder` has put together; the form of its goods is done with. */
+export const openOrder = (query: OrderQuery) => {
+  store.commit('form/resetForm')
+  return router.push({ path: '/pagesOrder/create', query })
+}
