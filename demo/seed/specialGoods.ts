@@ -196,7 +196,7 @@ const lines = (): Line[] => [
     '原价过万，限时体验',
     99.9,
     12_000,
-    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00' } },
+    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00', offers: { free_dispatch: { all_dispatch: 1 } } } },
   ],
   [
     1017,

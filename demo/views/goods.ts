@@ -17,11 +17,16 @@ export const memberPrice = (price: string, member?: Member) => {
   return share ? money(Number(price) * share) : undefined
 }
 
+/** What the shop can sell beside ordinary goods. */
+const pluginsOf = ({ extras }: Goods) =>
+  extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 }
+
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
   return {
     ...record,
+    plugin_account: pluginsOf(goods),
     activities: {
       ...salesOf(state, goods, member),
       member_price: memberPrice(goods.price, member) ?? null,
@@ -77,7 +82,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
       .filter(({ id }) => extras.coupons?.includes(id))
       .map((coupon) => ({ ...coupon, is_has: isTaken(state, coupon.id, member) ? 1 : 0 })),
     intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price: '6.00' },
-    plugin_account: extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 },
+    plugin_account: pluginsOf(goods),
     is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id)
       ? 1
       : 0,

@@ -37,6 +37,7 @@ it.each<[string, Promotion, string?]>([
   ],
   ['单商品满[2件]包邮', { type: 'freeExpress', name: '包邮', classify: 'single_full_unit_num', value: 2 }],
   ['单商品满[￥150]包邮', { type: 'freeExpress', name: '包邮', classify: 'single_full_quota_price', value: 150 }],
+  ['该商品支持全国包邮', { type: 'freeExpress', name: '包邮', classify: 'all_dispatch', value: 1 }],
   ['支持积分抵扣', { type: 'score', deduction_type: '1', deduction_price: 5 }],
   ['支持余额抵扣[5]元', { type: 'balance', deduction_type: '2', deduction_price: 5 }],
 ])('a promotion reads %s', (text, promotion, amongMerchants) => {

@@ -56,6 +56,7 @@ export const promotionText = (promotion: Promotion): TextPart[] => {
       return [`${seller('全场')}满`, figure('￥', promotion.enough), '立减', figure('￥', promotion.deduct)]
     case 'freeExpress': {
       const { classify, value } = promotion
+      if (classify === 'all_dispatch') return ['该商品支持全国包邮']
       if (classify === 'single_full_unit_num') return ['单商品满', figure(value, '件'), '包邮']
       return [`${classify === 'full_free_dispatch' ? seller('全场') : '单商品'}满`, figure('￥', value), '包邮']
     }

@@ -159,6 +159,8 @@ export interface GoodsActivityMap extends Activities {
     full_free_dispatch?: Money
     single_full_unit_num?: Numeric
     single_full_quota_price?: Money
+    /** 1: whatever is ordered, to wherever. */
+    all_dispatch?: Numeric
   }
   /** Points and balance may pay a part. */
   credit?: unknown

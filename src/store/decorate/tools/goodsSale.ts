@@ -6,7 +6,12 @@ import { reductionOf } from '@/common/promotion'
 import { isMultiMerchant } from '@/common/util'
 import { store } from '@/store/instance'
 
-const freeDeliveries = ['full_free_dispatch', 'single_full_unit_num', 'single_full_quota_price'] as const
+const freeDeliveries = [
+  'full_free_dispatch',
+  'single_full_unit_num',
+  'single_full_quota_price',
+  'all_dispatch',
+] as const
 
 const promotionsOf = (goods: GoodsDetail, activities: GoodsActivityMap): Promotion[] => {
   const { fullReduce, full_deduct = [], free_dispatch, credit, balance } = activities
@@ -17,8 +22,8 @@ const promotionsOf = (goods: GoodsDetail, activities: GoodsActivityMap): Promoti
   }
   for (const { enough, deduct } of full_deduct) promotions.push({ type: 'full', name: '满减', enough, deduct })
   for (const classify of freeDeliveries) {
-    const value = free_dispatch?.[classify]
-    if (value) promotions.push({ type: 'freeExpress', name: '包邮', classify, value })
+    const value = free_dispatch?.[classify] ?? 0
+    if (Number(value)) promotions.push({ type: 'freeExpress', name: '包邮', classify, value })
   }
   // Where several merchants sell, points and balance pay nothing.
   if (isMultiMerchant()) return promotions
