@@ -191,9 +191,13 @@ export const good = replies('goodApi', {
     return { room_id: room.id, broadcast_room_id: room.broadcast_room_id }
   },
 
-  getVideoCheck() {
-    throw refuse(404, '视频号暂未开通')
+  /** The shop's video channel shows the goods that have a video. */
+  getVideoCheck({ data, state }) {
+    if (!goodsOf(state, data.goods_id).video) throw refuse(404, '视频号没有该商品')
+    return {}
   },
+  getVideoPre: () => ({}),
+  getVideoGet: ({ data, origin }) => ({ mp_url: `${origin}/pagesGoods/detail/index?goods_id=${data.goods_id}` }),
 
   getgroupsFissionActivity: () => ({
     data: '<p>1. 邀请好友参团，满员即成团。</p><p>2. 成团后按规则返还订单金额至余额。</p>',

@@ -36,7 +36,7 @@ export const tipBeforeOper = (request: BuyRequest, fromPicker = false): string |
     return groups && lacksLevel(extend_params) ? '请选择拼团类型' : undefined
   }
   const isLadder = String(groups?.inner_type) === '1'
-  return isLadder && (!extend_params || lacksLevel(extend_params)) ? '请选择拼团类型' : undefined
+  return isLadder && (!fromPicker || !extend_params || lacksLevel(extend_params)) ? '请选择拼团类型' : undefined
 }
 
 /** The quantity that the activity or the goods' own limits allow. */
