@@ -20,6 +20,11 @@ const templateNames = [
   ...['\\$pushTarget', '\\$message', '\\$popTarget', '\\$closePageLoading', 'localStorage', 'sessionStorage'],
 ].join('|')
 
+const demoMall = {
+  regex: '/demo/',
+  message: 'The app knows nothing of the demo mall, which stands in for a back end.',
+}
+
 export default defineConfig(
   { ignores: ['android/', 'ios/', 'dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
@@ -57,6 +62,7 @@ export default defineConfig(
         'error',
         {
           patterns: [
+            demoMall,
             {
               regex: '^@/pages|/pages[A-Z]',
               caseSensitive: true,
@@ -67,6 +73,10 @@ export default defineConfig(
         },
       ],
     },
+  },
+  {
+    files: ['src/**/*.test.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [demoMall] }] },
   },
   {
     rules: {

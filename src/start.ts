@@ -1,7 +1,7 @@
 import { keepReply } from '@/common/request/ahead'
 import { httpGet, httpPost } from '@/common/request/http'
+import { offerRetry } from '@/app/splash'
 import { beginRun } from '@/common/request/session'
-import { offerRetry } from '@/common/splash'
 import { homePage } from '@/router/route'
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'

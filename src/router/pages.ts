@@ -1,6 +1,6 @@
 import { h, type Component } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
-import PageMissing, { type MissingReason } from '@/components/PageMissing.vue'
+import PageMissing, { type MissingReason } from '@/components/page/PageMissing.vue'
 import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
 import { homePage, type RouteRecord } from './route'

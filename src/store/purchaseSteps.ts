@@ -70,7 +70,7 @@ export const layOutForm = (info: Pick<SoldGoods, 'data'> | null) => {
 /** The form of the goods as the shopper filled it in; nothing where an answer is wrong, which he is told. */
 export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<FormSubmission | undefined> => {
   const { id = '', content = '' } = data.goods.form_data ?? {}
-  const { validDiyForm } = await import('@/components/decorate/templates-shim/validDiyForm')
+  const { validDiyForm } = await import('@/components/diyform/validDiyForm')
   const form = await validDiyForm({ id, content: store.state.form.form.content || [] })
   return form && { ...form, type: '4', old_content: content }
 }

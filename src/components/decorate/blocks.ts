@@ -140,7 +140,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   merchgroup: { component: template(() => import('./templates/Merchgroup.vue')), loadsData: true },
   merchshopentrance: detail('Merchshopentrance'),
   notice: { component: front('Notice') },
-  notice_modules: { component: template(() => import('@/components/NoticeModules.vue')) },
+  notice_modules: { component: template(() => import('./templates/NoticeModules.vue')) },
   picture: { component: front('Picture'), isStatic: true },
   pictures: { component: template(() => import('./templates/Pictures.vue')), isStatic: true },
   presell: activityBlock(

@@ -1,5 +1,5 @@
 import type { GoodsRecord } from '@/api/records/goods'
-import { openPage } from '@/components/decorate/templates-shim/open'
+import { openPage } from '@/router/open'
 import { keepPreview } from './preview'
 
 /** Opens the page of a goods, which begins with what its card shows. */

@@ -5,8 +5,8 @@ import { activityItem } from '@/common/decorator/goodsItem'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import { isOn } from '@/common/isOn'
 import { fullMoney, groupMoney } from '@/common/util/money'
-import type { ActivityCard, CardLook } from '@/components/decorate/templates/activity/activityView'
-import { freeTerms, teamName } from '@/components/decorate/templates/activity/teamView'
+import type { ActivityCard, CardLook } from '@/components/activity/activityView'
+import { freeTerms, teamName } from '@/components/activity/teamView'
 import { commonFacts, markerOf, shopperPrice } from '@/components/goods/listedGoods'
 
 type Facts = Omit<ActivityCard, 'item'>

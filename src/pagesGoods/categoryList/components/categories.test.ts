@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsCategory } from '@/api/records/category'
-import { installGlobals } from '@/common/globals'
+import { installGlobals } from '@/app/globals'
 import CateTemp from './CateTemp.vue'
 import DefaultTemp from './DefaultTemp.vue'
 

@@ -1,6 +1,6 @@
 import type { RebateRecord } from '@/api/records/team'
 import { fixedMoney } from '@/common/util'
-import type { openPage } from '@/components/decorate/templates-shim/open'
+import type { openPage } from '@/router/open'
 
 interface RebateKind {
   name: string

@@ -1,9 +1,8 @@
 import { afterEach, expect, it } from 'vitest'
 import type { OrderDetail } from '@/api/records/order'
 import { store } from '@/store'
-import { fromNow } from '../../../../demo/clock'
 import { orderDeadline } from '../order/orderDeadline'
-import { detail } from '../order/sampleOrders'
+import { detail, inDays } from '../order/sampleOrders'
 import { readAccount } from './cardAccount'
 import { orderRows } from './infoRows'
 import { paidAmount, paidRows } from './paidRows'
@@ -13,8 +12,8 @@ afterEach(() => store.commit('setting/setSystemSetting', {}))
 const presell = (opens: number, ends: number) => ({
   presell_type: 0,
   status: 1,
-  pay_final_start_time: fromNow({ days: opens }),
-  end_time: fromNow({ days: ends }),
+  pay_final_start_time: inDays(opens),
+  end_time: inDays(ends),
   actual_deduct: '20.00',
 })
 const deposit = { type: 0, status: 1, front_price: '10.00' }

@@ -1,10 +1,9 @@
 import { afterEach, expect, it } from 'vitest'
 import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { store } from '@/store'
-import { fromNow } from '../../../../demo/clock'
 import { lineButtons } from './lineButtons'
 import { orderButtons } from './orderButtons'
-import { detail, line, listed, service } from './sampleOrders'
+import { detail, inDays, line, listed, service } from './sampleOrders'
 
 const labels = (order: OrderRecord | OrderDetail, place: 'list' | 'detail') =>
   orderButtons(order, place, true)
@@ -14,7 +13,7 @@ const labels = (order: OrderRecord | OrderDetail, place: 'list' | 'detail') =>
 const presell = (opens: number) => ({
   activity_type: '1',
   presell_data: { type: 0, status: 1, front_price: '5.00' },
-  rules: { presell_type: 0, status: 1, pay_final_start_time: fromNow({ days: opens }), end_time: fromNow({ days: 9 }) },
+  rules: { presell_type: 0, status: 1, pay_final_start_time: inDays(opens), end_time: inDays(9) },
 })
 const { rules: early, ...earlyPresell } = presell(1)
 const { rules: due, ...duePresell } = presell(-1)

@@ -1,5 +1,5 @@
 import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
-import { newOrder } from '../../../../demo/seed/orders'
+import { formatDate } from '@/common/util/time'
 
 export const line: OrderGoodsRecord = {
   id: 1,
@@ -18,16 +18,51 @@ export const line: OrderGoodsRecord = {
 }
 export const service: OrderGoodsRecord = { ...line, type: '5' }
 
-const base = (order: object) => newOrder({ id: 1, member_id: 1, orderGoods: [line], is_refund: '0', ...order })
+/** The moment so many days from now, as the back end writes it. */
+export const inDays = (days: number) => formatDate(new Date(Date.now() + days * 86_400_000), 'yyyy-MM-dd hh:mm:ss')
+
+const base = {
+  id: 1,
+  order_no: '1',
+  status: '0',
+  activity_type: '0',
+  order_type: '0',
+  create_time: inDays(0),
+  pay_time: '',
+  auto_close_time: inDays(1),
+  pay_price: '10.00',
+  pay_credit: '0',
+  goods_price: '10.00',
+  change_price: '0.00',
+  dispatch_price: '0.00',
+  dispatch_type: '10',
+  buyer_name: '',
+  buyer_mobile: '',
+  address_province: '',
+  address_city: '',
+  address_area: '',
+  address_detail: '',
+  sub_shop_id: 0,
+  is_refund: '0',
+  refund_setting: { single_refund_enable: '1', refund_time_status: 1 },
+  comment_status: 0,
+  buyer_remark: '',
+  orderGoods: [line],
+} satisfies OrderRecord
+
+/** Its lines are in the state of the order. */
+const inState = <Order extends OrderRecord | OrderDetail>(order: Order): Order => ({
+  ...order,
+  orderGoods: order.orderGoods.map((row) => ({
+    ...row,
+    // A part of the order was sent; each line is, or is not.
+    status: row.status !== '0' ? row.status : order.status === '11' ? '10' : order.status,
+  })),
+})
 
 /** As a list has it. */
-export const listed = (order: Partial<OrderRecord>): OrderRecord => ({ ...base(order), ...order, id: 1 })
+export const listed = (order: Partial<OrderRecord>) => inState<OrderRecord>({ ...base, ...order })
 
 /** As its own page has it. */
-export const detail = (order: Partial<OrderDetail>): OrderDetail => ({
-  ...base(order),
-  goods_info: [],
-  comment_setting: { order_comment: 1 },
-  ...order,
-  id: 1,
-})
+export const detail = (order: Partial<OrderDetail>) =>
+  inState<OrderDetail>({ ...base, goods_info: [], comment_setting: { order_comment: 1 }, ...order })

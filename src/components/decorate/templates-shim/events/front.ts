@@ -8,7 +8,7 @@ import { router } from '@/router'
 import { homePage } from '@/router/route'
 import { previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
-import { askForLogin, openEntry, openLink, openPage, toPage } from '../open'
+import { askForLogin, openEntry, openLink, openPage, toPage } from '@/router/open'
 
 const openItem = ({ item }: { item: Link }) => openEntry(item)
 

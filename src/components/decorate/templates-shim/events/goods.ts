@@ -7,7 +7,7 @@ import { keepPreview } from '@/components/goods/preview'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
 import { homePage } from '@/router/route'
-import { openLink, openMerchant, openPage } from '../open'
+import { openLink, openMerchant, openPage } from '@/router/open'
 
 const openGoods = ({ value }: { value: DecorateGoodsItem }) => {
   if (value.credit_good) openPage('/pagesCreditShop/detail', { id: value.id })

@@ -2,7 +2,7 @@ import type { Id } from '@/api/records/common'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { hasBindBySence } from '@/common/util'
 import { store } from '@/store'
-import { askForLogin, openLink, openPage, toPage } from '../open'
+import { askForLogin, openLink, openPage, toPage } from '@/router/open'
 
 /** The shopper's own: account, coupons, points, commission and forms. */
 export const memberEvents = {
@@ -28,7 +28,7 @@ export const memberEvents = {
   'diyform/formFocus'() {
     if (!store.state.login.isLogin || hasBindBySence('submit_form')) askForLogin()
   },
-  'logout/logout': async () => (await import('@/common/logOut')).logOut(),
+  'logout/logout': async () => (await import('@/app/logOut')).logOut(),
   'member/clickIcon': ({ value }: { value: { params: { setlink?: string; set_wxappid?: string } } }) =>
     openLink(value.params.setlink, value.params.set_wxappid),
   'member/clickLevelInfo': ({ value }: { value: { params: { levellink?: string; level_wxappid?: string } } }) =>

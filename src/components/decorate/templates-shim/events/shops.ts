@@ -5,7 +5,7 @@ import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { router } from '@/router'
 import { call } from '@/shell'
-import { openMerchant, openPage, toPage } from '../open'
+import { openMerchant, openPage, toPage } from '@/router/open'
 
 /** Stores of the chain, and merchants. */
 export const shopEvents = {

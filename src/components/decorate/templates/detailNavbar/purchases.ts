@@ -4,7 +4,7 @@ import { activityLeft, activityPrice } from '@/common/activity'
 import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { freeOrderMoney, fullMoney } from '@/common/util/money'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 
 type Params = DecorateComponent<'detail_navbar'>['params']
 

@@ -1,7 +1,7 @@
 import type { DiymenuData, DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
 import { analyseWapPath } from '@/common/util'
 import { deepCompare } from '@/common/util/objects'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 
 interface Place {
   path: string

@@ -1,7 +1,7 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import { cssUrl, media, px2rpx, staticImg } from '@/common/util'
 import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 
 const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
 

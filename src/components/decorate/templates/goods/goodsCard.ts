@@ -1,7 +1,7 @@
 import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
 import { goodsMoney, media, splitWritten, staticImg } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 
 type Group = Pick<GoodsGroup, 'params' | 'style'>
 

@@ -3,7 +3,7 @@ import type { GroupsRebateRecord, GroupsRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { freeOrderWords, groupMoney } from '@/common/util'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 import {
   chosenGround,
   hasManyActivities,

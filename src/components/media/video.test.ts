@@ -2,7 +2,7 @@ import { mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { decorator } from '@/common/decorator'
 import type { DecorateComponent } from '@/common/decorator/types'
-import MyVideo from './decorate/templates/MyVideo.vue'
+import MyVideo from '@/components/decorate/templates/MyVideo.vue'
 import MySwiper from './MySwiper.vue'
 import MyVideoShim from './MyVideoShim.vue'
 

@@ -2,7 +2,7 @@ import type { FormField, FormFieldKind, FormParams } from '@/api/records/form'
 import { isIdentityNumber } from '@/common/identityNumber'
 import { readTime } from '@/common/util'
 import { showToast } from '@/shell'
-import { regionParts } from '../diyformItems/regionParts'
+import { regionParts } from './regionParts'
 
 /** Gives the message when an answer is wrong. */
 type Check = (params: FormParams) => string | false | undefined

@@ -1,7 +1,7 @@
 import { activityPrice } from '@/common/activity'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { fullMoney } from '@/common/util'
-import { isOn } from '../isOn'
+import { isOn } from '@/common/isOn'
 import { chosenGround, hasManyActivities, moreQuery, shownGoods, type ActivityView } from './activityView'
 
 const layouts = { scroll: 'scroll', list: 'row' } as const

@@ -1,14 +1,14 @@
 // @vitest-environment jsdom
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { designs } from '../../../demo/seed/designs'
-import { merchantBlocks } from '../../../demo/seed/designs/merchant'
+import { designs } from './seed/designs'
+import { merchantBlocks } from './seed/designs/merchant'
 import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
 import { utils } from '@/common/util'
 import { router } from '@/router'
 import { store } from '@/store'
-import { blocks, loadBlocks } from './blocks'
-import Decorater from './Decorater.vue'
+import { blocks, loadBlocks } from '@/components/decorate/blocks'
+import Decorater from '@/components/decorate/Decorater.vue'
 
 const demoBlocks = Object.values(designs)
   .flat()
