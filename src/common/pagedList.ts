@@ -93,6 +93,16 @@ const create = <Item, Reply, Query extends unknown[]>(
       state.ended = false
       return fetchPages(of, 1)
     },
+    /** Drops all that is there, and what is on its way. */
+    clear() {
+      latest = {}
+      next = 1
+      Object.assign(state, { list: [], reply: undefined, loading: false, ended: false, failed: false })
+    },
+    /** Loads the first page anew. */
+    async reload(): Promise<void> {
+      if (query) await this.load(...query)
+    },
     /** Loads all that is there anew, so that the shopper keeps his place. */
     async refresh(): Promise<void> {
       if (query) await fetchPages(query, 1, Math.max(next - 1, 1))
