@@ -1,11 +1,14 @@
 import { newEntry, type AccountEntry } from './seed/accountLog'
+import { refuse } from './refusal'
 import type { Member } from './seed/members'
 import type { State } from './state'
 import { money } from './vary'
 
 type Reason = Pick<AccountEntry, 'status' | 'status_text'> & Partial<AccountEntry>
 
-/** Moves money or points and writes it into the member's log. */
+const tooLittle = { balance: { code: 211258, text: '余额不足' }, credit: { code: 510118, text: '积分不足' } }
+
+/** Moves money or points and writes it into the member's log. Nobody spends what he doesn't have. */
 export const book = (
   state: State,
   member: Member,
@@ -14,7 +17,8 @@ export const book = (
   reason: Reason,
 ) => {
   const text = account === 'balance' ? money(Math.abs(amount)) : String(Math.abs(amount))
-  const sum = Number(member[account]) + amount
+  const sum = Math.round((Number(member[account]) + amount) * 100) / 100
+  if (amount < 0 && sum < 0) throw refuse(tooLittle[account].code, tooLittle[account].text)
   member[account] = account === 'balance' ? money(sum) : String(sum)
   state.accountLog.unshift(
     newEntry({ member_id: member.id, account, num: `${amount < 0 ? '-' : '+'}${text}`, ...reason }),

@@ -13,11 +13,19 @@ export const ownedBy = <Item extends { member_id: number }>(items: Item[], membe
   items.filter(({ member_id }) => member_id === member?.id)
 
 /** The item with that id; without one the call is refused. */
-export const named = <Item extends { id: Id }>(items: Item[], id: string | undefined, missing = '内容不存在'): Item => {
-  const item = items.find((candidate) => String(candidate.id) === id)
+export const named = <Item extends { id: Id }>(items: Item[], id: Id | undefined, missing = '内容不存在'): Item => {
+  const item = items.find((candidate) => String(candidate.id) === String(id))
   if (!item) throw refuse(404, missing)
   return item
 }
+
+/** The same among what belongs to the member: of others' things he learns no more than of missing ones. */
+export const own = <Item extends { id: Id; member_id: number }>(
+  items: Item[],
+  member: { id: number },
+  id: Id | undefined,
+  missing?: string,
+) => named(ownedBy(items, member), id, missing)
 
 export const nextId = (items: { id: Id }[]) => Math.max(0, ...items.map(({ id }) => Number(id))) + 1
 

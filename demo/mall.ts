@@ -11,7 +11,8 @@ import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
 import { act } from './shopkeeper'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
-import { closeOverdue } from './trade/cancellation'
+import { followLink } from './trade/commission'
+import { settleOverdue } from './trade/overdue'
 import { makePayment } from './trade/payment'
 
 type Environment = { Bindings: Partial<HttpBindings> }
@@ -84,7 +85,9 @@ const carryOut = async (context: Context<Environment>, path: string, data: Recor
   try {
     if (!route) throw refuse(404, `The demo mall has no reply to ${method} ${path}`)
     const visit = visitOf(context, data)
-    closeOverdue(visit.state)
+    const link = context.req.header('inviter-id')
+    if (visit.shopper && link) followLink(visit.state, visit.shopper, link)
+    settleOverdue(visit.state)
     const reply = await route.answer(visit)
     return reply instanceof Response ? reply : context.json({ error: 0, message: '', ...(reply as object) })
   } catch (error) {

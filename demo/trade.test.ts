@@ -124,6 +124,8 @@ describe('money and goods add up', () => {
     const { balance } = holdings()
     await pay(order.id)
     expect([order.status, order.presell_data?.status]).toEqual(['0', 1])
+    expect(await pay(order.id)).toMatchObject({ message: '尾款支付尚未开始' })
+    await tool('shop/end-deposits', ['1008'])
     await pay(order.id)
     expect([order.status, Number(balance) - Number(holdings().balance)]).toEqual(['10', 80])
   })

@@ -1,13 +1,14 @@
+import { dayOf } from '../asked'
 import { fromNow } from '../clock'
 import { named } from '../lists'
 import { replies } from '../reply'
-import { timesOf } from '../views/appointments'
+import { bookableDays, timesOn } from '../trade/appointments'
 
 const daysOnPage = 7
 
 export const appointment = replies('goodApi', {
   getAppointDate({ data, state }) {
-    const days = named(state.goods, data.goods_id, '商品已下架').extras.bookableDays ?? 14
+    const days = bookableDays(named(state.goods, data.goods_id, '商品已下架'))
     const first = (Number(data.page ?? 1) - 1) * daysOnPage
     const date = Array.from({ length: Math.max(Math.min(daysOnPage, days - first), 0) }, (_, index) => {
       const timestemp = fromNow({ days: first + index }).slice(0, 10)
@@ -20,6 +21,6 @@ export const appointment = replies('goodApi', {
   getAppointContent({ data, state }) {
     const goods = named(state.goods, data.goods_id, '商品已下架')
     const option = Object.values(goods.options).find(({ id }) => String(id) === data.option_id)
-    return { data: timesOf(goods, option) }
+    return { data: timesOn(state, goods, option, dayOf(data.time, '请选择预约日期')) }
   },
 })

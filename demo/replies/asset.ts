@@ -7,7 +7,7 @@ import type { Member } from '../seed/members'
 import { cents, yuan } from '../trade/cents'
 import { checkPayment, startPayment } from '../trade/payment'
 import { rechargeAwards } from '../trade/recharge'
-import { idsOf } from '../trade/terms'
+import { idsOf } from '../asked'
 import { money } from '../vary'
 
 const ranked = (members: Member[], figure: (member: Member) => number) =>

@@ -1,77 +1,110 @@
+import type { AwardActivityItem } from '@/api/records/performanceAward'
+import { today } from '../asked'
 import { fromNow } from '../clock'
 import { named, pageOf } from '../lists'
 import { replies } from '../reply'
+import type { Member } from '../seed/members'
+import type { State } from '../state'
+import { contests, salesIn, stageIn, stages, waitingAwards, type Contest } from '../trade/awards'
+import { yuan } from '../trade/cents'
+import { agent, levelOfAll, levels } from './commission'
 
-const running = [
-  { id: 1, title: '春季冲刺赛', thumb: '', status: '1', finish_stage: '1', send_award_status: '0' as const },
-  { id: 2, title: '会员日加码', thumb: '', status: '0', finish_stage: '0', send_award_status: '0' as const },
-]
-/** One a month, back to the year before last. */
-const over = Array.from({ length: 24 }, (_, index) => ({
-  id: 3 + index,
-  title: `${fromNow({ days: -31 * (index + 1) }).slice(0, 7)} 冲刺赛`,
-  thumb: '',
-  status: '1',
-  finish_stage: '2',
-  send_award_status: '1' as const,
-}))
+const isOver = ({ end_time }: Contest) => end_time <= fromNow()
+const hasBegun = ({ start_time }: Contest) => start_time <= fromNow()
+
+const standingOf = (state: State, member: Member, contest: Contest) => {
+  const stage = stageIn(state, member, contest)
+  const isSent = isOver(contest) || !waitingAwards(state, member).length
+  return { finish_stage: stage, send_award_status: !stage ? '-1' : isSent ? '1' : '0' } as const
+}
+
+const itemOf = (state: State, member: Member, contest: Contest): AwardActivityItem => {
+  const { finish_stage, send_award_status } = standingOf(state, member, contest)
+  const status = hasBegun(contest) ? '1' : '0'
+  return { id: contest.id, title: contest.title, thumb: '', status, finish_stage: `${finish_stage}`, send_award_status }
+}
+
+const listOfContests =
+  (wanted: (contest: Contest) => boolean) => (visit: Parameters<typeof agent>[0] & { data: { page?: string } }) => {
+    const member = agent(visit)
+    const { list, ...page } = pageOf(contests().filter(wanted), visit.data.page)
+    return { ...page, list: list.map((contest) => itemOf(visit.state, member, contest)) }
+  }
 
 export const performanceAward = replies('performanceAwardApi', {
-  getPerActList: ({ data }) => pageOf(running, data.page),
-  getPerActEndList: ({ data }) => pageOf(over, data.page),
-  getPerActData({ data }) {
-    const { id, thumb, status } = named([...running, ...over], data.id, '活动不存在')
-    const end_time = fromNow({ days: id >= 3 ? -31 * (id - 2) : 20 })
+  getPerActList: listOfContests((contest) => !isOver(contest)),
+  getPerActEndList: listOfContests(isOver),
+  getPerActData(visit) {
+    const { data, state } = visit
+    const member = agent(visit)
+    const contest = named(contests(), data.id, '活动不存在')
+    const { start_time, end_time } = contest
+    const { count, money } = salesIn(state, member, contest)
     return {
       data: {
-        thumb,
+        thumb: '',
         content: '<p>活动期间一级下线的订单金额达到目标，即可获得奖励。</p>',
-        status: id >= 3 ? -2 : Number(status),
-        start_time: fromNow({ days: id >= 3 ? -31 * (id - 1) : id === 2 ? 5 : -30 }),
+        status: isOver(contest) ? -2 : hasBegun(contest) ? 1 : 0,
+        start_time,
         end_time,
         stop_time: end_time,
         level_type: 0,
         commission_level: [],
         condition: ['order_money_1', 'order_count_1'],
-        award_stage: [1, 3].map((stage) => ({
-          condition: { order_money_1: 1000 * stage, order_count_1: 10 * stage },
-          award: { select: ['credit', 'balance'], credit: 100 * stage, balance: `${50 * stage}.00` },
+        award_stage: stages.map((stage) => ({
+          condition: { order_money_1: stage.money, order_count_1: stage.orders },
+          award: { select: ['credit', 'balance'], credit: stage.credit, balance: stage.balance },
         })),
-        record: { finish_stage: 1, send_award_status: '0', order_money_1: 1860, order_count_1: 14 },
+        record: { ...standingOf(state, member, contest), order_money_1: money, order_count_1: count },
       },
     }
   },
 })
 
+/** The more his people buy in a month, the more percent a distributor earns beside. */
 const steps = [
-  { min: 0, max: 2000, ladder_commission_rate: 1 },
+  { min: 500, max: 2000, ladder_commission_rate: 1 },
   { min: 2000, max: 8000, ladder_commission_rate: 2 },
   { min: 8000, max: -1, ladder_commission_rate: 3 },
 ]
 
+const monthOf = (visit: Parameters<typeof agent>[0]) => {
+  const { money } = salesIn(visit.state, agent(visit), { start_time: today().slice(0, 7), end_time: '9' })
+  const reached = steps.filter(({ min }) => money >= min)
+  return { money, step: reached.length, rate: reached.at(-1)?.ladder_commission_rate ?? 0 }
+}
+
 export const ladder = replies('ladderApi', {
-  getLadderData: () => ({
-    data: {
-      ladder_commission_wait: '36.00',
-      ladder_commission_can: '128.00',
-      ladder_commission_count: '364.00',
-      ladder_commission_withdraw: '200.00',
-    },
-  }),
-  getLadderList: () => ({
-    data: {
-      member_assessment: {
-        now: { step: 2, number: 3260 },
-        rule: steps.map((step, index) => ({ ...step, step: index + 1 })),
-        commission_level: 2,
-        commission_level_name: '中级分销商',
+  getLadderData(visit) {
+    const { money, rate } = monthOf(visit)
+    return {
+      data: {
+        ladder_commission_wait: yuan(Math.round(money * rate)),
+        // The first month is still being counted.
+        ladder_commission_can: '0.00',
+        ladder_commission_count: '0.00',
+        ladder_commission_withdraw: '0.00',
       },
-      assessment: {
-        assessment_type: '1',
-        is_degrade: '0',
-        description: '<p>按自然月统计订单金额，达到阶梯后享对应奖励比例。</p>',
-        rule: { 2: { level_name: '中级分销商', degrade_min: 0, rule: steps } },
+    }
+  },
+  getLadderList(visit) {
+    const { money, step } = monthOf(visit)
+    const { name } = levels[levelOfAll - 1]
+    return {
+      data: {
+        member_assessment: {
+          now: { step, number: money },
+          rule: steps.map((rule, index) => ({ ...rule, step: index + 1 })),
+          commission_level: levelOfAll,
+          commission_level_name: name,
+        },
+        assessment: {
+          assessment_type: '1',
+          is_degrade: '0',
+          description: '<p>按自然月统计订单金额，达到阶梯后享对应奖励比例。</p>',
+          rule: { [levelOfAll]: { level_name: name, degrade_min: 0, rule: steps } },
+        },
       },
-    },
-  }),
+    }
+  },
 })

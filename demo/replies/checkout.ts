@@ -8,7 +8,7 @@ import { deliveryNames, spans, waysOf } from '../trade/dispatch'
 import { orderPaid } from '../trade/paid'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
-import { idsOf } from '../trade/terms'
+import { idsOf } from '../asked'
 import { cartRows } from '../views/cart'
 
 export const checkout = replies('orderApi', {

@@ -1,72 +1,87 @@
 import type { CommissionCentre, CommissionOrder } from '@/api/records/commission'
+import type { OrderGoodsRecord } from '@/api/records/order'
+import { amountOf, filled, mobileOf, oneOf } from '../asked'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { nextId, ownedBy, pageOf } from '../lists'
+import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
+import type { Order } from '../seed/orders'
+import type { State } from '../state'
+import { waitingAwards } from '../trade/awards'
 import { cents, yuan } from '../trade/cents'
+import { broughtBy, earningsOf, isAwaitingSettlement, purseOf, rates, type Earning } from '../trade/commission'
+import { buyerOf } from '../trade/means'
 import { money } from '../vary'
+import { teamOf } from '../views/orders'
+import { isComplete } from '../views/teams'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
-const agent = ({ member }: Shopper) => {
+export const agent = ({ member }: Shopper) => {
   if (!member.is_agent) throw refuse(331200, '您还不是分销商')
   return member
 }
 
-const levels = ['默认等级', '中级分销商', '高级分销商'].map((name, index) => ({ id: index + 1, name }))
+/** Every distributor of the demo mall has the second. */
+export const levels = ['默认等级', '中级分销商', '高级分销商'].map((name, index) => ({ id: index + 1, name }))
+export const levelOfAll = 2
 
-/** Those whom he brought to the shop. */
-const childrenOf = ({ state, member }: Shopper) => state.members.filter(({ inviter_id }) => inviter_id === member.id)
+/** Of what a deposit has begun to pay, the price is told without it. */
+const priceOf = ({ presell_data }: Order, { price_unit }: OrderGoodsRecord) =>
+  Number(presell_data?.type) === 0 ? yuan(cents(price_unit) - cents(presell_data?.front_price)) : price_unit
 
-/** A tenth of what they have bought. */
-const ordersOf = (visit: Shopper): CommissionOrder[] => {
-  agent(visit)
-  const bought = childrenOf(visit).flatMap((buyer) =>
-    ownedBy(visit.state.orders, buyer).map((order) => ({ buyer, order })),
-  )
-  return bought
-    .filter(({ order }) => order.status !== '-1')
-    .sort((one, other) => other.order.create_time.localeCompare(one.order.create_time))
-    .map(({ buyer, order }) => ({
-      id: order.id,
-      order_no: order.order_no,
-      create_time: order.create_time,
-      status: order.status,
-      avatar: buyer.avatar,
-      nickname: buyer.nickname,
-      level: 1,
-      commission: money(Number(order.pay_price) / 10),
-      activity_type: 0,
-      orderGoods: order.orderGoods.map(({ thumb, title, option_title, price, total }) => ({
-        thumb,
-        title,
-        option_title,
-        price,
-        total,
-        commission: money(Number(price) / 10),
-        ladder_commission: '0.00',
-        has_changed: 0,
-      })),
-    }))
+const lineOf = (order: Order, line: OrderGoodsRecord, earned: number) => ({
+  thumb: line.thumb,
+  title: line.title,
+  option_title: line.option_title,
+  price: priceOf(order, line),
+  total: line.total,
+  commission: yuan(earned),
+})
+
+const recordOf = (state: State, { order, level, lines, sum }: Earning): CommissionOrder => {
+  const buyer = buyerOf(state, order)
+  const team = teamOf(state, order)
+  const teamInfo = team && { success: isComplete(team) ? ('1' as const) : ('0' as const) }
+  return {
+    id: order.id,
+    order_no: order.order_no,
+    create_time: order.create_time,
+    status: order.status,
+    avatar: buyer?.avatar ?? '',
+    nickname: buyer?.nickname ?? '已注销会员',
+    level,
+    commission: yuan(sum),
+    activity_type: order.activity_type,
+    presell_data: order.presell_data,
+    groups_team_info: teamInfo,
+    groups_rebate_team_info: teamInfo,
+    orderGoods: order.orderGoods.map((line, place) => ({
+      ...lineOf(order, line, lines[place]),
+      ladder_commission: '0.00',
+      has_changed: 0,
+    })),
+  }
 }
 
-const waitingStatuses = ['10', '11', '20']
-
-const sum = (orders: CommissionOrder[], statuses: string[]) =>
-  money(
-    orders
-      .filter(({ status }) => statuses.includes(status))
-      .reduce((total, { commission }) => total + Number(commission), 0),
+const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: string } }) => {
+  const wanted = earningsOf(visit.state, agent(visit)).filter(
+    ({ order }) => !statuses || statuses.includes(order.status),
   )
+  const { list, ...page } = pageOf(wanted, visit.data.page, 10)
+  return { ...page, list: list.map((earning) => recordOf(visit.state, earning)) }
+}
 
-const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: string } }) =>
-  pageOf(
-    ordersOf(visit).filter(({ status }) => !statuses || statuses.includes(status)),
-    visit.data.page,
-    10,
-  )
+const withdrawLimit = '10.00'
+
+/** By the codes of the withdrawal page. */
+const payouts = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
+const payoutTypes = ['10', '20', '30'] as const
+
+const inviterName = ({ state, member }: Shopper) =>
+  state.members.find(({ id }) => id === member.inviter_id)?.nickname ?? '总店'
 
 export const commission = replies('commissionApi', {
   getCommissionStatus: () => ({ is_open: 1 }),
@@ -89,155 +104,205 @@ export const commission = replies('commissionApi', {
   }),
 
   getCommissionData(visit): CommissionCentre {
-    const { avatar, nickname } = agent(visit)
-    const orders = ordersOf(visit)
+    const { state } = visit
+    const member = agent(visit)
+    const purse = purseOf(state, member)
+    const show_success = member.is_new_agent ? 1 : 0
+    member.is_new_agent = false
     return {
-      agent_info: { avatar, nickname, level_name: levels[1].name, agent_name: '分销商' },
-      commission_price: { commission_pay: '326.00', can_withdraw: visit.member.commission },
-      total: {
-        commission_total: sum(orders, ['10', '11', '20', '30']),
-        commission_order: orders.length,
-        withdraw_count: 2,
-        commission_child: childrenOf(visit).length,
-        wait_settlement_commission: sum(orders, waitingStatuses),
+      agent_info: {
+        avatar: member.avatar,
+        nickname: member.nickname,
+        level_name: levels[levelOfAll - 1].name,
+        agent_name: inviterName(visit),
       },
-      show_success: 0,
-      is_audit: 0,
+      commission_price: { commission_pay: purse.paid, can_withdraw: purse.withdrawable },
+      total: {
+        commission_total: purse.total,
+        commission_order: earningsOf(state, member).length,
+        withdraw_count: purse.withdrawals,
+        commission_child: rates.flatMap((_, index) => broughtBy(state, member, index + 1)).length,
+        wait_settlement_commission: purse.waiting,
+      },
+      show_success,
+      is_audit: 1,
       banner: '',
+      wait_performance_award: waitingAwards(state, member).length,
     }
   },
 
   allCommissionOrder: orderList(),
   waitCommissionOrder: orderList(['0']),
-  payCommissionOrder: orderList(waitingStatuses),
+  payCommissionOrder: orderList(['10', '11', '20']),
   finishCommissionOrder: orderList(['30']),
 
   getDownLineCount(visit) {
-    const count = childrenOf(visit).length
-    return { count: { all: count, level1_all: count, level2_all: 0, level3_all: 0 }, level: 2 }
+    const member = agent(visit)
+    const [level1_all, level2_all, level3_all] = [1, 2, 3].map((level) =>
+      level > rates.length ? 0 : broughtBy(visit.state, member, level).length,
+    )
+    return { count: { all: level1_all + level2_all, level1_all, level2_all, level3_all }, level: rates.length }
   },
 
   getDownLineList(visit) {
-    agent(visit)
-    const children = visit.data.level === '1' || !visit.data.level ? childrenOf(visit) : []
-    return pageOf(
-      children.map((child) => ({
+    const { data, state } = visit
+    const level = Number(oneOf(['1', '2', '3'], data.level ?? '1', '请选择下线等级'))
+    const people = level > rates.length ? [] : broughtBy(state, agent(visit), level)
+    const { list, ...page } = pageOf(people, data.page)
+    return {
+      ...page,
+      list: list.map((child) => ({
         avatar: child.avatar,
         nickname: child.nickname,
-        status: 0,
-        child_time: child.create_time,
-        order_count: ownedBy(visit.state.orders, child).length,
+        ...(child.is_agent
+          ? {
+              status: 1,
+              become_time: child.agent_since ?? child.create_time,
+              commission_total: purseOf(state, child).total,
+              commission_child: broughtBy(state, child, 1).length,
+            }
+          : {
+              status: 0,
+              child_time: child.create_time,
+              order_count: ownedBy(state.orders, child).filter(({ status }) => status !== '-1').length,
+            }),
       })),
-      visit.data.page,
-    )
+    }
   },
 
-  getRank({ state, member }) {
-    const list = state.members.map(({ avatar, nickname }, index) => ({
-      top: index + 1,
-      avatar,
-      nickname,
-      commission_total: money(960 / (index + 1)),
-    }))
-    return { open: 1, list, my: list[state.members.indexOf(member)] }
+  /** Nobody buys through strangers, so their figures are made up. */
+  getRank(visit) {
+    const { state } = visit
+    const member = agent(visit)
+    const list = state.members
+      .filter(({ inviter_id }) => !inviter_id)
+      .map((item, index) => ({
+        id: item.id,
+        avatar: item.avatar,
+        nickname: item.nickname,
+        commission_total: item.is_agent ? purseOf(state, item).total : money(5400 / (index + 1)),
+      }))
+      .sort((one, other) => Number(other.commission_total) - Number(one.commission_total))
+      .map((item, index) => ({ ...item, top: index + 1 }))
+    const { avatar, nickname } = member
+    const unranked = { id: member.id, avatar, nickname, top: -1, commission_total: purseOf(state, member).total }
+    return { open: 1, list, my: list.find(({ id }) => id === member.id) ?? unranked }
   },
 
-  getLevel: () => ({ list: levels, member_level_id: 2 }),
-  getLevelData: ({ data }) => ({
-    detail: { commission_1: 8 + 2 * Number(data.level_id), commission_2: 3, commission_3: 0, upgrade_type: 1 },
-    commission_level: Number(data.level_id),
-    condition: Number(data.level_id) > 1 ? { order_count: 20 * Number(data.level_id) } : [],
-    goods_info: { goods_ids: [], member_goods_ids: [] },
-  }),
+  getLevel: () => ({ list: levels, member_level_id: levelOfAll }),
+  getLevelData(visit) {
+    const level = named(levels, visit.data.level_id, '等级不存在').id
+    const orders = 30 * (level - 1)
+    const made = earningsOf(visit.state, agent(visit)).filter(({ sum }) => sum).length
+    return {
+      detail: {
+        commission_1: rates[0] + 2 * (level - levelOfAll),
+        commission_2: rates[1],
+        commission_3: 0,
+        upgrade_type: 1,
+      },
+      commission_level: rates.length,
+      condition: orders ? { order_count: orders, order_count_finish: made >= orders } : [],
+      goods_info: { goods_ids: [], member_goods_ids: [] },
+    }
+  },
 
   getQrcode: ({ member, origin }) => ({ url: `${origin}/?inviter_id=${hashedId(member)}`, avatar: member.avatar }),
   getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
 
-  getApplyData: ({ member }) => ({
-    status: member.is_agent ? '1' : { waiting: '0', refused: '-1', none: '' }[member.application ?? 'none'],
-    become_condition: 4,
-    is_audit: 1,
-    show_reject: member.application === 'refused' ? 1 : 0,
-    show_agreement: 1,
-    inviter_name: '总店',
-    form: { id: 3, content: JSON.stringify(forms[3].fields) },
-    banner: '',
-  }),
+  getApplyData(visit) {
+    const { member } = visit
+    return {
+      status: member.is_agent ? '1' : { waiting: '0', refused: '-1', none: '' }[member.application ?? 'none'],
+      become_condition: 4,
+      is_audit: 1,
+      show_reject: member.application === 'refused' ? 1 : 0,
+      show_agreement: 1,
+      inviter_name: inviterName(visit),
+      form: { id: 3, content: JSON.stringify(forms[3].fields) },
+      banner: '',
+    }
+  },
 
-  submitApply({ member }) {
+  submitApply({ data, member }) {
+    filled(data.name, '请输入姓名')
+    mobileOf(data.mobile)
+    if (member.is_agent) throw refuse(331201, '您已是分销商')
+    if (member.application === 'waiting') throw refuse(331202, '申请正在审核中，请耐心等待')
     member.application = 'waiting'
     return { status: 0 }
   },
 
   getWaitSettlement(visit) {
-    const waiting = ordersOf(visit).filter(({ status }) => waitingStatuses.includes(status))
-    const rows = waiting.flatMap(({ create_time, orderGoods }) =>
-      orderGoods.map((line) => ({
-        ...line,
-        create_time,
-        goods_id: 0,
-        option_title: line.option_title ?? '',
-        activity_type: 0,
-      })),
-    )
+    const rows = earningsOf(visit.state, agent(visit))
+      .filter(isAwaitingSettlement)
+      .flatMap(({ order, lines }) =>
+        order.orderGoods.map((line, place) => ({
+          ...lineOf(order, line, lines[place]),
+          create_time: order.create_time,
+          goods_id: line.goods_id,
+          activity_type: order.activity_type,
+          presell_data: order.presell_data,
+          earned: lines[place],
+        })),
+      )
+      .filter(({ earned }) => earned)
     return pageOf(rows, visit.data.page)
   },
-  getWaitSettlementTotal: (visit) => ({ total: sum(ordersOf(visit), waitingStatuses) }),
+  getWaitSettlementTotal: (visit) => ({ total: purseOf(visit.state, agent(visit)).waiting }),
 
   getApplyWithdraw: (visit) => ({
     data: {
-      type_list: [
-        { type: 10, name: '余额' },
-        { type: 20, name: '微信钱包' },
-        { type: 30, name: '支付宝账户' },
-      ],
-      can_withdraw_commission: visit.member.commission,
+      type_list: payoutTypes.map((type) => ({ type, name: payouts[type] })),
+      can_withdraw_commission: purseOf(visit.state, agent(visit)).withdrawable,
       ladder_commission: '0.00',
-      withdraw_limit: '10.00',
+      withdraw_limit: withdrawLimit,
     },
   }),
   submitWithdraw(visit) {
     const { data, state } = visit
     const member = agent(visit)
-    const apply_commission = yuan(cents(data.price))
-    if (!(Number(apply_commission) >= 10)) throw refuse(331301, '最低提现10.00元')
-    if (cents(apply_commission) > cents(member.commission)) throw refuse(331302, '可提现佣金不足')
-    member.commission = yuan(cents(member.commission) - cents(apply_commission))
+    const type = oneOf(payoutTypes, data.type, '请选择提现方式')
+    const amount = amountOf(data.price, '请输入提现金额')
+    if (amount < cents(withdrawLimit)) throw refuse(331301, `最低提现${withdrawLimit}元`)
+    if (amount > cents(purseOf(state, member).withdrawable)) throw refuse(331302, '可提现佣金不足')
+    if (type === '30' && !(data.realname && data.alipay)) throw refuse(331303, '请设置收款信息')
     state.commissionWithdrawals.unshift({
       id: nextId(state.commissionWithdrawals),
       member_id: member.id,
-      type_text: { 10: '余额', 20: '微信钱包' }[data.type ?? ''] ?? '支付宝账户',
+      type_text: payouts[type],
       apply_time: fromNow(),
       status: 0,
       status_text: '待审核',
-      apply_commission,
+      apply_commission: yuan(amount),
       charge_deduction: '0.00',
-      final_commission: apply_commission,
+      final_commission: yuan(amount),
     })
     return {}
   },
-  withdrawList: ({ data, state, member }) =>
-    pageOf(
-      ownedBy(state.commissionWithdrawals, member).filter(
-        ({ status }) => !data.status || String(status) === data.status,
-      ),
+  withdrawList(visit) {
+    const { data, state } = visit
+    const own = ownedBy(state.commissionWithdrawals, agent(visit))
+    return pageOf(
+      own.filter(({ status }) => !data.status || String(status) === data.status),
       data.page,
-    ),
+    )
+  },
 
   getRelation: () => ({ data: { commission_type: 1, count: 4, increase: 2, reduce: 1 } }),
 
   getCommissionWithdraw(visit) {
-    const orders = ordersOf(visit)
+    const purse = purseOf(visit.state, agent(visit))
     return {
       data: {
-        commission_total: sum(orders, ['10', '11', '20', '30']),
-        can_withdraw_commission: visit.member.commission,
-        wait_check_commission: '0.00',
-        wait_remit_commission: '0.00',
-        wait_settlement_commission: sum(orders, waitingStatuses),
+        commission_total: purse.total,
+        can_withdraw_commission: purse.withdrawable,
+        wait_check_commission: purse.inReview,
+        wait_remit_commission: purse.toPay,
+        wait_settlement_commission: purse.waiting,
         ladder_commission_total: '0.00',
       },
-      settings: { withdraw_limit: '10.00' },
+      settings: { withdraw_limit: withdrawLimit },
     }
   },
 })

@@ -5,7 +5,7 @@ import type { CreditGoods } from '../seed/creditGoods'
 import { offeredCoupon, receiveCoupon } from '../trade/coupons'
 import { payables } from '../trade/payables'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../trade/terms'
+import { idsOf } from '../asked'
 import { categoriesOf, couponsOf, isTaken, withMerchant } from '../views/coupons'
 import { listed } from '../views/goods'
 

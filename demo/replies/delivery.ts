@@ -1,4 +1,4 @@
-import { named, ownedBy } from '../lists'
+import { named, own } from '../lists'
 import { replies } from '../reply'
 
 const place = { lat: '30.2766', lng: '120.1262' }
@@ -31,7 +31,7 @@ export const delivery = replies('orderApi', {
     }
   },
   queryOrderStatus({ data, state, member }) {
-    const { status, arrived_at } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const { status, arrived_at } = own(state.orders, member, data.order_id, '订单不存在')
     const way = arrived_at || status === '30' ? 1 : (Date.now() / rideTime) % 1
     const between = (start: string, end: string) => Number(start) + way * (Number(end) - Number(start))
     return {

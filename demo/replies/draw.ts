@@ -1,6 +1,6 @@
 import { book } from '../accounts'
 import { fromNow } from '../clock'
-import { named, nextId, ownedBy } from '../lists'
+import { nextId, own, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
 import { drawPrice } from '../trade/recharge'
 
@@ -77,7 +77,7 @@ export const draw = replies('consumeDrawApi', {
 
   /** Each paid order of 99 yuan earns one, told once. */
   getOrderDraw({ data, state, member }) {
-    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const order = own(state.orders, member, data.order_id, '订单不存在')
     if (!order.pay_time || Number(order.pay_price) < 99 || order.has_drawn) return { data: {} }
     order.has_drawn = true
     member.draws = (member.draws ?? 3) + 1
@@ -85,7 +85,7 @@ export const draw = replies('consumeDrawApi', {
   },
   /** So does each large recharge. */
   getRechargeDraw({ data, state, member }) {
-    const recharge = named(ownedBy(state.recharges, member), data.order_id, '充值记录不存在')
+    const recharge = own(state.recharges, member, data.order_id, '充值记录不存在')
     if (!recharge.is_paid || Number(recharge.price) < Number(drawPrice) || recharge.has_drawn) return { data: {} }
     recharge.has_drawn = true
     member.draws = (member.draws ?? 3) + 1

@@ -1,4 +1,4 @@
-import { named, nextId, ownedBy, pageOf } from '../lists'
+import { nextId, own, ownedBy, pageOf } from '../lists'
 import { replies } from '../reply'
 
 export const dropShop = replies('dropShopApi', {
@@ -22,10 +22,10 @@ export const dropShop = replies('dropShopApi', {
     return {}
   },
   getDropSeller: ({ data, state, member }) => ({
-    data: named(ownedBy(state.senders, member), data.id, '发件人不存在'),
+    data: own(state.senders, member, data.id, '发件人不存在'),
   }),
   editDropSeller({ data, state, member }) {
-    const sender = named(ownedBy(state.senders, member), data.id, '发件人不存在')
+    const sender = own(state.senders, member, data.id, '发件人不存在')
     sender.seller_name = data.seller_name ?? sender.seller_name
     sender.seller_mobile = data.seller_mobile ?? sender.seller_mobile
     return {}

@@ -1,12 +1,12 @@
 import type { GiftCardOrder, OfferedGiftCard } from '@/api/records/giftCard'
 import { fromNow } from '../clock'
-import { named, nextId, ownedBy, pageOf } from '../lists'
+import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { GiftCardPurchase } from '../seed/blank'
 import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
 import type { State } from '../state'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../trade/terms'
+import { idsOf } from '../asked'
 import { money } from '../vary'
 import { isUsable } from '../views/giftCards'
 
@@ -16,8 +16,7 @@ type Shopper = Pick<Visit, 'state' | 'member'>
 const inState = (card: HeldGiftCard, status: string | undefined) =>
   status === '-1' ? !isUsable(card) : isUsable(card) && card.active_status === status
 
-const cardOf = ({ state, member }: Shopper, id: string | undefined) =>
-  named(ownedBy(state.giftCards, member), id, '礼品卡不存在')
+const cardOf = ({ state, member }: Shopper, id: string | undefined) => own(state.giftCards, member, id, '礼品卡不存在')
 
 /** The card that a number with its password, or a link, stands for. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
@@ -115,7 +114,7 @@ export const giftCard = replies('giftCardApi', {
   gifCardPay: (visit) => startPayment(visit, 'giftCard', idsOf(visit.data.order_id), visit.data.pay_type),
   gifCardCheckPay(visit) {
     checkPayment(visit, 'giftCard', idsOf(visit.data.order_id))
-    const { card_id = 0 } = named(ownedBy(visit.state.giftCardOrders, visit.member), visit.data.order_id)
+    const { card_id = 0 } = own(visit.state.giftCardOrders, visit.member, visit.data.order_id)
     return { data: { status: 1, id: card_id } }
   },
 
@@ -159,7 +158,7 @@ export const giftCard = replies('giftCardApi', {
     )
   },
   cardBuyDetail: ({ data, state, member }) => ({
-    data: orderOf(state, named(ownedBy(state.giftCardOrders, member), data.id, '订单不存在')),
+    data: orderOf(state, own(state.giftCardOrders, member, data.id, '订单不存在')),
   }),
   cardSendLog: ({ data, state, member }) =>
     pageOf(

@@ -1,13 +1,13 @@
 import type { SettledPlan } from '@/api/records/settlement'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { named, nextId, ownedBy, pageOf } from '../lists'
+import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { posters } from '../seed/designs/posters'
 import { industries } from '../seed/merchants'
 import { cents, yuan } from '../trade/cents'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../trade/terms'
+import { idsOf } from '../asked'
 import { money, repeated } from '../vary'
 
 const plan = (
@@ -96,7 +96,7 @@ export const merchantJoin = replies('merchantsApi', {
   }),
 
   createOrder({ data, state, member }) {
-    const settlement = named(ownedBy(state.settlements, member), data.merchant_id, '请先提交入驻申请')
+    const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
     const { price } = named(plans, data.plan_id, '套餐不存在')
     settlement.price = price
     return { order: { id: settlement.id, status: 0 }, ...token }
@@ -110,7 +110,7 @@ export const merchantJoin = replies('merchantsApi', {
   cancelOrder: () => ({}),
 
   submitPower({ data, state, member }) {
-    const settlement = named(ownedBy(state.settlements, member), data.merchant_id, '请先提交入驻申请')
+    const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
     Object.assign(settlement, { step: 2, power_id: settlement.id, power_plan_id: Number(data.plan_id) })
     return { id: settlement.id }
   },
@@ -130,7 +130,7 @@ export const merchantJoin = replies('merchantsApi', {
     return {}
   },
   createShop({ data, state, member }) {
-    const settlement = named(ownedBy(state.settlements, member), data.id, '助力活动不存在')
+    const settlement = own(state.settlements, member, data.id, '助力活动不存在')
     if (settlement.helpers.length < friendsNeeded) throw refuse(380202, '助力人数不足')
     settlement.step = 3
     return token

@@ -1,9 +1,11 @@
+import { filled, oneOf } from '../asked'
 import { fromNow } from '../clock'
-import { named, ownedBy, pageOf, remove } from '../lists'
+import { named, own, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
 import { close } from '../trade/cancellation'
+import { standing } from '../trade/lines'
 import { complete, handOver } from '../trade/shipping'
 import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
 
@@ -23,8 +25,11 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
   return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
 }
 
-const uncommented = ({ comment_status, commented, orderGoods }: Order) =>
-  comment_status ? [] : orderGoods.filter(({ id }) => !commented?.includes(Number(id)))
+/** Only who has what he bought can judge it. */
+const uncommented = (order: Order) =>
+  order.status !== '30' || order.comment_status
+    ? []
+    : standing(order).filter(({ id }) => !order.commented?.includes(Number(id)))
 
 export const order = replies('orderApi', {
   allOrderList: (visit) => listed(visit),
@@ -58,6 +63,7 @@ export const order = replies('orderApi', {
 
   finishOrder(visit) {
     const order = orderOf(visit, visit.data.id)
+    if (order.dispatch_type === '20') throw refuse(221003, '请到店核销该订单')
     complete(visit.state, order)
     return {}
   },
@@ -108,7 +114,7 @@ export const order = replies('orderApi', {
 
   getContact: ({ data, state, member }) => pageOf(ownedBy(state.contacts, member), data.page),
 
-  deleteContact: ({ data, state, member }) => remove(state.contacts, named(ownedBy(state.contacts, member), data.id)),
+  deleteContact: ({ data, state, member }) => remove(state.contacts, own(state.contacts, member, data.id)),
 
   getCommentList(visit) {
     const order = orderOf(visit, visit.data.order_id)
@@ -129,15 +135,16 @@ export const order = replies('orderApi', {
     const order = ordersOf(visit).find(({ orderGoods }) =>
       orderGoods.some(({ id }) => String(id) === data.order_goods_id),
     )
+    if (order && order.status !== '30') throw refuse(221005, '订单完成后才能评价')
     const line = named(order ? uncommented(order) : [], data.order_goods_id, '该商品已评价')
     state.comments.unshift({
       goods_id: Number(line.goods_id),
       avatar: member.avatar,
       nickname: member.nickname,
       member_level_name: member.level_name,
-      level: data.level ?? 5,
+      level: oneOf(['1', '2', '3', '4', '5'], data.level, '请选择评分'),
       create_time: fromNow(),
-      content: data.content ?? '',
+      content: filled(data.content, '请填写评价内容'),
       option_title: line.option_title,
       images: [data.images ?? []].flat(),
     })

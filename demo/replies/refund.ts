@@ -3,7 +3,7 @@ import { ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
-import { checkRefund, completeRefund, exchange, linesOf, offerOf } from '../trade/refund'
+import { checkRefund, completeRefund, exchange, kindsOf, linesOf, offerOf, requestOf } from '../trade/refund'
 import { shopOf } from '../views/orders'
 import { orderOf } from './order'
 
@@ -37,8 +37,6 @@ const mark = (visit: RefundVisit) => {
     line.is_single_refund = own.some(({ order_goods_id }) => order_goods_id === Number(line.id)) ? '1' : '0'
 }
 
-const types = [1, 2, 3] as const
-
 const companies = [
   { name: '顺达速运', code: 'SD', key: 'shunda' },
   { name: '云途快递', code: 'YT', key: 'yuntu' },
@@ -48,13 +46,12 @@ const companies = [
 export const refund = replies('orderApi', {
   refundInfo(visit): RefundOffer {
     const order = orderOf(visit, visit.data.order_id)
-    checkRefund(order, lineOf(visit), '0')
-    const isSent = ['20', '30'].includes(order.status)
+    checkRefund(visit.state, order, lineOf(visit))
     const goods_info = linesOf(order, lineOf(visit))
     const shop = shopOf(visit.state, order)
     return {
       sub_shop_info: shop && { ...shop, sub_shop_id: order.sub_shop_id },
-      refund_type: isSent ? { refund: 1, return: 1, exchange: 1 } : { refund: 1 },
+      refund_type: Object.fromEntries(kindsOf(order, lineOf(visit)).map((kind) => [kind, 1])),
       goods_info,
       refund_price: offerOf(order, lineOf(visit)),
       appointment_info: goods_info.flatMap(({ appointment_info }) => appointment_info ?? []),
@@ -67,10 +64,8 @@ export const refund = replies('orderApi', {
     const { data, state, member } = visit
     const order = orderOf(visit, data.order_id)
     const order_goods_id = lineOf(visit)
-    const refund_type = types.find((type) => String(type) === data.refund_type) ?? 1
-    const offer = offerOf(order, order_goods_id)
-    const price = refund_type === exchange ? '0.00' : (data.price ?? offer.price)
-    checkRefund(order, order_goods_id, price)
+    checkRefund(state, order, order_goods_id)
+    const request = requestOf(order, order_goods_id, data.refund_type, data.price)
     const former = findRefund(visit)
     if (former && former.status > 0) throw refuse(222007, '售后正在处理中')
     if (former) state.refunds.splice(state.refunds.indexOf(former), 1)
@@ -79,9 +74,7 @@ export const refund = replies('orderApi', {
         member_id: member.id,
         order_id: order.id,
         order_goods_id,
-        refund_type,
-        price,
-        credit: refund_type === exchange ? 0 : (offer.credit ?? 0),
+        ...request,
         content: data.content ?? '',
         images: data.images ?? '',
       }),

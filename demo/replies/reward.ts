@@ -1,6 +1,6 @@
 import { book } from '../accounts'
 import { fromNow } from '../clock'
-import { named, nextId, ownedBy, pageOf } from '../lists'
+import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
@@ -36,7 +36,7 @@ export const reward = replies('memberApi', {
 
   /** Each paid order of 299 yuan earns points and a red packet, once. */
   getConsumeRewardActivity({ data, state, member }) {
-    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const order = own(state.orders, member, data.order_id, '订单不存在')
     if (!order.pay_time || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
       throw refuse(390300, '暂无活动')
     order.is_consumption_rewarded = true
@@ -60,7 +60,7 @@ export const reward = replies('memberApi', {
   },
   /** Completed orders of goods that promise a reward get it, once. */
   sendShoppingReward({ data, state, member }) {
-    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const order = own(state.orders, member, data.order_id, '订单不存在')
     const promise = order.orderGoods
       .map(({ goods_id }) => state.goods.find(({ id }) => id === goods_id)?.extras.offers?.shoppingReward)
       .find(Boolean)
@@ -115,14 +115,14 @@ export const reward = replies('memberApi', {
   },
 
   getRedpacket({ data, state, member }) {
-    const packet = named(ownedBy(state.redPackets, member), data.id, '红包不存在')
+    const packet = own(state.redPackets, member, data.id, '红包不存在')
     if (packet.opened) throw refuse(390500, '红包已领取')
     packet.opened = fromNow()
     return {}
   },
 
   getGroupsSuccess({ data, state, member }) {
-    const order = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const order = own(state.orders, member, data.order_id, '订单不存在')
     const team = state.teams.find(({ id }) => id === order.team_id)
     if (!team) throw refuse(230202, '该订单不是拼团订单')
     const { name } = named(state.activities, String(team.activity_id))

@@ -1,7 +1,7 @@
 import type { TeamReply } from '@/api/records/team'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
-import { named, ownedBy, pageOf } from '../lists'
+import { named, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { priceIn, rebateRules, statusOf } from '../views/activities'
 import { listed } from '../views/goods'
@@ -103,7 +103,7 @@ export const team = replies('orderApi', {
 
   /** Who has a red packet from a team waiting gets it; all others something for their balance. */
   getGroupsRebate({ data, state, member }) {
-    const { id } = named(ownedBy(state.orders, member), data.order_id, '订单不存在')
+    const { id } = own(state.orders, member, data.order_id, '订单不存在')
     const packet = ownedBy(state.redPackets, member).find(({ scene }) => scene === 10)
     if (!packet) return { data: { id, type: 2, create_time: fromNow(), rebate_data: '6.80' } }
     return {

@@ -70,4 +70,6 @@ export const blank = () => ({
   settlements: [] as Settlement[],
   merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
   formAnswers: [] as FormAnswer[],
+  /** The stages of the running contest whose awards distributors have got. */
+  sentAwards: [] as { member_id: number; stage: number }[],
 })

@@ -4,7 +4,7 @@ import { money } from '../vary'
 
 export const commissionWithdrawals = (): (CommissionWithdraw & { member_id: number })[] =>
   Array.from({ length: 24 }, (_, index) => {
-    const amount = money(86.5 + index * 3)
+    const amount = money(60 + index * 3)
     return {
       id: 24 - index,
       member_id: 1,

@@ -9,7 +9,7 @@ import { money } from '../vary'
 import type { Address } from './addresses'
 import type { GiftCardPurchase } from './blank'
 import { giftCardKinds, newGiftCard, type GiftCardEntry, type HeldGiftCard } from './giftCards'
-import type { Goods } from './goods'
+import { pictured, type Goods } from './goods'
 import { lineOf, newOrder, type Order } from './orders'
 import { newRefund, type Refund } from './refunds'
 import type { Team } from './teams'
@@ -119,6 +119,24 @@ const orders = (goods: Goods[]): Order[] =>
     }),
   )
 
+/** What the third member has bought, by which the first has earned his commission. */
+const friendsOrders = (goods: Goods[]): Order[] =>
+  times.map((index) => {
+    const item = pictured(goods, 'electronics-watch')
+    const id = 2300 + index
+    return newOrder({
+      id,
+      member_id: 3,
+      sub_shop_id: item.sub_shop_id,
+      create_time: fromNow({ days: -3 - index * 14 }),
+      orderGoods: [lineOf(item, id * 10, 1 + (index % 3))],
+      status: '30',
+      comment_status: 1,
+      buyer_name: '阿宁',
+      buyer_mobile: '13800000003',
+    })
+  })
+
 const refunds = (purchases: Order[]): Refund[] =>
   purchases
     .filter(({ refund_finish }) => refund_finish === '1')
@@ -164,7 +182,7 @@ export const history = (goods: Goods[]) => {
     giftCardLog: giftCardLog(),
     giftCardOrders: giftCardOrders(),
     merchantWithdrawals: merchantWithdrawals(),
-    orders: purchases,
+    orders: [...purchases, ...friendsOrders(goods)],
     refunds: refunds(purchases),
     teams: teams(),
   }

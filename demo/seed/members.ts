@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import type { Money } from '@/api/records/common'
+import type { DateTime, Money } from '@/api/records/common'
 import type { MemberRecord, Payee } from '@/api/records/member'
 import { fromNow } from '../clock'
 import { avatars } from '../pictures/catalogue'
@@ -21,11 +21,12 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   draws?: number
   /** The distributor who brought him. */
   inviter_id?: number
-  /** What he may withdraw of his sales, and of the merchants whom he brought. */
-  commission: Money
+  /** What he may withdraw of what merchants have brought whom he had invited. */
   merchant_reward: Money
-  /** He sells for the shop. */
+  /** He sells for the shop, and hasn't been congratulated yet. */
   is_agent?: boolean
+  is_new_agent?: boolean
+  agent_since?: DateTime
   /** What came of his wish to sell for it; the shop may still have to answer. */
   application?: 'waiting' | 'refused'
   /** He has had the gifts for new members. */
@@ -43,7 +44,6 @@ export const newMember = (person: Person): Member => ({
   level_name: '普通会员',
   balance: '0.00',
   credit: '0',
-  commission: '0.00',
   merchant_reward: '320.00',
   birth_year: '',
   birth_month: '',
@@ -78,7 +78,6 @@ export const members = (): Member[] => [
     city: '杭州市',
     area: '西湖区',
     is_agent: true,
-    commission: '486.20',
     payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),

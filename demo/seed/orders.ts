@@ -42,8 +42,10 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   code: string
   taken?: TakenGoods[]
   spent?: Spent
-  /** What refunds have already put back on the balance and the gift card, in cents. */
-  returned?: Pick<Spent, 'balance' | 'card'>
+  /** What refunds have already given back, in cents: on the balance and the gift card that were spent, and of the price. */
+  returned?: Pick<Spent, 'balance' | 'card'> & { money: number }
+  /** Ids of the distributors who earn by it, by level; 0 where nobody does. */
+  earners?: number[]
   /** The points that its completion brought. */
   earned_credit?: number
   /** The lines that the buyer has commented. */
@@ -124,7 +126,8 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     address_area: address?.area || '',
     address_detail: address?.address ?? '',
     pick_up_point_id: 0,
-    code: String(80_000_000 + draft.id * 7919),
+    // Always of eight digits.
+    code: String(10_000_000 + ((70_000_000 + draft.id * 7919) % 90_000_000)),
     sub_shop_id: 0,
     is_refund: '0',
     refund_type: '0',

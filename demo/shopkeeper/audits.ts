@@ -1,7 +1,9 @@
 import { book } from '../accounts'
+import { fromNow } from '../clock'
 import { named, ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { State } from '../state'
+import { sendAwards, waitingAwards } from '../trade/awards'
 import { cents, yuan } from '../trade/cents'
 import { tell, type Act } from './act'
 
@@ -29,6 +31,7 @@ export const audits: Record<string, Act> = {
     run(state, id, word) {
       const member = memberNamed(state, id)
       const isAgent = verdict(word)
+      if (isAgent && !member.is_agent) Object.assign(member, { is_new_agent: true, agent_since: fromNow() })
       member.is_agent = isAgent
       member.application = isAgent ? undefined : 'refused'
       tell(
@@ -54,6 +57,15 @@ export const audits: Record<string, Act> = {
       return `${settlement.name} is ${isOpen ? 'open' : 'turned down'}`
     },
   },
+  award: {
+    takes: 'MEMBER',
+    does: 'sends a distributor the awards that his sales have earned',
+    run(state, id) {
+      const member = memberNamed(state, id)
+      if (!waitingAwards(state, member).length) throw refuse(400, `${member.nickname} has no award to get`)
+      return `${member.nickname} has got ${sendAwards(state, member)} yuan and the points with it`
+    },
+  },
   withdrawal: {
     takes: 'MEMBER yes|no',
     does: 'pays out what a member has asked for from his balance, his commission and his rewards, or refuses it',
@@ -67,10 +79,14 @@ export const audits: Record<string, Act> = {
         // Its money left the balance with the request.
         if (!isPaid) book(state, member, 'balance', Number(request.money), { status: 13, status_text: '提现驳回退回' })
       }
-      const commission = ownedBy(state.commissionWithdrawals, member).filter(({ status }) => Number(status) === 0)
+      const commission = ownedBy(state.commissionWithdrawals, member).filter(({ status }) => Number(status) < 20)
       for (const request of commission) {
         Object.assign(request, { status: isPaid ? 20 : 31, status_text })
-        if (!isPaid) member.commission = yuan(cents(member.commission) + cents(request.apply_commission))
+        if (isPaid && request.type_text === '余额')
+          book(state, member, 'balance', Number(request.final_commission), {
+            status: 17,
+            status_text: '佣金提现到余额',
+          })
       }
       const rewards = ownedBy(state.merchantWithdrawals, member).filter(({ status }) => status === '0')
       for (const request of rewards) {

@@ -4,7 +4,7 @@ import { refuse } from '../reply'
 import { usesLeft } from '../services'
 import type { State } from '../state'
 import { takeBack } from '../trade/refund'
-import { handOver, ship } from '../trade/shipping'
+import { complete, handOver, ship } from '../trade/shipping'
 import { orderPage, tell, type Act } from './act'
 
 const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
@@ -44,6 +44,17 @@ export const orders: Record<string, Act> = {
       if (order.dispatch_type === '30') order.intracity_status_text = '已送达'
       tell(state, order.member_id, 0, '您的订单已签收', '感谢您的购买，确认收货后即可评价商品', orderPage(order.id))
       return `Order ${id} has arrived; its buyer can confirm it`
+    },
+  },
+  settle: {
+    takes: 'ORDER',
+    does: "completes an order whose buyer never confirms it; its distributor's commission can be withdrawn from then on",
+    run(state, id) {
+      const order = orderNamed(state, id)
+      if (order.dispatch_type === '20') throw refuse(400, 'Its buyer still has to come for it')
+      complete(state, order)
+      tell(state, order.member_id, 0, '订单已完成', '系统已自动确认收货', orderPage(order.id))
+      return `Order ${id} is completed`
     },
   },
   confirm: {

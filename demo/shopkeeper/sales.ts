@@ -4,12 +4,13 @@ import { refuse } from '../reply'
 import { stranger } from '../seed/teams'
 import type { State } from '../state'
 import { takeBack } from '../trade/refund'
-import { isComplete } from '../views/teams'
+import { hasFailed, isComplete } from '../views/teams'
 import { orderPage, tell, type Act } from './act'
 
 const teamNamed = ({ teams }: State, id: string | undefined) => {
   const team = named(teams, id, '团不存在')
   if (isComplete(team)) throw refuse(400, `Team ${team.id} is complete`)
+  if (hasFailed(team)) throw refuse(400, `Team ${team.id} has run out of time`)
   return team
 }
 
@@ -73,6 +74,9 @@ export const sales: Record<string, Act> = {
       const activity = named(state.activities, id, '活动不存在')
       if (!activity.deposit) throw refuse(400, 'Only a pre-sale with a deposit has two phases')
       activity.deposit_end_time = fromNow()
+      for (const { orderGoods, rules } of state.orders)
+        if (rules[0]?.presell && activity.goods.includes(Number(orderGoods[0].goods_id)))
+          rules[0].presell.pay_final_start_time = activity.deposit_end_time
       return `The rest of ${activity.title} is due until ${activity.end_time}`
     },
   },

@@ -33,9 +33,18 @@ export const checkDispatch = (buying: Buying, purchases: Purchase[]) => {
   if (other) throw refuse(230111, `“${other.goods.title}”不支持该配送方式，请分开下单`)
 }
 
+/** The chosen address or, to be shown before anything is ordered, the default one. */
 export const addressFor = ({ data, state, member }: Buying) => {
   const own = ownedBy(state.addresses, member)
   return own.find(({ id }) => String(id) === data.address_id) ?? own.find(({ is_default }) => is_default) ?? own[0]
+}
+
+/** An order never goes to another address than the one it names. */
+export const checkAddress = (buying: Buying) => {
+  const address = addressFor(buying)
+  if (!address) throw refuse(230110, '请添加收货地址')
+  if (Number(buying.data.address_id) && String(address.id) !== buying.data.address_id)
+    throw refuse(230110, '收货地址已失效，请重新选择')
 }
 
 /** Each merchant has a point of his own. */

@@ -1,4 +1,5 @@
 import { fromNow } from '../clock'
+import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
 import { provide } from '../services'
 import type { State } from '../state'
@@ -19,10 +20,16 @@ const receiveExchanged = (state: State, order: Order) => {
 
 const isDepositDue = ({ presell_data }: Order) => Number(presell_data?.type) === 0 && Number(presell_data?.status) === 0
 
-/** What is still to be paid: the deposit, the rest or the whole. */
+/** What is still to be paid: the deposit, the rest or the whole. Deposit and rest have a time of their own. */
 export const dueOf = (order: Order) => {
   if (order.status !== '0') return undefined
-  return isDepositDue(order) ? order.presell_data?.front_price : order.pay_price
+  const restOpens = order.rules[0]?.presell?.pay_final_start_time ?? ''
+  if (isDepositDue(order)) {
+    if (restOpens <= fromNow()) throw refuse(230301, '定金支付已截止')
+    return order.presell_data?.front_price
+  }
+  if (Number(order.presell_data?.type) === 0 && restOpens > fromNow()) throw refuse(230302, '尾款支付尚未开始')
+  return order.pay_price
 }
 
 const setPresellStatus = (order: Order, status: 1 | 2) => {

@@ -1,6 +1,6 @@
 import type { Money } from '@/api/records/common'
 import { book } from '../accounts'
-import { named, nextId, ownedBy } from '../lists'
+import { named, nextId, own } from '../lists'
 import { refuse } from '../reply'
 import type { PayableName } from '../seed/blank'
 import { giftCardKinds, newGiftCard } from '../seed/giftCards'
@@ -9,29 +9,34 @@ import type { State } from '../state'
 import { offeredCoupon, receiveCoupon } from './coupons'
 import { dueOf, orderPaid } from './paid'
 import { rechargePaid } from './recharge'
+import { checkTeam } from './teams'
 
 /** Something that a member can pay for. */
 interface Payable {
   subject: string
+  /** Several can be paid at once: the orders that one purchase has split into. */
+  together?: true
   /** Missing once it is paid, or closed. */
   due: (state: State, member: Member, id: number) => Money | undefined
   /** What its payment brings. */
   paid: (state: State, member: Member, id: number) => void
 }
 
-const own = <Item extends { id: number; member_id: number }>(items: Item[], member: Member, id: number) =>
-  named(ownedBy(items, member), String(id), '订单不存在')
-
 const order: Payable = {
   subject: '购物消费',
-  due: (state, member, id) => dueOf(own(state.orders, member, id)),
+  together: true,
+  due(state, member, id) {
+    const order = own(state.orders, member, id, '订单不存在')
+    if (order.status === '0') checkTeam(state, member, order)
+    return dueOf(order)
+  },
   paid: (state, member, id) => orderPaid(state, own(state.orders, member, id)),
 }
 
 const recharge: Payable = {
   subject: '余额充值',
   due(state, member, id) {
-    const { is_paid, price } = own(state.recharges, member, id)
+    const { is_paid, price } = own(state.recharges, member, id, '充值记录不存在')
     return is_paid ? undefined : price
   },
   paid(state, member, id) {
@@ -44,7 +49,7 @@ const recharge: Payable = {
 const giftCard: Payable = {
   subject: '购买礼品卡',
   due(state, member, id) {
-    const { card_id, pay_price } = own(state.giftCardOrders, member, id)
+    const { card_id, pay_price } = own(state.giftCardOrders, member, id, '订单不存在')
     return card_id ? undefined : pay_price
   },
   paid(state, member, id) {
@@ -78,7 +83,7 @@ const coupon: Payable = {
 const settlement: Payable = {
   subject: '商家入驻',
   due(state, member, id) {
-    const { step, price } = own(state.settlements, member, id)
+    const { step, price } = own(state.settlements, member, id, '订单不存在')
     return step === 3 ? undefined : price
   },
   paid(state, member, id) {

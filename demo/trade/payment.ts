@@ -18,6 +18,7 @@ const isClosed = 221039
 const isWaiting = 221040
 
 const amountDue = (state: State, member: Member, name: PayableName, ids: number[]) => {
+  if (!ids.length || (ids.length > 1 && !payables[name].together)) throw refuse(404, '订单不存在')
   const amounts = ids.map((id) => payables[name].due(state, member, id))
   return amounts.includes(undefined) ? undefined : amounts.reduce((sum, amount) => sum + cents(amount), 0)
 }

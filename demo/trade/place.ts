@@ -6,8 +6,9 @@ import { lineOf, newOrder, type Order } from '../seed/orders'
 import type { State } from '../state'
 import type { ActivityName } from '@/api/records/activity'
 import { cartRows } from '../views/cart'
-import { addressFor, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
+import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
 import { cents, yuan } from './cents'
+import { earnersOf } from './commission'
 import { spendMeans } from './means'
 import { byShop, couponMark, purchasesOf, type Buying, type Purchase } from './purchase'
 import { takeStock } from './stock'
@@ -163,6 +164,7 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
   takeStock(state, order, terms.purchases)
   spendMeans(state, order)
   state.orders.unshift(order)
+  earnersOf(state, order)
   return order
 }
 
@@ -175,7 +177,7 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
   if (credit > Number(member.credit)) throw refuse(510118, '积分不足')
   if (!purchases.some(isSent)) return
   const isAddressGiven = typeof data.drop_ship_info === 'object' && data.drop_ship_info.address_code
-  if (type !== '20' && !isAddressGiven && !addressFor(buying)) throw refuse(230110, '请添加收货地址')
+  if (type !== '20' && !isAddressGiven) checkAddress(buying)
   const isPickedUp = type === '20' && purchases.some(({ goods }) => goods.type === '0')
   if (isPickedUp && state.shop !== 3 && parts.some(({ shop }) => !pointFor(buying, shop)))
     throw refuse(230112, '请选择自提点')

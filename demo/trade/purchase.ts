@@ -1,7 +1,7 @@
 import type { AppointmentSlot } from '@/api/records/appointment'
 import type { ActivityAllowance, CreateRequest, OrderedGoods } from '@/api/records/checkout'
 import type { Money } from '@/api/records/common'
-import type { GoodsOption } from '@/api/records/goods'
+import { piecesOf } from '../asked'
 import { fromNow } from '../clock'
 import { named } from '../lists'
 import { refuse, type Sent, type Visit } from '../reply'
@@ -11,8 +11,8 @@ import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
 import { activityOf, boughtBy, salesOf, statusOf } from '../views/activities'
-import { timesOf } from '../views/appointments'
 import { cartRows } from '../views/cart'
+import { bookedTimes } from './appointments'
 
 /** A member with what he has chosen for his order. */
 export interface Buying extends Pick<Visit, 'state' | 'member'> {
@@ -53,16 +53,6 @@ const saleOf = ({ state, data }: Buying, goods: Goods) => {
   return needsTeam(activity) && !data.extend_params ? undefined : activity
 }
 
-const bookedTimes = ({ data }: Buying, goods: Goods, option?: GoodsOption): AppointmentSlot[] => {
-  const asked = data.appointment_info ?? []
-  const booked = Array.isArray(asked) ? asked : (asked[goods.sub_shop_id] ?? [])
-  return booked.map(({ date = '', appointment_id, total = '1' }) => {
-    const { start, end, price, stock_now } = named(timesOf(goods, option), appointment_id, '该时段已不可预约')
-    if (Number(total) > stock_now) throw refuse(200502, stock_now ? `该时段仅剩${stock_now}个名额` : '该时段已约满')
-    return { date, appointment_date: date, start_time: start, end_time: end, total, unit_price: price }
-  })
-}
-
 const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
   const goods = forSale(buying.state, goods_id)
   const { option, title } = optionOf(goods, Number(option_id))
@@ -73,7 +63,7 @@ const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<Ordered
     goods,
     option_id: Number(option?.id ?? 0),
     option_title: title,
-    total: times?.length ? times.reduce((sum, time) => sum + Number(time.total), 0) : Number(total || 1),
+    total: times?.length ? times.reduce((sum, time) => sum + Number(time.total), 0) : piecesOf(total || '1'),
     price,
     stock: Number(option?.stock ?? goods.stock),
     sale: saleOf(buying, goods),
@@ -95,7 +85,7 @@ const exchangeOf = ({ state }: Buying, { goods_id, total }: Sent<OrderedGoods>):
     goods: coupon ? couponGoods(state.shop, item.id, coupon) : forSale(state, String(item.goods_id)),
     option_id: 0,
     option_title: '',
-    total: Number(total || 1),
+    total: piecesOf(total || '1'),
     price: item.min_price,
     stock: item.credit_shop_stock,
     item,
@@ -120,9 +110,14 @@ export const allowanceOf = ({ state, member }: Buying, { goods, sale }: Purchase
   return { activity_stock, buy_count, limit_num, limit_type: rules?.limit_type ?? '0' }
 }
 
-/** Refuses what the shop doesn't sell in that number; `pieces` counts every option of the goods. */
-const check = (buying: Buying, purchase: Purchase, pieces: number) => {
-  const { goods, item, sale, stock, total } = purchase
+const sumOf = (purchases: Purchase[]) => purchases.reduce((sum, { total }) => sum + total, 0)
+
+/** Refuses what the shop doesn't sell in that number. */
+const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
+  const { goods, item, sale, stock, option_id } = purchase
+  const ofGoods = purchases.filter((other) => other.goods.id === goods.id && other.item === item)
+  /** Every option of the goods counts. */
+  const pieces = sumOf(ofGoods)
   const allowance = allowanceOf(buying, purchase)
   const { buy_limit, max_buy, single_min_buy, single_max_buy } = goods.ext_field
   const hasLimits = !sale && !item && Number(buy_limit) === 1
@@ -132,10 +127,9 @@ const check = (buying: Buying, purchase: Purchase, pieces: number) => {
   const refusals: [boolean, string][] = [
     [!item && Number(goods.buy_button_status) === 1, '该商品不支持直接购买'],
     [Boolean(sale?.deposit_end_time && sale.deposit_end_time < fromNow()), '定金支付已截止'],
-    [!Number.isInteger(total) || total < 1, '请选择购买数量'],
     [goods.type === '3' && !purchase.times?.length, '请选择预约时间'],
     [stock < 1, '商品已售罄'],
-    [total > stock, '库存不足'],
+    [sumOf(ofGoods.filter((other) => other.option_id === option_id)) > stock, '库存不足'],
     [Math.min(left, saleLeft) < 1, '已达到最多限购个数'],
     [pieces > Math.min(left, saleLeft), `最多还能购买${Math.min(left, saleLeft)}件`],
     [hasLimits && pieces < Number(single_min_buy || 0), `${single_min_buy}件起购`],
@@ -159,23 +153,19 @@ export const purchasesOf = (buying: Buying): Purchase[] => {
   const read = data.app_name === 'creditShop' ? exchangeOf : purchaseOf
   const purchases = (listed.length ? listed : rows).map((ordered) => read(buying, ordered))
   if (!purchases.length) throw refuse(230101, '请选择要购买的商品')
-  for (const purchase of purchases) {
-    const same = purchases.filter(({ goods }) => goods.id === purchase.goods.id)
-    check(
-      buying,
-      purchase,
-      same.reduce((sum, { total }) => sum + total, 0),
-    )
-  }
+  for (const purchase of purchases) check(buying, purchase, purchases)
   return purchases
 }
 
-/** The purchases by the shop that sells them. */
+/** The purchases by the shop that sells them. The terms of a sale are for its goods alone. */
 export const byShop = (purchases: Purchase[]) => {
   const shops = new Map<number, Purchase[]>()
   for (const purchase of purchases) {
     const { sub_shop_id } = purchase.goods
     shops.set(sub_shop_id, [...(shops.get(sub_shop_id) ?? []), purchase])
   }
+  for (const own of shops.values())
+    if (own.some(({ sale }) => sale) && own.some(({ goods }) => goods !== own[0].goods))
+      throw refuse(230102, '活动商品请单独购买')
   return [...shops]
 }

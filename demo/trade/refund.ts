@@ -1,21 +1,23 @@
 import type { OrderGoodsRecord } from '@/api/records/order'
-import type { RefundOffer } from '@/api/records/refund'
+import type { RefundOffer, RefundType } from '@/api/records/refund'
 import { book } from '../accounts'
+import { amountOf } from '../asked'
 import { fromNow } from '../clock'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
 import type { Refund } from '../seed/refunds'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
+import { teamOf } from '../views/orders'
+import { isComplete } from '../views/teams'
 import { close } from './cancellation'
+import { cents, yuan } from './cents'
+import { isOver, standing } from './lines'
 import { buyerOf, moveOnCard, returnCoupon } from './means'
 import { payTypeOf } from './payment'
-import { bookCommission, complete, setStatus } from './shipping'
+import { complete, setStatus } from './shipping'
 import { returnStock } from './stock'
 
 export const exchange = 3
-
-const isOver = ({ refund_status }: OrderGoodsRecord) => refund_status === '10' || refund_status === '11'
 
 export const linesOf = ({ orderGoods }: Order, lineId: number) =>
   orderGoods.filter(({ id }) => !lineId || Number(id) === lineId)
@@ -35,11 +37,11 @@ const paidOf = ({ pay_price, presell_data, spent }: Order) =>
   (spent?.balance ?? 0) +
   (spent?.card ?? 0)
 
-/** What can be given back for the lines. The freight only comes back with a whole order that nobody has sent. */
+/** What can be given back for the lines. The freight comes back with the last of an order that nobody has sent. */
 const refundable = (order: Order, lineId: number) => {
   const lines = linesOf(order, lineId).filter((line) => !isOver(line))
   const freight = cents(order.dispatch_price)
-  const isWhole = lines.length === order.orderGoods.length && order.status === '10'
+  const isWhole = lines.length === standing(order).length && order.status === '10'
   const sum = (total: number) => lines.reduce((parts, line) => parts + partOf(order, line, total), 0)
   return {
     price: sum(paidOf(order) - freight) + (isWhole ? freight : 0),
@@ -68,14 +70,51 @@ export const offerOf = (order: Order, lineId: number): RefundOffer['refund_price
   }
 }
 
-/** Refuses what nobody paid for. */
-export const checkRefund = (order: Order, lineId: number, price: string) => {
-  if (['0', '-1'].includes(order.status) || !linesOf(order, lineId).some((line) => !isOver(line)))
-    throw refuse(222002, '当前订单不支持售后')
-  const asked = cents(price)
-  if (!(asked >= 0)) throw refuse(222003, '请输入正确的退款金额')
-  if (asked > refundable(order, lineId).price)
-    throw refuse(222004, `最多可退${yuan(refundable(order, lineId).price)}元`)
+const kinds = { refund: 1, return: 2, exchange: 3 } as const satisfies Record<string, RefundType>
+
+/** What can be asked for: goods come back only from who has them. */
+export const kindsOf = (order: Order, lineId: number): (keyof typeof kinds)[] =>
+  linesOf(order, lineId).every(({ status, type }) => type === '0' && ['20', '30'].includes(status))
+    ? ['refund', 'return', 'exchange']
+    : ['refund']
+
+/** Why an order, or one of its lines, can't be given back. */
+const refusalsOf = (state: State, order: Order, lineId: number): [applies: boolean, text: string][] => {
+  const team = teamOf(state, order)
+  const lines = linesOf(order, lineId)
+  return [
+    [['0', '-1'].includes(order.status) || lines.every(isOver), '当前订单不支持售后'],
+    [Boolean(team && !isComplete(team)), '拼团中的订单不支持售后'],
+    [order.status === '20' && order.dispatch_type === '30', '商品正在配送，暂不支持售后'],
+    [Boolean(order.verify_counting), '请联系商家申请售后'],
+    [lines.some(({ ext_field }) => ext_field?.is_credit_shop_coupon), '优惠券兑换后不支持退还'],
+  ]
+}
+
+const isPending = ({ status }: Refund) => status >= 0 && status < 10
+
+/** Refuses what nobody paid for, or what another request already asks for. */
+export const checkRefund = (state: State, order: Order, lineId: number) => {
+  const refusal = refusalsOf(state, order, lineId).find(([applies]) => applies)
+  if (refusal) throw refuse(222002, refusal[1])
+  const overlaps = state.refunds.some(
+    (refund) =>
+      refund.order_id === order.id &&
+      isPending(refund) &&
+      refund.order_goods_id !== lineId &&
+      !(refund.order_goods_id && lineId),
+  )
+  if (overlaps) throw refuse(222007, '该订单已有商品在售后中')
+}
+
+/** What the buyer asks for, in the state that the order is in. */
+export const requestOf = (order: Order, lineId: number, type: string | undefined, price: string | undefined) => {
+  const kind = kindsOf(order, lineId).find((name) => String(kinds[name]) === type)
+  if (!kind) throw refuse(222003, '当前商品不支持该售后类型')
+  const offer = refundable(order, lineId)
+  const asked = kind === 'exchange' ? 0 : price === undefined ? offer.price : amountOf(price, '请输入正确的退款金额')
+  if (asked > offer.price) throw refuse(222004, `最多可退${yuan(offer.price)}元`)
+  return { refund_type: kinds[kind], price: yuan(asked), credit: kind === 'exchange' ? 0 : offer.credit }
 }
 
 export const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
@@ -90,9 +129,9 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
   const buyer = buyerOf(state, order)
   const about = { order_id: order.id, order_no: order.order_no }
   const toBalance = balance + (payTypeOf(state, order.id) === 'balance' ? money : 0)
-  const unearned = Math.min(order.earned_credit ?? 0, Math.floor(money / 100))
+  // Points that were spent since can't be taken back.
+  const unearned = Math.min(order.earned_credit ?? 0, Math.floor(money / 100), Number(buyer?.credit ?? 0))
   if (buyer) {
-    if (order.status === '30') bookCommission(state, buyer, -money)
     if (toBalance) book(state, buyer, 'balance', toBalance / 100, { status: 15, status_text: '订单退款', ...about })
     if (credit) book(state, buyer, 'credit', credit, { status: 23, status_text: '订单退款返还', ...about })
     if (unearned) book(state, buyer, 'credit', -unearned, { status: 21, status_text: '退款扣回赠送积分', ...about })
@@ -102,6 +141,7 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
   order.returned = {
     balance: (order.returned?.balance ?? 0) + balance,
     card: (order.returned?.card ?? 0) + card,
+    money: (order.returned?.money ?? 0) + money,
   }
 }
 
@@ -115,6 +155,7 @@ export const takeBack = (state: State, order: Order, reason: string) => {
     returnCoupon(state, order)
     order.spent = undefined
   }
+  for (const refund of state.refunds) if (refund.order_id === order.id && isPending(refund)) refund.status = 11
   close(state, order, reason)
 }
 
@@ -133,7 +174,12 @@ export const completeRefund = (state: State, refund: Refund) => {
   returnStock(state, order, lines)
 
   for (const line of lines) line.refund_status = '10'
-  if (!order.orderGoods.every(isOver)) return
+  const left = standing(order)
+  if (left.length) {
+    // Nothing of a part of the order waits to be sent any more.
+    if (order.status === '11' && left.every(({ status }) => status === '20')) order.status = '20'
+    return
+  }
   order.refund_finish = '1'
   if (order.status === '30') return
   order.refund_reason = '售后完成，订单关闭'

@@ -1,13 +1,13 @@
 import type { OrderStatus } from '@/api/records/order'
 import { book } from '../accounts'
 import { refuse } from '../reply'
-import type { Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import { useCode, usesLeft } from '../services'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
-import { cents, yuan } from './cents'
+import { cents } from './cents'
+import { standing } from './lines'
 import { buyerOf } from './means'
 
 export const setStatus = (order: Order, status: OrderStatus) => {
@@ -21,7 +21,7 @@ export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   if (!['10', '11'].includes(order.status)) throw refuse(400, 'Only a paid order can be sent')
   const team = teamOf(state, order)
   if (team && !isComplete(team)) throw refuse(400, `Its team ${team.id} is not complete yet`)
-  const waiting = orderGoods.filter(({ status }) => status === '10')
+  const waiting = standing(order).filter(({ status }) => status === '10')
   const lines = waiting.filter((line) => wanted.includes(line))
   if (!lines.length) throw refuse(400, 'None of these lines waits to be sent')
   const package_id = Math.max(0, ...orderGoods.map((line) => Number(line.package_id ?? 0))) + 1
@@ -30,19 +30,12 @@ export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   return package_id
 }
 
-/** A tenth of what somebody pays is for the distributor who brought him; a negative sum takes it back. */
-export const bookCommission = ({ members }: State, buyer: Member, paid: number) => {
-  const agent = members.find(({ id, is_agent }) => is_agent && id === buyer.inviter_id)
-  if (agent) agent.commission = yuan(Math.max(0, cents(agent.commission) + Math.round(paid / 10)))
-}
-
 /** The buyer has what he bought; a point for each yuan is his thanks. */
 export const complete = (state: State, order: Order) => {
   if (order.status !== '20') throw refuse(221003, '订单状态已变更')
   setStatus(order, '30')
   const buyer = buyerOf(state, order)
-  order.earned_credit = Math.floor(Number(order.pay_price))
-  if (buyer) bookCommission(state, buyer, cents(order.pay_price))
+  order.earned_credit = Math.floor((cents(order.pay_price) - (order.returned?.money ?? 0)) / 100)
   if (buyer && order.earned_credit)
     book(state, buyer, 'credit', order.earned_credit, {
       status: 20,

@@ -1,22 +1,55 @@
 import { fromNow } from '../clock'
 import { named, nextId } from '../lists'
 import { refuse } from '../reply'
+import type { Activity } from '../seed/activities'
+import type { Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import type { Team } from '../seed/teams'
 import type { State } from '../state'
-import { isComplete, isIn } from '../views/teams'
+import { hasFailed, isComplete, isIn } from '../views/teams'
 import { buyerOf } from './means'
 import type { Buying } from './purchase'
 import type { Terms } from './terms'
 
+/** The team that the buyer wants to join; it has to sell in the same sale. */
+const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
+  const { team_id, is_join } = data.extend_params ?? {}
+  if (is_join !== '1') return undefined
+  return named(
+    state.teams.filter(({ activity_id }) => activity_id === sale.id),
+    team_id,
+    '团不存在',
+  )
+}
+
+/** The level of a price that falls with the size: that of the team or, for a new one, the chosen one. 0: the price is fixed. */
+export const levelOf = (buying: Buying, sale: Activity) => {
+  if (!sale.ladder) return 0
+  const level = joinedTeam(buying, sale)?.ladder ?? Number(buying.data.extend_params?.ladder)
+  if (!sale.ladder[level - 1]) throw refuse(230204, '请选择拼团人数')
+  return level
+}
+
+const checkEntry = (team: Team, member: Member) => {
+  if (hasFailed(team)) throw refuse(230201, '该团已结束，请重新开团')
+  if (isIn(team, member)) throw refuse(230203, '您已在该团中')
+}
+
 /** Which team the buyer means to join, or to open. */
-export const teamPlanOf = ({ data, state, member }: Buying, { sale, purchases }: Terms): Order['team_plan'] => {
+export const teamPlanOf = (buying: Buying, { sale, purchases }: Terms): Order['team_plan'] => {
   if (!sale?.teamSize) return undefined
-  const { team_id, is_join, ladder } = data.extend_params ?? {}
-  const team = is_join === '1' ? named(state.teams, team_id, '团不存在') : undefined
-  if (team && (isComplete(team) || team.end_time < fromNow())) throw refuse(230201, '该团已结束，请重新开团')
-  if (team && isIn(team, member)) throw refuse(230203, '您已在该团中')
-  return { activity_id: sale.id, goods_id: purchases[0].goods.id, team_id: team?.id, level: Number(ladder ?? 0) }
+  const [{ goods }] = purchases
+  const team = joinedTeam(buying, sale)
+  if (team) checkEntry(team, buying.member)
+  if (team && isComplete(team)) throw refuse(230201, '该团已满员，请重新开团')
+  if (team && team.goods_id !== goods.id) throw refuse(230201, '团不存在')
+  return { activity_id: sale.id, goods_id: goods.id, team_id: team?.id, level: levelOf(buying, sale) }
+}
+
+/** Refuses the money for a place in a team that takes no more. */
+export const checkTeam = ({ teams }: State, member: Member, { team_plan }: Order) => {
+  const team = teams.find(({ id }) => id === team_plan?.team_id)
+  if (team) checkEntry(team, member)
 }
 
 const openTeam = ({ activities, teams }: State, { activity_id, goods_id, level }: NonNullable<Order['team_plan']>) => {

@@ -2,7 +2,6 @@ import type { FullReduceRecord } from '@/api/records/activity'
 import type { CouponRecord } from '@/api/records/coupon'
 import type { Money } from '@/api/records/common'
 import type { DiscountAmounts, DiscountRules } from '@/api/records/order'
-import { listOf } from '../reply'
 import type { Activity } from '../seed/activities'
 import type { Coupon } from '../seed/coupons'
 import type { HeldGiftCard } from '../seed/giftCards'
@@ -15,6 +14,7 @@ import { memberPrice } from '../views/goods'
 import { cents, yuan } from './cents'
 import { freightOf } from './dispatch'
 import { allowanceOf, type Buying, type Purchase } from './purchase'
+import { levelOf } from './teams'
 
 /** What the member can still spend; several merchants' parts of an order draw on the same. */
 interface Purse {
@@ -74,11 +74,11 @@ const presellTerms = (sale: Activity, purchases: Purchase[], goodsPrice: number)
   return { presell, rest: hasDeposit ? goodsPrice - worth : front }
 }
 
-const teamPrice = ({ price, sale }: Purchase, level: string | undefined) => {
+const teamPrice = ({ price, sale }: Purchase, level: number) => {
   if (!sale) return price
   const { seckill, groups, groupsRebate, groupsFission } = optionPrice(sale, { price }) ?? {}
   const team = groups ?? groupsRebate ?? groupsFission
-  return seckill?.activity_price ?? team?.ladder_price?.[level ?? ''] ?? team?.price ?? price
+  return seckill?.activity_price ?? team?.ladder_price?.[level] ?? team?.price ?? price
 }
 
 /** Types 1 and 3 take money off, 2 and 4 a part of the price; the first two from an amount on, the others from a number of pieces. */
@@ -119,12 +119,13 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
     rest = terms.rest
   } else if (sale) {
     const allowance = allowanceOf(buying, purchases[0])
+    const level = levelOf(buying, sale)
     if (sale.name === 'seckill' && allowance) {
       const { activity_stock, buy_count, limit_num, limit_type } = allowance
       const goods_info = Object.fromEntries(purchases.map(({ option_id }) => [option_id, { activity_stock }]))
       rules.push({ seckill: { buy_count, rules: { limit_num, limit_type }, goods_info } })
     }
-    takeOff(sale.name, goodsPrice - sum((purchase) => cents(teamPrice(purchase, data.extend_params?.ladder))))
+    takeOff(sale.name, goodsPrice - sum((purchase) => cents(teamPrice(purchase, level))))
   }
   if (isPlain) {
     takeOff('member_price', goodsPrice - sum(({ price }) => cents(memberPrice(price, member) ?? price)))
@@ -194,5 +195,3 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
     },
   }
 }
-
-export const idsOf = (value: string | string[] | undefined) => listOf(value).map(Number)

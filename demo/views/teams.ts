@@ -6,12 +6,18 @@ import type { State } from '../state'
 
 export const isComplete = ({ members, size }: Team) => members.length >= size
 
+const isTimeUp = ({ end_time }: Team) => end_time <= fromNow()
+
+export const isOpen = (team: Team) => !isComplete(team) && !isTimeUp(team)
+
+export const hasFailed = (team: Team) => !isComplete(team) && isTimeUp(team)
+
 export const isIn = ({ members }: Team, member?: Member) => members.some(({ member_id }) => member_id === member?.id)
 
 /** The teams that a buyer of the goods can join. */
 export const openTeams = (state: State, goodsId: number, shopper?: Member): OpenTeam[] =>
   state.teams
-    .filter((team) => team.goods_id === goodsId && !isComplete(team) && team.end_time > fromNow())
+    .filter((team) => team.goods_id === goodsId && isOpen(team))
     .map((team) => ({
       id: team.id,
       avatar: team.members[0].avatar,

@@ -1,0 +1,47 @@
+import { fromNow } from './clock'
+import { listOf, refuse } from './reply'
+
+// What a caller sends is text. Each reader gives the value that the mall works with, or refuses in its words.
+
+const unreadable = 100_101
+
+/** A whole number of pieces, people or times, from 1 on. */
+export const piecesOf = (text: string | undefined, refusal = '请选择购买数量') => {
+  if (!/^[1-9]\d{0,5}$/.test(text ?? '')) throw refuse(unreadable, refusal)
+  return Number(text)
+}
+
+/** An amount of money, in cents. */
+export const amountOf = (text: string | undefined, refusal = '请输入正确的金额') => {
+  if (!/^\d{1,8}(\.\d{0,2})?$/.test(text ?? '')) throw refuse(unreadable, refusal)
+  return Math.round(Number(text) * 100)
+}
+
+/** A day from the calendar, as "2024-05-01". */
+export const dayOf = (text = '', refusal = '请选择日期') => {
+  const day = new Date(`${text}T00:00:00Z`)
+  if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== text) throw refuse(unreadable, refusal)
+  return text
+}
+
+export const today = () => fromNow().slice(0, 10)
+
+export const filled = (text: string | undefined, refusal: string) => {
+  if (typeof text !== 'string' || !text.trim()) throw refuse(unreadable, refusal)
+  return text.trim()
+}
+
+export const mobileOf = (text: string | undefined) => {
+  if (!/^1[3-9]\d{9}$/.test(text ?? '')) throw refuse(unreadable, '请输入正确的手机号')
+  return text ?? ''
+}
+
+/** The choice that was made, among those that there are. */
+export const oneOf = <Choice extends string>(choices: readonly Choice[], text: string | undefined, refusal: string) => {
+  const choice = choices.find((candidate) => candidate === text)
+  if (choice === undefined) throw refuse(unreadable, refusal)
+  return choice
+}
+
+/** Ids that come as a list or joined by commas, each once. */
+export const idsOf = (value: string | string[] | undefined) => [...new Set(listOf(value).map(Number))]

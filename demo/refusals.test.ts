@@ -1,0 +1,135 @@
+import { beforeEach, expect, it } from 'vitest'
+import { fromNow } from './clock'
+import { shopOf } from './state'
+import { shopper, tool } from './testShopper'
+
+const app = shopper()
+const { get, post } = app
+
+const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
+const order = (goods: object | object[], choices: object = {}) =>
+  post('/order/create/index', { dispatch_type: '10', goods_info: [goods].flat(), ...choices })
+const book = (date: string, total: number | string = 1, appointment_id = 1) =>
+  order(
+    { goods_id: 1009, total: 1 },
+    { dispatch_type: '20', address_id: 1, appointment_info: [{ date, appointment_id, total }] },
+  )
+const day = (days: number) => fromNow({ days }).slice(0, 10)
+const team = { goods_id: 1018, option_id: 1_018_001, total: 1 }
+const join = (team_id: number) => order(team, { extend_params: { is_join: 1, team_id } })
+
+beforeEach(async () => {
+  await tool('reset')
+  await app.login()
+})
+
+it.each<[string, string, () => ReturnType<typeof post>]>([
+  ['half a piece', '请选择购买数量', () => order({ goods_id: 1015, total: '1.5' })],
+  [
+    'one option twice, beyond its stock',
+    '库存不足',
+    () => {
+      const last = { goods_id: 1001, option_id: 1_001_004, total: 2 }
+      return order([last, last])
+    },
+  ],
+  [
+    'other goods on the terms of a pre-sale',
+    '活动商品请单独购买',
+    () =>
+      order([
+        { goods_id: 1019, total: 1 },
+        { goods_id: 1015, total: 1 },
+      ]),
+  ],
+  [
+    "another member's address",
+    '收货地址已失效，请重新选择',
+    () => order({ goods_id: 1015, total: 1 }, { address_id: 100 }),
+  ],
+  [
+    'a team that is full',
+    '该团已满员，请重新开团',
+    async () => {
+      await shop('fill-team', 902)
+      return join(902)
+    },
+  ],
+  ['a team whose time is up', '该团已结束，请重新开团', () => join(906)],
+  ['a team of another sale', '团不存在', () => join(911)],
+  [
+    'a size that the sale does not offer',
+    '请选择拼团人数',
+    () => order({ goods_id: 1005, total: 1 }, { extend_params: { is_join: 0, ladder: 9 } }),
+  ],
+  ['a day that is past', '该日期不可预约', () => book(day(-1))],
+  ['a day too far ahead', '该日期不可预约', () => book(day(3))],
+  ['a time that is full', '该时段已约满', () => book(day(1), 1, 3)],
+  ['fewer than no places', '请选择预约数量', () => book(day(1), -2)],
+  [
+    'a refund beside that of the whole order',
+    '该订单已有商品在售后中',
+    async () => {
+      await post('/order/refund/submit', { order_id: 1024, refund_type: 1, content: '不想要了' })
+      return post('/order/refund/submit', {
+        order_id: 1024,
+        order_goods_id: 10_240,
+        refund_type: 1,
+        content: '不想要了',
+      })
+    },
+  ],
+  [
+    'a return of what was never sent',
+    '当前商品不支持该售后类型',
+    () => post('/order/refund/submit', { order_id: 1024, refund_type: 2, content: '不想要了' }),
+  ],
+  [
+    'a refund while the team forms',
+    '拼团中的订单不支持售后',
+    () => post('/order/refund/submit', { order_id: 1005, refund_type: 1, content: '不想要了' }),
+  ],
+  [
+    'a comment before the goods have come',
+    '订单完成后才能评价',
+    () => post('/order/comment/write-comment', { order_goods_id: 10_240, level: 5, content: '好' }),
+  ],
+  [
+    'two things at once where one is paid for',
+    '订单不存在',
+    () => post('/member/coupon/pay', { order_id: '6,11', pay_type: 'balance' }),
+  ],
+])('refuses %s', async (_, message, ask) => {
+  expect(await ask()).toMatchObject({ message })
+})
+
+it('counts the places that are booked', async () => {
+  expect(await book(day(1), 5)).toMatchObject({ error: 0 })
+  expect(await book(day(1))).toMatchObject({ message: '该时段已约满' })
+  expect(await book(day(2))).toMatchObject({ error: 0 })
+})
+
+it("takes a joined team's price, whatever size is asked for", async () => {
+  const terms = { is_join: 1, team_id: 911, ladder: 3 }
+  expect(
+    (await order({ goods_id: 1005, total: 1 }, { extend_params: terms, select_coupon_id: -1 })).order.pay_price,
+  ).toBe('10.00')
+})
+
+it('takes no money for a team that has ended, and pays everybody back whose team runs out of time', async () => {
+  const friend = shopper()
+  await friend.login('13800000002')
+  const state = shopOf('1')
+  const open = state.teams.find(({ id }) => id === 902)!
+  const before = state.members[0].balance
+  const [first, second] = [await join(902), await join(902)]
+  const pay = ({ order: { id } }: typeof first) => post('/pay/index/pay', { order_id: id, pay_type: 'balance' })
+  expect(await pay(first)).toMatchObject({ error: 0 })
+  expect(await pay(second)).toMatchObject({ message: '您已在该团中' })
+
+  open.end_time = fromNow({ minutes: -1 })
+  expect(await get(`/order/detail/index?order_id=${first.order.id}`)).toMatchObject({ status: '-1' })
+  expect(state.members[0].balance).toBe(before)
+  expect(await pay(second)).toMatchObject({ message: '该团已结束，请重新开团' })
+  expect(await shop('fill-team', 902)).toMatchObject({ error: 400 })
+})
