@@ -38,6 +38,8 @@ import type { ShopId } from './shopId'
 export interface Session {
   id: string
   memberId?: number
+  /** Two accounts, of which this shopper has proved that the number of both is his. */
+  mergeable?: { ids: number[]; mobile: string }
 }
 
 const open = (shop: ShopId) => {

@@ -4,7 +4,7 @@ import { codeOf } from '../codes'
 import { named, pageOf } from '../lists'
 import { listOf, replies } from '../reply'
 import { articleGroups, type Article } from '../seed/articles'
-import type { Member } from '../seed/members'
+import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
 import { isTaken } from '../views/coupons'
 import { activityOf } from '../views/activities'
@@ -42,7 +42,7 @@ const detail = (state: State, article: Article, origin: string, shopper?: Member
         receive_status: isTaken(state, coupon.id, shopper) ? '1' : '0',
       },
     ],
-    share_number: 36,
+    share_number: article.shares,
     poster_url: `${origin}/pagesArticle/detail/index?id=${article.id}`,
   }
 }
@@ -79,13 +79,21 @@ export const article = replies('articleApi', {
     return {}
   },
 
-  /** Reading to the end pays the member who shared the article. */
+  /** Each other member who reads it to the end pays the one who shared the article, once. */
   sendReward({ data, state, origin, shopper }) {
-    const sharer = state.members.find(({ id }) => String(id) === data.article_share_member_id)
-    if (sharer && sharer !== shopper) book(state, sharer, 'credit', 5, { status: 49, status_text: '文章分享奖励' })
-    return { data: detail(state, named(state.articles, data.id, '文章不存在'), origin, shopper) }
+    const article = named(state.articles, data.id, '文章不存在')
+    const link = data.article_share_member_id
+    const sharer = state.members.find((member) => String(member.id) === link || hashedId(member) === link)
+    if (sharer && shopper && sharer !== shopper && !article.read_by.includes(shopper.id)) {
+      article.read_by.push(shopper.id)
+      book(state, sharer, 'credit', 5, { status: 49, status_text: '文章分享奖励' })
+    }
+    return { data: detail(state, article, origin, shopper) }
   },
 
   getWxappQrcode: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesArticle/detail/index?id=${data.id}`) }),
-  increaseShare: () => ({}),
+  increaseShare({ data, state }) {
+    named(state.articles, data.id, '文章不存在').shares++
+    return {}
+  },
 })

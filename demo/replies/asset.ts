@@ -4,10 +4,10 @@ import { fromNow } from '../clock'
 import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { Member } from '../seed/members'
-import { cents, yuan } from '../trade/cents'
+import { yuan } from '../trade/cents'
 import { checkPayment, startPayment } from '../trade/payment'
 import { rechargeAwards } from '../trade/recharge'
-import { idsOf } from '../asked'
+import { amountOf, idsOf, oneOf } from '../asked'
 import { money } from '../vary'
 
 const ranked = (members: Member[], figure: (member: Member) => number) =>
@@ -51,8 +51,9 @@ export const asset = replies('memberApi', {
 
   rechargeSubmit(visit) {
     const { data, state, member } = visit
-    const price = yuan(cents(data.money))
-    if (!(Number(price) >= 1)) throw refuse(211262, '最低充值金额1.00元')
+    const amount = amountOf(data.money, '请输入充值金额')
+    if (amount < 100) throw refuse(211262, '最低充值金额1.00元')
+    const price = yuan(amount)
     const id = nextId(state.recharges)
     state.recharges.push({ id, member_id: member.id, price, is_paid: false })
     return { order_id: id, result: startPayment(visit, 'recharge', [id], data.pay_type) }
@@ -75,10 +76,10 @@ export const asset = replies('memberApi', {
   }),
 
   submitWithdraw({ data, state, member }) {
-    const amount = cents(data.money) / 100
-    if (!(amount >= 10)) throw refuse(211261, '最低提现金额10.00元')
-    if (amount > Number(member.balance)) throw refuse(211258, '余额不足')
-    const pay_type = data.pay_type === '30' ? '30' : '20'
+    const amount = amountOf(data.money, '请输入提现金额') / 100
+    if (amount < 10) throw refuse(211261, '最低提现金额10.00元')
+    const pay_type = oneOf(['20', '30'], data.pay_type, '请选择提现方式')
+    if (pay_type === '30' && !(data.realname && data.alipay_account)) throw refuse(211263, '请设置收款信息')
     const fee = amount <= 100 ? 0 : amount / 100
     book(state, member, 'balance', -amount, { status: 12, status_text: '余额提现' })
     state.withdrawals.unshift({

@@ -1,8 +1,9 @@
 import { book } from '../accounts'
+import { filled } from '../asked'
 import { fromNow } from '../clock'
 import { nextId, own, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
-import { drawPrice } from '../trade/recharge'
+import { drawPrices } from '../trade/draws'
 
 /** What the wheel holds, in its order; the figure is what is booked for points. */
 const awards = [
@@ -14,10 +15,16 @@ const awards = [
   { title: '谢谢参与', type: 0 },
 ]
 
+const tellDraw = (earned: { draw?: 'earned' | 'told' }) => {
+  if (earned.draw !== 'earned') return { data: {} }
+  earned.draw = 'told'
+  return { data: { draw_id: 1, guide_type: 1 } }
+}
+
 export const draw = replies('consumeDrawApi', {
-  getConsumeDrawData: ({ member }) => ({
+  getConsumeDrawData: ({ shopper }) => ({
     data: {
-      draw_number: member.draws ?? 3,
+      draw_number: shopper?.draws ?? 0,
       rules: {
         page_title: '幸运大转盘',
         award: awards.map(({ title }) => ({ title, pic: '' })),
@@ -40,9 +47,8 @@ export const draw = replies('consumeDrawApi', {
   }),
 
   consumeDraw({ state, member }) {
-    const left = member.draws ?? 3
-    if (!left) throw refuse(370101, '抽奖次数已用完')
-    member.draws = left - 1
+    if (member.draws < 1) throw refuse(370101, '抽奖次数不足')
+    member.draws--
     const place = Math.floor(Math.random() * awards.length)
     const { title, type, credit } = awards[place]
     const join_id = nextId(state.prizes)
@@ -69,27 +75,15 @@ export const draw = replies('consumeDrawApi', {
   myWinningList: ({ state, member }) => ({ data: { list: ownedBy(state.prizes, member) } }),
 
   receive({ data, state, member }) {
-    const prize = ownedBy(state.prizes, member).find(({ join_id }) => String(join_id) === data.join_id)
-    if (!prize) throw refuse(370102, '奖品不存在')
+    const prize = own(state.prizes, member, data.join_id, '奖品不存在')
+    if (Number(prize.status) !== 10) throw refuse(370103, '奖品已领取')
+    filled(data.remark, '请填写收货信息')
     Object.assign(prize, { status: 30, status_text: '已发放', send_time: fromNow() })
     return {}
   },
 
-  /** Each paid order of 99 yuan earns one, told once. */
-  getOrderDraw({ data, state, member }) {
-    const order = own(state.orders, member, data.order_id, '订单不存在')
-    if (!order.pay_time || Number(order.pay_price) < 99 || order.has_drawn) return { data: {} }
-    order.has_drawn = true
-    member.draws = (member.draws ?? 3) + 1
-    return { data: { draw_id: 1, guide_type: 1 } }
-  },
-  /** So does each large recharge. */
-  getRechargeDraw({ data, state, member }) {
-    const recharge = own(state.recharges, member, data.order_id, '充值记录不存在')
-    if (!recharge.is_paid || Number(recharge.price) < Number(drawPrice) || recharge.has_drawn) return { data: {} }
-    recharge.has_drawn = true
-    member.draws = (member.draws ?? 3) + 1
-    return { data: { draw_id: 1, guide_type: 1 } }
-  },
-  getRecharge: () => ({ data: { draw_id: 1, status_recharge_value: drawPrice } }),
+  /** A draw that an order has earned is told once. */
+  getOrderDraw: ({ data, state, member }) => tellDraw(own(state.orders, member, data.order_id, '订单不存在')),
+  getRechargeDraw: ({ data, state, member }) => tellDraw(own(state.recharges, member, data.order_id, '充值记录不存在')),
+  getRecharge: () => ({ data: { draw_id: 1, status_recharge_value: drawPrices.recharge } }),
 })

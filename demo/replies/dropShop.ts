@@ -1,5 +1,13 @@
+import type { DropShipRecord } from '@/api/records/dropShip'
+import { filled, mobileOf, oneOf } from '../asked'
 import { nextId, own, ownedBy, pageOf } from '../lists'
-import { replies } from '../reply'
+import { replies, type Sent } from '../reply'
+import { receiverOf } from '../trade/place'
+
+const senderOf = ({ seller_name, seller_mobile }: Sent<Pick<DropShipRecord, 'seller_name' | 'seller_mobile'>>) => ({
+  seller_name: filled(seller_name, '请填写发件人'),
+  seller_mobile: mobileOf(seller_mobile),
+})
 
 export const dropShop = replies('dropShopApi', {
   getDropSet: () => ({ data: { wap_template: 1, status: 1 } }),
@@ -10,14 +18,15 @@ export const dropShop = replies('dropShopApi', {
     ),
   }),
   addDropInfo({ data, state, member }) {
-    const { seller_name = '', seller_mobile = '', type, ...receiver } = data
+    const type = Number(oneOf(['0', '1'], data.type ?? '1', '请选择收发信息类型'))
     state.senders.unshift({
-      ...receiver,
+      ...data,
+      ...senderOf(data),
+      // With the receiver, where the shop asks for both.
+      ...(type ? {} : receiverOf(data)),
       id: nextId(state.senders),
       member_id: member.id,
-      type: Number(type ?? 1),
-      seller_name,
-      seller_mobile,
+      type,
     })
     return {}
   },
@@ -26,8 +35,7 @@ export const dropShop = replies('dropShopApi', {
   }),
   editDropSeller({ data, state, member }) {
     const sender = own(state.senders, member, data.id, '发件人不存在')
-    sender.seller_name = data.seller_name ?? sender.seller_name
-    sender.seller_mobile = data.seller_mobile ?? sender.seller_mobile
+    Object.assign(sender, senderOf(data))
     return {}
   },
 })

@@ -1,13 +1,14 @@
 import type { GiftCardOrder, OfferedGiftCard } from '@/api/records/giftCard'
+import { idsOf, oneOf, piecesOf } from '../asked'
 import { fromNow } from '../clock'
 import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { GiftCardPurchase } from '../seed/blank'
 import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
 import type { State } from '../state'
+import { cents, yuan } from '../trade/cents'
+import { activate, checkFresh, checkPurchase, offeredKind } from '../trade/giftCards'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../asked'
-import { money } from '../vary'
 import { isUsable } from '../views/giftCards'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
@@ -18,10 +19,11 @@ const inState = (card: HeldGiftCard, status: string | undefined) =>
 
 const cardOf = ({ state, member }: Shopper, id: string | undefined) => own(state.giftCards, member, id, '礼品卡不存在')
 
-/** The card that a number with its password, or a link, stands for. */
+/** The card that a number with its password, or a link, stands for; who took it before has one of the same number. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
-  const card = giftCards.find((candidate) => [candidate.card_no, String(candidate.id)].includes(number ?? ''))
-  if (!card || card.secret !== secret || card.active_status === '1') throw refuse(360101, '卡号或密码错误')
+  const card = giftCards.filter(({ card_no, id }) => [card_no, String(id)].includes(number ?? '')).at(-1)
+  if (!card || card.secret !== secret) throw refuse(360101, '卡号或密码错误')
+  checkFresh(card)
   return card
 }
 
@@ -39,27 +41,12 @@ const offerOf = ({
   share_content,
 })
 
-const activate = ({ state, member }: Shopper, card: HeldGiftCard) => {
-  card.member_id = member.id
-  card.active_status = '1'
-  card.is_can_share = 0
-  card.is_share = '0'
-  state.giftCardLog.unshift({
-    id: nextId(state.giftCardLog),
-    member_id: member.id,
-    type: 1,
-    money: card.surplus_money,
-    create_time: fromNow(),
-    card_title: card.card_title,
-    card_no: card.card_no,
-    order_no: '',
-  })
-  return {}
-}
+const receive = ({ state, member }: Shopper, card: HeldGiftCard) => activate(state, member, card)
 
 const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
   const cards = state.giftCards.filter(({ order_id }) => order_id === order.id)
-  const count = (status: string) => cards.filter(({ active_status }) => active_status === status).length
+  const isGiven = ({ is_share }: HeldGiftCard) => is_share === '2'
+  const count = (status: string) => cards.filter((card) => !isGiven(card) && card.active_status === status).length
   const { title } = named(giftCardKinds, String(order.kind_id))
   const { denomination, total, pay_price } = order
   return {
@@ -68,7 +55,7 @@ const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
     title,
     denomination,
     total,
-    count_info: { wait_count: count('0'), active_count: count('1'), share_count: 0 },
+    count_info: { wait_count: count('0'), active_count: count('1'), share_count: cards.filter(isGiven).length },
     create_time: order.create_time,
     pay_price,
     pay_type_text: '在线支付',
@@ -91,19 +78,23 @@ export const giftCard = replies('giftCardApi', {
   }),
 
   getCardList: ({ data }) => pageOf(giftCardKinds, data.page),
-  getCardInfo: ({ data }) => ({ data: named(giftCardKinds, data.id, '礼品卡不存在') }),
+  getCardInfo: ({ data, state, shopper }) => ({
+    data: offeredKind(state, named(giftCardKinds, data.id, '礼品卡不存在'), shopper),
+  }),
 
   gifCardSubmit({ data, state, member }) {
     const kind = named(giftCardKinds, data.id, '礼品卡不存在')
     const option = named(kind.options, data.option_id, '请选择面值')
-    const total = Number(data.total ?? 1)
+    const total = piecesOf(data.total ?? '1')
+    checkPurchase(state, member, kind, option, total)
     const id = nextId(state.giftCardOrders)
-    const pay_price = money(Number(option.price) * total)
+    const pay_price = yuan(cents(option.price) * total)
     state.giftCardOrders.push({
       id,
       member_id: member.id,
       kind_id: kind.id,
       denomination: option.denomination,
+      image: data.image,
       total,
       pay_price,
       create_time: fromNow(),
@@ -124,7 +115,7 @@ export const giftCard = replies('giftCardApi', {
       data.page,
     ),
   myCardDetail: (visit) => ({ data: cardOf(visit, visit.data.id) }),
-  myCardActive: (visit) => activate(visit, cardOf(visit, visit.data.id)),
+  myCardActive: (visit) => receive(visit, cardOf(visit, visit.data.id)),
 
   getCardCount({ state, member }) {
     const [wait_count, active_count, expire_count] = ['0', '1', '-1'].map(
@@ -134,21 +125,27 @@ export const giftCard = replies('giftCardApi', {
   },
 
   myCardShare(visit) {
-    const card = cardOf(visit, visit.data.id)
-    card.share_content = visit.data.content ?? ''
-    card.has_share_history = 1
-    card.given = { by: visit.member.id, time: fromNow() }
-    return {
-      data: { card_no: card.card_no, account_secret: card.secret, share_id: card.id, url_share_secret: card.secret },
-    }
+    const { data } = visit
+    const card = cardOf(visit, data.id)
+    checkFresh(card)
+    if (card.card_info.is_share !== '1') throw refuse(360105, '该礼品卡不支持赠送')
+    const type = oneOf(['1', '2'], data.type, '请选择赠送方式')
+    const { content = '' } = data
+    const { card_no, secret } = card
+    Object.assign(card, {
+      share_content: content,
+      has_share_history: 1,
+      share_info: { type, content, card_no, create_time: fromNow(), receive_time: '' },
+    })
+    return { data: { card_no, account_secret: secret, share_id: card.id, url_share_secret: secret } }
   },
 
   accountActiveDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.account_secret)) }),
-  accountActiveBind: (visit) => activate(visit, offered(visit.state, visit.data.card_no, visit.data.account_secret)),
+  accountActiveBind: (visit) => receive(visit, offered(visit.state, visit.data.card_no, visit.data.account_secret)),
   shareDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.share_id, data.url_share_secret)) }),
-  shareBind: (visit) => activate(visit, offered(visit.state, visit.data.share_id, visit.data.url_share_secret)),
+  shareBind: (visit) => receive(visit, offered(visit.state, visit.data.share_id, visit.data.url_share_secret)),
   validCardCode: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.qrcode_secret)) }),
-  cardCodeBind: (visit) => activate(visit, offered(visit.state, visit.data.card_no, visit.data.qrcode_secret)),
+  cardCodeBind: (visit) => receive(visit, offered(visit.state, visit.data.card_no, visit.data.qrcode_secret)),
 
   cardBuyLog({ data, state, member }) {
     const paid = ownedBy(state.giftCardOrders, member).filter(({ card_id }) => card_id)
@@ -162,17 +159,18 @@ export const giftCard = replies('giftCardApi', {
   }),
   cardSendLog: ({ data, state, member }) =>
     pageOf(
-      state.giftCards.flatMap(({ id, image, card_title, denomination, given, member_id }) =>
-        given?.by === member.id
-          ? {
-              id,
-              image,
-              title: card_title,
-              denomination,
-              share_time: given.time,
-              is_share: member_id === member.id ? '1' : '2',
-            }
-          : [],
+      ownedBy(state.giftCards, member).flatMap(
+        ({ id, image, card_title: title, denomination, share_info, is_share, active_status }) =>
+          share_info && active_status === '0'
+            ? {
+                id,
+                image,
+                title,
+                denomination,
+                share_time: share_info.create_time,
+                is_share: is_share === '2' ? '2' : '1',
+              }
+            : [],
       ),
       data.page,
     ),

@@ -1,5 +1,6 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
+import { piecesOf } from '../asked'
 import { codeOf } from '../codes'
 import { flatten, named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
@@ -111,11 +112,11 @@ export const good = replies('goodApi', {
     const own = ownItems(visit)
     const rechosen = data.is_reelect === '1' ? named(own, data.id) : undefined
     const item = own.find((row) => row !== rechosen && row.goods_id === goods.id && row.option_id === option_id)
-    const asked = Number(data.total ?? 1)
+    const asked = piecesOf(data.total ?? '1', '商品数量不能少于1')
     const held = item?.total ?? 0
     const total = data.mode === '2' ? asked : data.mode === '0' ? held - asked : held + asked
     if (total > Number(option?.stock ?? goods.stock)) throw refuse(200502, '商品库存不足')
-    if (!Number.isInteger(total) || total < 1) throw refuse(200503, '商品数量不能少于1')
+    if (total < 1) throw refuse(200503, '商品数量不能少于1')
     const { buy_limit, max_buy } = goods.ext_field
     if (Number(buy_limit) === 1 && total > Number(max_buy || Infinity)) throw refuse(200504, `最多限购${max_buy}件`)
     // Two rows never sell the same: what is chosen anew joins the row that has it.

@@ -1,6 +1,7 @@
-import { nextId } from '../lists'
+import { mobileOf } from '../asked'
+import { named, nextId, remove } from '../lists'
 import { newMember, type Member } from '../seed/members'
-import { refuse, replies } from '../reply'
+import { refuse, replies, type Visit } from '../reply'
 import type { Session, State } from '../state'
 
 const smsCode = '123456'
@@ -58,10 +59,12 @@ const account = (member: Member) => ({
   coupon_num: 0,
 })
 
-/** Gives the member the number, unless another account of the shop has it. */
-const bind = (state: State, member: Member, mobile = '') => {
+/** Gives the member the number, which he has proved to be his, unless another account of the shop has it. */
+const bind = ({ state, session, member }: Pick<Visit, 'state' | 'session' | 'member'>, number: string | undefined) => {
+  const mobile = mobileOf(number)
   const holder = withMobile(state, mobile)
   if (holder && holder !== member) {
+    session.mergeable = { ids: [member.id, holder.id], mobile }
     throw refuse(211265, '该手机号已绑定其他账号', {
       user: account(member),
       bind_user: account(holder),
@@ -132,25 +135,30 @@ export const login = replies('loginApi', {
     return {}
   },
 
-  bindMobile({ data, state, member }) {
-    checkSmsCode(data.code)
-    return bind(state, member, data.mobile)
+  bindMobile(visit) {
+    checkSmsCode(visit.data.code)
+    return bind(visit, visit.data.mobile)
   },
 
-  changeBind({ data, state, member }) {
+  changeBind(visit) {
+    const { data, member } = visit
     checkSmsCode(data.code)
-    bind(state, member, data.mobile)
+    bind(visit, data.mobile)
     if (data.reset_audit_status && member.audit) member.audit = 'waiting'
     return {}
   },
 
   /** Keeps one of two accounts, with the number, and closes the other. */
   bindMember({ data, state, session, member }) {
-    const ids = [data.select_member_id, data.discard_member_id].map(Number)
-    const [kept, dropped] = ids.map((id) => state.members.find((candidate) => candidate.id === id))
-    if (!kept || !dropped || !ids.includes(member.id)) throw refuse(211266, '账号不存在')
-    kept.mobile = data.mobile ?? ''
-    state.members.splice(state.members.indexOf(dropped), 1)
+    const { ids = [], mobile = '' } = session.mergeable ?? {}
+    const both = state.members.filter(({ id }) => ids.includes(id))
+    if (both.length !== 2 || !both.includes(member) || data.mobile !== mobile) throw refuse(211266, '请先验证手机号')
+    const kept = named(both, data.select_member_id, '账号不存在')
+    const dropped = named(both, data.discard_member_id, '账号不存在')
+    if (kept === dropped) throw refuse(211266, '请选择要保留的账号')
+    session.mergeable = undefined
+    kept.mobile = mobile
+    remove(state.members, dropped)
     return enter(session, kept)
   },
 

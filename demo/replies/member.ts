@@ -31,7 +31,7 @@ export const member = replies('memberApi', {
     },
     merchant: { is_settled: 0, wxapp_auth_token: '', app_id: '' },
     gift_card: { active_count: cardsFor(state, member).length },
-    is_verify: member.id === 1 ? 1 : 0,
+    is_verify: member.is_verifier ? 1 : 0,
     hash_member_id: hashedId(member),
   }),
 

@@ -1,13 +1,16 @@
 import type { SettledPlan } from '@/api/records/settlement'
+import { amountOf, filled, idsOf, mobileOf, oneOf } from '../asked'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { posters } from '../seed/designs/posters'
-import { industries } from '../seed/merchants'
+import type { Member } from '../seed/members'
+import { industries, merchants } from '../seed/merchants'
+import type { State } from '../state'
 import { cents, yuan } from '../trade/cents'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../asked'
+import { friendsNeeded, isSettled, openShop } from '../trade/settlement'
 import { money, repeated } from '../vary'
 
 const plan = (
@@ -48,8 +51,18 @@ const plans = [
   plan(3, '旗舰版', '全部功能与专属顾问', '2998.00', '1'),
 ]
 
-const friendsNeeded = 3
+const broughtBy = ({ settlements }: State, member: Member) =>
+  settlements.filter(({ inviter_id }) => inviter_id === member.id)
+
 const token = { wxapp_auth_token: '' }
+
+/** A merchant whose friends were asked to help him. */
+const campaignOf = ({ settlements }: State, id: string | undefined) =>
+  named(
+    settlements.filter(({ power_id }) => power_id),
+    id,
+    '助力活动不存在',
+  )
 
 export const merchantJoin = replies('merchantsApi', {
   getSettledSetting: () => ({
@@ -76,12 +89,19 @@ export const merchantJoin = replies('merchantsApi', {
   },
 
   submitSettledInfo({ data, state, member }) {
+    const name = filled(data.name, '请填写商户名称')
+    mobileOf(data.mobile)
     if (data.sms_verify_code !== '123456') throw refuse(211207, '短信验证码错误或已过期')
+    const [former] = ownedBy(state.settlements, member)
+    if (former?.step) throw refuse(380101, '您已提交过入驻申请')
     const id = nextId(state.settlements)
+    const inviter = state.members.find((other) => String(other.id) === data.invite_code && other !== member)
     state.settlements.unshift({
       id,
       member_id: member.id,
-      name: data.name ?? '',
+      name,
+      logo: data.logo,
+      inviter_id: inviter?.id,
       power_id: 0,
       power_plan_id: 0,
       step: 1,
@@ -90,15 +110,24 @@ export const merchantJoin = replies('merchantsApi', {
     return { merchant: { id } }
   },
 
-  getSettledPlanList: () => ({ list: plans }),
+  getSettledPlanList({ data, state, shopper }) {
+    const settlement = ownedBy(state.settlements, shopper).find(({ id }) => String(id) === data.merchant_id)
+    return {
+      list: plans.map((plan) => ({
+        ...plan,
+        power: settlement?.power_plan_id === plan.id ? { id: settlement.power_id } : ('' as const),
+      })),
+    }
+  },
   getGroupService: () => ({
     service: { rights: ['独立店铺', '次日结算'], sales: ['秒杀', '拼团', '优惠券'], apps: ['数据报表', '客服系统'] },
   }),
 
   createOrder({ data, state, member }) {
     const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
-    const { price } = named(plans, data.plan_id, '套餐不存在')
-    settlement.price = price
+    if (isSettled(settlement)) return { order: { id: settlement.id, status: 10 }, ...token }
+    const { id, price } = named(plans, data.plan_id, '套餐不存在')
+    Object.assign(settlement, { price, plan_id: id })
     return { order: { id: settlement.id, status: 0 }, ...token }
   },
   getPaymentList: () => ({ list: payList }),
@@ -111,28 +140,34 @@ export const merchantJoin = replies('merchantsApi', {
 
   submitPower({ data, state, member }) {
     const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
-    Object.assign(settlement, { step: 2, power_id: settlement.id, power_plan_id: Number(data.plan_id) })
+    if (isSettled(settlement)) throw refuse(380203, '店铺已开通')
+    const { id, type, can_invite } = named(plans, data.plan_id, '套餐不存在')
+    if (type !== '0' || can_invite === '0') throw refuse(380204, '该套餐不支持好友助力')
+    Object.assign(settlement, { step: 2, power_id: settlement.id, power_plan_id: id, plan_id: id })
     return { id: settlement.id }
   },
   getPowerDetail({ data, state }) {
-    const { id, helpers, power_plan_id, step } = named(state.settlements, data.id, '助力活动不存在')
+    const campaign = campaignOf(state, data.id)
     return {
-      merchant: { id, settled: step === 3 },
-      plan: named(plans, String(power_plan_id || 1)),
-      power: { invited_total: helpers.length, power_total: friendsNeeded },
-      power_list: helpers,
+      merchant: { id: campaign.id, settled: isSettled(campaign) },
+      plan: named(plans, campaign.power_plan_id),
+      power: { invited_total: campaign.helpers.length, power_total: friendsNeeded },
+      power_list: campaign.helpers,
     }
   },
   confirmPower({ data, state, member }) {
-    const { helpers } = named(state.settlements, data.id, '助力活动不存在')
+    const campaign = campaignOf(state, data.id)
+    const { helpers } = campaign
+    if (campaign.member_id === member.id) throw refuse(380205, '不能为自己助力')
     if (helpers.some(({ member_id }) => member_id === member.id)) throw refuse(380201, '您已助力过')
+    if (isSettled(campaign) || helpers.length >= friendsNeeded) throw refuse(380206, '助力已完成')
     helpers.push({ member_id: member.id, avatar: member.avatar, nickname: member.nickname, create_time: fromNow() })
     return {}
   },
   createShop({ data, state, member }) {
-    const settlement = own(state.settlements, member, data.id, '助力活动不存在')
-    if (settlement.helpers.length < friendsNeeded) throw refuse(380202, '助力人数不足')
-    settlement.step = 3
+    const campaign = own(state.settlements, member, data.id, '助力活动不存在')
+    if (campaign.helpers.length < friendsNeeded) throw refuse(380202, '助力人数不足')
+    openShop(state, campaign)
     return token
   },
 
@@ -145,25 +180,42 @@ export const merchantJoin = replies('merchantsApi', {
   getCommissionPosterQrcode: ({ member, origin }) => ({
     url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`),
   }),
-  getCommissionRecordList: ({ data, state }) =>
-    pageOf(
-      repeated(state.merchants.slice(1), 24).map(({ name, logo }, index) => ({
+  /** Behind those whom the member has really brought, made-up ones fill the list. */
+  getCommissionRecordList({ data, state, member }) {
+    const brought = broughtBy(state, member).flatMap(({ name, logo = '', plan_id = 2, opened }) =>
+      opened ? { name, logo, plan: named(plans, plan_id), time: opened.time, commission: opened.reward } : [],
+    )
+    const earlier = repeated(merchants().slice(1), 24).map(({ name, logo }, index) => {
+      const plan = plans[index % 3]
+      return { name, logo, plan, time: fromNow({ days: -9 * (index + 1) }), commission: money(Number(plan.price) / 10) }
+    })
+    const { list, ...page } = pageOf([...brought, ...earlier], data.page)
+    return {
+      ...page,
+      list: list.map(({ name, logo, plan, time, commission }) => ({
         merchant_logo: logo,
         merchant_name: name,
-        plan_name: plans[index % 3].name,
-        commission_time: fromNow({ days: -9 * (index + 1) }),
-        commission: money(Number(plans[index % 3].price) / 10),
-        plan_extend_field: { background_content: String((index % 3) + 1) },
+        plan_name: plan.name,
+        commission_time: time,
+        commission,
+        plan_extend_field: { background_content: String(plan.id) },
       })),
-      data.page,
-    ),
-  getCommissionInviteList({ data, state }) {
-    const invited = state.members.slice(1).map(({ avatar, nickname, create_time }, index) => ({
+    }
+  },
+  getCommissionInviteList({ data, state, member }) {
+    const brought = broughtBy(state, member).flatMap((settlement) => {
+      const merchant = state.members.find(({ id }) => id === settlement.member_id)
+      return merchant ? { merchant, isOpen: isSettled(settlement) } : []
+    })
+    const earlier = state.members
+      .filter((other) => other !== member && !brought.some(({ merchant }) => merchant === other))
+      .map((merchant, index) => ({ merchant, isOpen: index % 2 === 1 }))
+    const invited = [...brought, ...earlier].map(({ merchant: { avatar, nickname, create_time }, isOpen }) => ({
       invite_member_avatar: avatar,
       invite_member_nickname: nickname,
       create_time,
-      status: index % 2 ? ('1' as const) : ('0' as const),
-      status_text: index % 2 ? '已开店' : '未开店',
+      status: isOpen ? ('1' as const) : ('0' as const),
+      status_text: isOpen ? '已开店' : '未开店',
     }))
     return pageOf(
       invited.filter(({ status }) => !data.status || status === data.status),
@@ -181,11 +233,12 @@ export const merchantJoin = replies('merchantsApi', {
     return pageOf(rows, data.page)
   },
   submitCommissionWithdraw({ data, state, member }) {
-    const isAlipay = data.type === '30'
-    const apply_commission = yuan(cents(data.apply_commission))
-    if (!(Number(apply_commission) >= 10)) throw refuse(380301, '最低提现10.00元')
-    if (cents(apply_commission) > cents(member.merchant_reward)) throw refuse(380302, '可提现奖励不足')
-    member.merchant_reward = yuan(cents(member.merchant_reward) - cents(apply_commission))
+    const isAlipay = oneOf(['20', '30'], data.type, '请选择提现方式') === '30'
+    const amount = amountOf(data.apply_commission, '请输入提现金额')
+    if (amount < 1000) throw refuse(380301, '最低提现10.00元')
+    if (amount > cents(member.merchant_reward)) throw refuse(380302, '可提现奖励不足')
+    if (isAlipay && !(data.realname && data.alipay)) throw refuse(380303, '请设置收款信息')
+    member.merchant_reward = yuan(cents(member.merchant_reward) - amount)
     state.merchantWithdrawals.unshift({
       member_id: member.id,
       apply_no: `TX${Date.now()}`,
@@ -194,7 +247,7 @@ export const merchantJoin = replies('merchantsApi', {
       status_text: '提现中',
       type: isAlipay ? '30' : '20',
       type_text: isAlipay ? '支付宝' : '微信',
-      apply_commission,
+      apply_commission: yuan(amount),
     })
     return {}
   },

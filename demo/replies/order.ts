@@ -6,7 +6,8 @@ import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
 import { close } from '../trade/cancellation'
 import { standing } from '../trade/lines'
-import { complete, handOver } from '../trade/shipping'
+import { complete } from '../trade/shipping'
+import { handOver } from '../trade/verification'
 import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
 
 type Shopper = Pick<Visit, 'state' | 'member'>

@@ -37,7 +37,7 @@ export const reward = replies('memberApi', {
   /** Each paid order of 299 yuan earns points and a red packet, once. */
   getConsumeRewardActivity({ data, state, member }) {
     const order = own(state.orders, member, data.order_id, '订单不存在')
-    if (!order.pay_time || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
+    if (['0', '-1'].includes(order.status) || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
       throw refuse(390300, '暂无活动')
     order.is_consumption_rewarded = true
     book(state, member, 'credit', 30, { status: 20, status_text: '消费奖励', order_id: order.id })
@@ -64,7 +64,8 @@ export const reward = replies('memberApi', {
     const promise = order.orderGoods
       .map(({ goods_id }) => state.goods.find(({ id }) => id === goods_id)?.extras.offers?.shoppingReward)
       .find(Boolean)
-    if (!promise || order.status !== '30' || order.is_rewarded) throw refuse(390400, '暂无活动')
+    if (!promise || order.status !== '30' || order.refund_finish === '1' || order.is_rewarded)
+      throw refuse(390400, '暂无活动')
     order.is_rewarded = true
     const { credit = 0, balance = '0.00', red_package } = promise.reward
     book(state, member, 'credit', Number(credit), { status: 20, status_text: '购物奖励', order_id: order.id })
@@ -117,6 +118,7 @@ export const reward = replies('memberApi', {
   getRedpacket({ data, state, member }) {
     const packet = own(state.redPackets, member, data.id, '红包不存在')
     if (packet.opened) throw refuse(390500, '红包已领取')
+    if (packet.expire_time <= fromNow()) throw refuse(390501, '红包已过期')
     packet.opened = fromNow()
     return {}
   },

@@ -1,15 +1,16 @@
 import { book } from '../accounts'
+import { dayOf, today } from '../asked'
 import { fromNow } from '../clock'
-import { ownedBy } from '../lists'
+import { named, ownedBy } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { signInRewards } from '../seed/signIns'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
 const dayReward = 10
-const supplementCost = 20
+const makeUp = { times: 3, cost: 20 }
 
-const today = () => fromNow().slice(0, 10)
+const activity = () => ({ id: 1, start_time: fromNow({ days: -20 }), end_time: fromNow({ days: 40 }) })
 
 const daysOf = ({ state, member }: Shopper) => ownedBy(state.signIns, member).map(({ day }) => day)
 
@@ -22,29 +23,32 @@ const run = (visit: Shopper) => {
   return length
 }
 
-const sign = (visit: Shopper, day: string) => {
+const sign = (visit: Shopper, day: string, isMadeUp = false) => {
   const { state, member } = visit
-  if (daysOf(visit).includes(day)) throw refuse(750201, '该日期已签到')
-  state.signIns.push({ member_id: member.id, day })
-  book(state, member, 'credit', dayReward, { status: 20, status_text: '签到奖励' })
+  state.signIns.push({ member_id: member.id, day, isMadeUp })
+  book(state, member, 'credit', dayReward, { status: 20, status_text: isMadeUp ? '补签奖励' : '签到奖励' })
   return {}
 }
+
+const makeUpsLeft = ({ state, member }: Shopper) =>
+  makeUp.times - ownedBy(state.signIns, member).filter(({ isMadeUp }) => isMadeUp).length
+
+const isTaken = ({ member }: Shopper, rewardId: number) => member.sign_in_rewards?.includes(rewardId) ?? false
 
 export const signIn = replies('signInApi', {
   getSignInfo({ data, state, shopper }) {
     const { start_time = '', end_time = '9' } = data
     const days = ownedBy(state.signIns, shopper).map(({ day }) => day)
-    return { list: days.filter((day) => day >= start_time && day <= end_time) }
+    return { list: days.filter((day) => day >= start_time && day <= end_time).sort() }
   },
 
   getDetail(visit) {
     const is_sign = daysOf(visit).includes(today())
+    const next = run(visit) + 1
     return {
       data: {
         activity: {
-          id: 1,
-          start_time: fromNow({ days: -20 }),
-          end_time: fromNow({ days: 40 }),
+          ...activity(),
           ext_field: {
             page_setup: {
               link_name: '签到有礼',
@@ -53,14 +57,15 @@ export const signIn = replies('signInApi', {
               content: '去兑换',
               link_url: '/pagesCreditShop/index',
             },
-            day_reward: '10.00',
+            day_reward: `${dayReward}.00`,
             supplementary: { status: '1' },
             rule_description: {
               rule: '<p>1. 每天可签到一次，签到得10积分。</p><p>2. 连续签到可领取额外奖励，漏签可用积分补签。</p>',
             },
           },
         },
-        continuity_status: false,
+        // The next day brings a reward of its own.
+        continuity_status: signInRewards.some(({ id, day }) => day === next && !isTaken(visit, id)),
         is_sign,
         integral: dayReward,
         is_remind: visit.member.is_reminded ? '1' : '0',
@@ -75,26 +80,38 @@ export const signIn = replies('signInApi', {
       day,
       several_days: Math.max(day - run(visit), 0),
       is_receive_award: run(visit) >= day,
-      status: visit.member.sign_in_rewards?.includes(id) ? '1' : '0',
+      status: isTaken(visit, id) ? '1' : '0',
       reward_list: [{ type: 'credit', info: String(credit) }],
     })),
   }),
 
-  clickSignIn: (visit) => sign(visit, today()),
+  clickSignIn(visit) {
+    if (daysOf(visit).includes(today())) throw refuse(750201, '今日已签到')
+    return sign(visit, today())
+  },
 
   supplementSignIn(visit) {
     const { data, state, member } = visit
-    if (Number(member.credit) < supplementCost) throw refuse(750206, '积分不足')
-    sign(visit, data.time ?? today())
-    book(state, member, 'credit', -supplementCost, { status: 14, status_text: '补签消耗' })
-    return {}
+    const day = dayOf(data.time, '请选择补签日期')
+    if (day >= today() || day < activity().start_time.slice(0, 10)) throw refuse(750202, '该日期不可补签')
+    if (daysOf(visit).includes(day)) throw refuse(750201, '该日期已签到')
+    if (makeUpsLeft(visit) < 1) throw refuse(750205, '补签次数已用完')
+    if (Number(member.credit) < makeUp.cost) throw refuse(750206, '积分不足')
+    book(state, member, 'credit', -makeUp.cost, { status: 14, status_text: '补签消耗' })
+    return sign(visit, day, true)
   },
 
-  getSupplement: () => ({ data: { num: 3, consume: supplementCost } }),
+  getSupplement(visit) {
+    const num = makeUpsLeft(visit)
+    if (num < 1) throw refuse(750205, '补签次数已用完')
+    return { data: { num, consume: makeUp.cost } }
+  },
 
-  receiveReward({ data, state, member }) {
-    const reward = signInRewards.find(({ id }) => String(id) === data.id)
-    if (!reward || member.sign_in_rewards?.includes(reward.id)) throw refuse(750207, '奖励已领取')
+  receiveReward(visit) {
+    const { data, state, member } = visit
+    const reward = named(signInRewards, data.id, '奖励不存在')
+    if (isTaken(visit, reward.id)) throw refuse(750207, '奖励已领取')
+    if (run(visit) < reward.day) throw refuse(750208, `再连续签到${reward.day - run(visit)}天即可领取`)
     member.sign_in_rewards = [...(member.sign_in_rewards ?? []), reward.id]
     book(state, member, 'credit', reward.credit, { status: 20, status_text: '连续签到奖励' })
     return { message: '领取成功' }

@@ -1,63 +1,102 @@
 import type { VerifyDetail } from '@/api/records/verification'
+import { oneOf, piecesOf } from '../asked'
 import { fromNow } from '../clock'
 import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
+import type { Verification } from '../seed/blank'
+import type { Member } from '../seed/members'
 import { never, type Order } from '../seed/orders'
 import { usesLeft } from '../services'
-import { handOver } from '../trade/shipping'
+import type { State } from '../state'
+import { handOver, stateOfCode, verificationsOf } from '../trade/verification'
 import { voucherOf } from '../views/orders'
 
-/** The first member works in the shop and confirms what others pick up. */
 const verifier = ({ member }: Pick<Visit, 'member'>) => {
-  if (member.id !== 1) throw refuse(510101, '您不是核销员')
+  if (!member.is_verifier) throw refuse(510015, '当前账号尚未绑定核销员')
   return member
 }
 
-const pickedUp = ({ orders }: Visit['state'], code: string | undefined) => {
-  const order = orders.find((candidate) => candidate.dispatch_type === '20' && candidate.code === code)
+/** What was paid and is picked up with this code. */
+const pickedUp = ({ orders }: State, code: string | undefined) => {
+  const order = orders.find(
+    ({ dispatch_type, status, ...other }) => dispatch_type === '20' && status !== '0' && other.code === code,
+  )
   if (!order) throw refuse(510102, '核销码不存在')
   return order
 }
 
-const rowsOf = ({ orderGoods }: Order) =>
-  orderGoods.map((line) => ({ ...line, type: Number(line.type), refund_type: 0, refund_status: 0 }))
+const isRefunded = ({ refund_status }: Order['orderGoods'][number]) => (Number(refund_status) >= 10 ? 1 : 0)
 
-const detailOf = (state: Visit['state'], order: Order): VerifyDetail => {
-  const isDone = order.status === '30'
-  const voucher = voucherOf(state, order)
+const rowsOf = ({ orderGoods }: Order) =>
+  orderGoods.map((line) => ({
+    ...line,
+    type: Number(line.type),
+    refund_type: isRefunded(line),
+    refund_status: Number(line.refund_status ?? 0),
+  }))
+
+const statusTexts: Partial<Record<Order['status'], string>> = { 20: '待核销', 30: '已完成', '-1': '已关闭' }
+
+/** An order as its verifier sees it, with one entry of its log or the latest. */
+const detailOf = (state: State, order: Order, logId?: string): VerifyDetail => {
+  const log = verificationsOf(state).filter(({ order_id }) => order_id === order.id)
+  const entry = log.find(({ id }) => String(id) === logId) ?? log[0]
+  const isCard = Boolean(order.verify_counting)
+  const isClosed = order.status === '-1'
   return {
     point_auth: 1,
     order: {
       order_no: order.order_no,
       status: Number(order.status),
-      status_text: isDone ? '已完成' : '待自提',
-      order_type: 10,
+      status_text: statusTexts[order.status] ?? '',
+      order_type: isCard ? 50 : 10,
       pay_price: order.pay_price,
       pay_credit: order.pay_credit,
       buyer_remark: order.buyer_remark,
       create_time: order.create_time,
       pay_time: order.pay_time,
-      finish_time: isDone ? order.pay_time : never,
-      cancel_time: never,
-      refund_status: 0,
+      finish_time: order.status === '30' ? (entry?.create_time ?? order.pay_time) : never,
+      cancel_time: isClosed ? order.auto_close_time : never,
+      refund_status: order.refund_finish === '1' ? 10 : 0,
       orderGoods: rowsOf(order),
     },
     verify_order: {
-      status: isDone ? 10 : 0,
-      type: 0,
+      status: stateOfCode(order),
+      type: order.orderGoods[0].type === '0' ? 0 : 1,
       order_id: order.id,
       code_id: order.id,
-      can_use_number: 1,
+      log_id: entry?.id,
+      can_use_number: isCard ? usesLeft(order) : 1,
+      settings: isCard ? { goods: { type: 2, type_order_limit: 1, type_goods_limit: 0 } } : undefined,
       verify_point_id: order.pick_up_point_id,
-      title: voucher?.title ?? '',
+      title: voucherOf(state, order)?.title ?? '',
       buyer_name: order.buyer_name,
       buyer_mobile: order.buyer_mobile,
+      log_create_time: entry?.create_time,
+      log_times: entry?.times,
+      log_is_used: entry && 1,
     },
+    form: order.form && { content: order.form.content },
     code: order.code,
-    code_info: { is_used: isDone ? 1 : 0 },
-    user_info: isDone ? { name: state.members[0].nickname } : undefined,
+    code_info: { is_used: entry ? 1 : 0 },
+    user_info: entry && { name: nameOf(state, entry) },
   }
 }
+
+const nameOf = ({ members }: State, { verifier_id }: Verification) =>
+  members.find(({ id }) => id === verifier_id)?.nickname ?? ''
+
+const kinds = ['0', '1', '2', '3', '5'] as const
+
+/** By the tabs of the log: everything, goods, services, the member's own work, counting cards. */
+const isOfKind = (kind: (typeof kinds)[number], order: Order, entry: Verification, member: Member) =>
+  ({
+    0: true,
+    1: order.orderGoods[0].type === '0',
+    2: !['0', '5'].includes(order.orderGoods[0].type),
+    3: entry.verifier_id === member.id,
+    5: order.orderGoods[0].type === '5',
+  })[kind]
 
 export const writeOff = replies('writeOffApi', {
   getDetailByCode(visit) {
@@ -66,41 +105,67 @@ export const writeOff = replies('writeOffApi', {
   },
   getDetailById(visit) {
     verifier(visit)
-    return { data: detailOf(visit.state, named(visit.state.orders, visit.data.order_id, '订单不存在')) }
+    const { code } = named(visit.state.orders, visit.data.order_id, '订单不存在')
+    return { data: detailOf(visit.state, pickedUp(visit.state, code), visit.data.log_id) }
   },
   commitVerify(visit) {
-    verifier(visit)
-    const order = pickedUp(visit.state, visit.data.code)
-    if (order.status !== '20') throw refuse(510103, '核销码已使用')
-    handOver(visit.state, order)
+    const { data, state } = visit
+    const member = verifier(visit)
+    const order = pickedUp(state, data.code)
+    if (data.order_id && data.order_id !== String(order.id)) throw refuse(510102, '核销码与订单不符')
+    handOver(state, order, piecesOf(data.times || '1', '请输入正确的核销次数'), member)
     return {}
   },
   getListByCrond(visit) {
-    const { nickname } = verifier(visit)
-    const done = visit.state.orders.filter(({ dispatch_type, status }) => dispatch_type === '20' && status === '30')
-    const log = done.map((order) => ({
-      create_time: order.pay_time,
-      type: 1,
-      username: nickname,
-      goods_info: rowsOf(order),
-      total: order.orderGoods.length,
-      pay_price: order.pay_price,
-      pay_credit: order.pay_credit,
-      order_id: order.id,
-      log_id: order.id,
-      code_id: order.id,
-    }))
-    return { ...pageOf(log, visit.data.page, Number(visit.data.pagesize ?? 20)), page: Number(visit.data.page ?? 1) }
+    const { data, state } = visit
+    const member = verifier(visit)
+    const kind = oneOf(kinds, data.list_type ?? '0', '请选择核销类型')
+    const entries = verificationsOf(state).flatMap((entry) => {
+      const order = state.orders.find(({ id }) => id === entry.order_id)
+      return order && isOfKind(kind, order, entry, member) ? { entry, order } : []
+    })
+    const { list, ...page } = pageOf(entries, data.page, Number(data.pagesize ?? 20))
+    return {
+      ...page,
+      page: Number(data.page ?? 1),
+      list: list.map(({ entry, order }) => ({
+        create_time: entry.create_time,
+        type: entry.verifier_id ? 1 : 0,
+        username: nameOf(state, entry),
+        goods_info: rowsOf(order),
+        total: entry.times,
+        pay_price: order.pay_price,
+        pay_credit: order.pay_credit,
+        order_id: order.id,
+        log_id: entry.id,
+        code_id: order.id,
+      })),
+    }
   },
 })
 
+const checkInvitation = (time: string | undefined) => {
+  const age = Date.now() - Number(time || 0)
+  if (!(age >= 0 && age < 86_400_000)) throw refuse(211291, '邀请已失效')
+}
+
 export const verify = replies('verifyApi', {
   invalid({ data }) {
-    if (Date.now() - Number(data.time) > 86_400_000) throw refuse(510104, '邀请已失效')
+    checkInvitation(data.time)
     return {}
   },
-  isOperator: () => ({}),
-  bindVerify: () => ({}),
+  /** What the member can do with an invitation is the error itself. */
+  isOperator({ member }) {
+    if (member.is_verifier) throw refuse(211289, '您已有核销权限')
+    if (!member.mobile) throw refuse(211222, '请先绑定手机号')
+    throw refuse(211292, '')
+  },
+  bindVerify({ data, member }) {
+    checkInvitation(data.time)
+    if (!member.mobile) throw refuse(211222, '请先绑定手机号')
+    member.is_verifier = true
+    return {}
+  },
 })
 
 /** Whether a card can still be used, as the list asks for it. */

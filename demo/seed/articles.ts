@@ -13,6 +13,9 @@ export interface Article extends Omit<ArticleRecord, 'goods' | 'member_thump_up_
   thumps_up_number: number
   /** Members who like it. */
   liked_by: number[]
+  /** Members who came by somebody's link and have read it to the end. */
+  read_by: number[]
+  shares: number
 }
 
 export const articleGroups = [
@@ -58,4 +61,6 @@ export const articles = (goods: Goods[]): Article[] =>
     thumps_up_status: '1',
     thumps_up_number: vary(index + 9, 20, 900),
     liked_by: index ? [] : [1],
+    read_by: [],
+    shares: vary(index + 20, 5, 90),
   }))

@@ -5,6 +5,17 @@ import type { PayType } from '@/api/records/payment'
 import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
 import type { SettledMerchant } from '@/api/records/settlement'
 
+/** One time that something was handed over, or a service was used. */
+export interface Verification {
+  id: number
+  order_id: number
+  /** Uses of a counting card; else 1. */
+  times: number
+  create_time: string
+  /** The member who works at the counter; nobody when the buyer has confirmed it himself. */
+  verifier_id?: number
+}
+
 export type PayableName = 'order' | 'recharge' | 'giftCard' | 'coupon' | 'settlement'
 
 export interface Payment {
@@ -24,8 +35,8 @@ interface Recharge {
   member_id: number
   price: string
   is_paid: boolean
-  /** Its draw was told. */
-  has_drawn?: boolean
+  /** It has earned a draw, of which the member may have been told. */
+  draw?: 'earned' | 'told'
 }
 
 export interface GiftCardPurchase {
@@ -33,6 +44,8 @@ export interface GiftCardPurchase {
   member_id: number
   kind_id: number
   denomination: string
+  /** The face that the buyer chose. */
+  image?: string
   total: number
   pay_price: string
   create_time: string
@@ -47,8 +60,13 @@ interface Settlement extends SettledMerchant {
   id: number
   member_id: number
   name: string
-  /** Of the chosen plan. */
+  /** Of the plan that he means to pay. */
   price?: string
+  plan_id?: number
+  /** Who invited him, and what that brought once the shop was open. */
+  inviter_id?: number
+  opened?: { time: string; reward: string }
+  logo?: string
   helpers: { member_id: number; avatar: string; nickname: string; create_time: string }[]
 }
 
@@ -69,6 +87,7 @@ export const blank = () => ({
   prizes: [] as Prize[],
   settlements: [] as Settlement[],
   merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
+  verifications: [] as Verification[],
   formAnswers: [] as FormAnswer[],
   /** The stages of the running contest whose awards distributors have got. */
   sentAwards: [] as { member_id: number; stage: number }[],

@@ -9,8 +9,6 @@ export interface HeldGiftCard extends GiftCardRecord {
   order_id?: number
   /** With which another member can take the card. */
   secret: string
-  /** Who gave it away last; he still sees it in his log when it is somebody else's. */
-  given?: { by: number; time: string }
 }
 
 export type GiftCardEntry = GiftCardLogEntry & { member_id: number }

@@ -47,15 +47,19 @@ const senders = (): (DropShipRecord & { member_id: number })[] =>
     seller_mobile: mobile(index),
   }))
 
+/** To be activated, activated, and given away. */
 const giftCards = (): HeldGiftCard[] =>
-  (['0', '1'] as const).flatMap((active_status, part) =>
-    times.map((index) =>
-      newGiftCard(100 + part * 100 + index, member_id, giftCardKinds[0], '100.00', {
-        active_status,
-        has_share_history: part ? 0 : 1,
-        order_id: 100 + index,
-      }),
-    ),
+  [0, 1, 2].flatMap((part) =>
+    times.map((index) => {
+      const card = newGiftCard(100 + part * 100 + index, member_id, giftCardKinds[0], '100.00', {
+        active_status: part === 1 ? '1' : '0',
+        order_id: part === 2 ? undefined : 100 + index,
+      })
+      if (part !== 2) return card
+      const [create_time, receive_time] = [-2 - index * 9, -1 - index * 9].map((days) => fromNow({ days }))
+      const share_info = { type: '1', content: '一点心意，请收下', card_no: card.card_no, create_time, receive_time }
+      return { ...card, is_share: '2', is_can_share: 0, has_share_history: 1, share_info }
+    }),
   )
 
 const giftCardLog = (): GiftCardEntry[] =>

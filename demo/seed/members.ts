@@ -17,12 +17,14 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   sign_in_rewards?: number[]
   /** He wants to be reminded of the daily sign-in. */
   is_reminded?: boolean
-  /** How often he may still turn the wheel; three times at first. */
-  draws?: number
+  /** How often he may still turn the wheel. */
+  draws: number
   /** The distributor who brought him. */
   inviter_id?: number
   /** What he may withdraw of what merchants have brought whom he had invited. */
   merchant_reward: Money
+  /** He works at the counter and confirms what others pick up. */
+  is_verifier?: boolean
   /** He sells for the shop, and hasn't been congratulated yet. */
   is_agent?: boolean
   is_new_agent?: boolean
@@ -45,6 +47,7 @@ export const newMember = (person: Person): Member => ({
   balance: '0.00',
   credit: '0',
   merchant_reward: '320.00',
+  draws: 3,
   birth_year: '',
   birth_month: '',
   birth_day: '',
@@ -78,6 +81,7 @@ export const members = (): Member[] => [
     city: '杭州市',
     area: '西湖区',
     is_agent: true,
+    is_verifier: true,
     payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),

@@ -57,9 +57,10 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   is_deleted?: boolean
   /** The reward that its goods promised was given. */
   is_rewarded?: boolean
-  /** The reward for its amount was given, and the draw that it earned was told. */
+  /** The reward for its amount was given. */
   is_consumption_rewarded?: boolean
-  has_drawn?: boolean
+  /** It has earned a draw, of which the member may have been told. */
+  draw?: 'earned' | 'told'
   /** When the courier handed it over. */
   arrived_at?: string
 }

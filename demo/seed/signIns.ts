@@ -4,6 +4,8 @@ export interface SignIn {
   member_id: number
   /** As "2024-05-01". */
   day: string
+  /** Signed afterwards. */
+  isMadeUp?: boolean
 }
 
 /** The first member signed on the last three days and now and then before. */

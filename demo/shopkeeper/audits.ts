@@ -5,6 +5,7 @@ import { refuse } from '../reply'
 import type { State } from '../state'
 import { sendAwards, waitingAwards } from '../trade/awards'
 import { cents, yuan } from '../trade/cents'
+import { openShop } from '../trade/settlement'
 import { tell, type Act } from './act'
 
 const memberNamed = ({ members }: State, id: string | undefined) => named(members, id, '会员不存在')
@@ -52,7 +53,8 @@ export const audits: Record<string, Act> = {
       const [settlement] = ownedBy(state.settlements, member)
       if (!settlement) throw refuse(400, `${member.nickname} has not applied for a shop`)
       const isOpen = verdict(word)
-      settlement.step = isOpen ? 3 : 0
+      if (isOpen) openShop(state, settlement)
+      else settlement.step = 0
       tell(state, member.id, 1, isOpen ? '您的店铺已开通' : '入驻申请未通过', settlement.name)
       return `${settlement.name} is ${isOpen ? 'open' : 'turned down'}`
     },

@@ -4,7 +4,8 @@ import { refuse } from '../reply'
 import { usesLeft } from '../services'
 import type { State } from '../state'
 import { takeBack } from '../trade/refund'
-import { complete, handOver, ship } from '../trade/shipping'
+import { complete, ship } from '../trade/shipping'
+import { handOver } from '../trade/verification'
 import { orderPage, tell, type Act } from './act'
 
 const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
@@ -63,7 +64,7 @@ export const orders: Record<string, Act> = {
     run(state, id) {
       const order = orderNamed(state, id)
       if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
-      handOver(state, order)
+      handOver(state, order, 1, state.members[0])
       const left = usesLeft(order)
       tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
       return left ? `Order ${id} has ${left} uses left` : `Order ${id} is completed`

@@ -3,6 +3,7 @@ import { named } from '../lists'
 import { refuse } from '../reply'
 import { stranger } from '../seed/teams'
 import type { State } from '../state'
+import { teamFilled } from '../trade/paid'
 import { takeBack } from '../trade/refund'
 import { hasFailed, isComplete } from '../views/teams'
 import { orderPage, tell, type Act } from './act'
@@ -31,6 +32,7 @@ export const sales: Record<string, Act> = {
       const team = teamNamed(state, id)
       while (!isComplete(team))
         team.members.push({ ...stranger(team.id * 5 + team.members.length), create_time: fromNow() })
+      teamFilled(state, team)
       for (const { id: order, member_id, orderGoods } of buyersIn(state, team.id))
         tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`, orderPage(order))
       return `Team ${id} is complete with ${team.size} members`

@@ -1,9 +1,12 @@
 import { fromNow } from '../clock'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
+import type { Team } from '../seed/teams'
 import { provide } from '../services'
 import type { State } from '../state'
+import { isComplete } from '../views/teams'
 import { receiveCoupon } from './coupons'
+import { earnDraw } from './draws'
 import { buyerOf } from './means'
 import { setStatus } from './shipping'
 import { enterTeam } from './teams'
@@ -38,7 +41,18 @@ const setPresellStatus = (order: Order, status: 1 | 2) => {
   if (presell) presell.status = status
 }
 
-/** A paid order goes on to the shop, to the point where it is picked up, or at once to the buyer. */
+/** It goes on to the shop, to the point where it is picked up, or at once to the buyer. */
+const handOn = (order: Order) => {
+  setStatus(order, order.dispatch_type === '20' ? '20' : order.dispatch_type === '50' ? '30' : '10')
+  provide(order)
+}
+
+/** Everybody in a complete team gets what he has paid for. */
+export const teamFilled = ({ orders }: State, { id }: Team) => {
+  for (const order of orders) if (order.team_id === id && order.status === '10') handOn(order)
+}
+
+/** A paid order is carried out, unless it has to wait for its team. */
 export const orderPaid = (state: State, order: Order) => {
   if (isDepositDue(order)) {
     setPresellStatus(order, 1)
@@ -47,8 +61,11 @@ export const orderPaid = (state: State, order: Order) => {
   }
   setPresellStatus(order, 2)
   order.pay_time = fromNow()
-  enterTeam(state, order)
+  const buyer = buyerOf(state, order)
+  if (buyer) order.draw = earnDraw(buyer, 'order', order.pay_price)
   receiveExchanged(state, order)
-  setStatus(order, order.dispatch_type === '20' ? '20' : order.dispatch_type === '50' ? '30' : '10')
-  provide(order)
+  setStatus(order, '10')
+  const team = enterTeam(state, order)
+  if (!team) handOn(order)
+  else if (isComplete(team)) teamFilled(state, team)
 }

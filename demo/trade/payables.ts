@@ -7,8 +7,10 @@ import { giftCardKinds, newGiftCard } from '../seed/giftCards'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { offeredCoupon, receiveCoupon } from './coupons'
+import { earnDraw } from './draws'
 import { dueOf, orderPaid } from './paid'
 import { rechargePaid } from './recharge'
+import { isSettled, openShop } from './settlement'
 import { checkTeam } from './teams'
 
 /** Something that a member can pay for. */
@@ -42,6 +44,7 @@ const recharge: Payable = {
   paid(state, member, id) {
     const entry = own(state.recharges, member, id)
     entry.is_paid = true
+    entry.draw = earnDraw(member, 'recharge', entry.price)
     rechargePaid(state, member, Number(entry.price))
   },
 }
@@ -57,7 +60,10 @@ const giftCard: Payable = {
     const kind = named(giftCardKinds, String(entry.kind_id))
     for (let count = 0; count < entry.total; count++)
       state.giftCards.unshift(
-        newGiftCard(nextId(state.giftCards), member.id, kind, entry.denomination, { order_id: id }),
+        newGiftCard(nextId(state.giftCards), member.id, kind, entry.denomination, {
+          order_id: id,
+          ...(entry.image && { image: entry.image }),
+        }),
       )
     entry.card_id = state.giftCards[0].id
   },
@@ -83,11 +89,12 @@ const coupon: Payable = {
 const settlement: Payable = {
   subject: '商家入驻',
   due(state, member, id) {
-    const { step, price } = own(state.settlements, member, id, '订单不存在')
-    return step === 3 ? undefined : price
+    const settlement = own(state.settlements, member, id, '订单不存在')
+    return isSettled(settlement) ? undefined : settlement.price
   },
   paid(state, member, id) {
-    own(state.settlements, member, id).step = 3
+    const merchant = own(state.settlements, member, id)
+    openShop(state, merchant, merchant.price)
   },
 }
 

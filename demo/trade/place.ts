@@ -1,5 +1,6 @@
 import type { DiscountAmounts, InvoiceRecord, OrderGoodsRecord } from '@/api/records/order'
 import type { Money } from '@/api/records/common'
+import { filled, mobileOf } from '../asked'
 import { nextId, remove } from '../lists'
 import { refuse, type Sent } from '../reply'
 import { lineOf, newOrder, type Order } from '../seed/orders'
@@ -76,20 +77,21 @@ const dropShipOf = ({ data }: Buying): Partial<Order> => {
   if (!info || typeof info === 'string') return {}
   const { type = '1', seller_name, seller_mobile, drop_ship_string, address_code, ...receiver } = info
   return {
-    ...(address_code ? pickReceiver(receiver) : {}),
+    ...(address_code ? receiverOf(receiver) : {}),
     extra_package: { drop_ship_data: { type, seller_name, seller_mobile, drop_ship_string } },
   }
 }
 
-const pickReceiver = (
+/** Who gets an order that goes out in another's name. */
+export const receiverOf = (
   receiver: Sent<Pick<Order, 'buyer_name' | 'buyer_mobile' | `address_${'province' | 'city' | 'area' | 'detail'}`>>,
 ) => ({
-  buyer_name: receiver.buyer_name ?? '',
-  buyer_mobile: receiver.buyer_mobile ?? '',
+  buyer_name: filled(receiver.buyer_name, '请填写收件人'),
+  buyer_mobile: mobileOf(receiver.buyer_mobile),
   address_province: receiver.address_province ?? '',
   address_city: receiver.address_city ?? '',
   address_area: receiver.address_area ?? '',
-  address_detail: receiver.address_detail ?? '',
+  address_detail: filled(receiver.address_detail, '请填写收件地址'),
 })
 
 const chainShopOf = ({ chainShops }: State, id: string): Order['chain_shop_info'] => {

@@ -4,9 +4,6 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { receiveCoupon } from './coupons'
 
-/** From such a recharge on, a member may draw once. */
-export const drawPrice = '100.00'
-
 /** What single recharges earn, the largest last. */
 const awards: (Omit<RechargeAward, 'coupon_info'> & { coupon_id?: number })[] = [
   { money: '200.00', reward: ['2'], credit: 200 },

@@ -2,7 +2,6 @@ import type { OrderStatus } from '@/api/records/order'
 import { book } from '../accounts'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
-import { useCode, usesLeft } from '../services'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
@@ -43,11 +42,4 @@ export const complete = (state: State, order: Order) => {
       order_id: order.id,
       order_no: order.order_no,
     })
-}
-
-/** The goods are handed over at the point where they waited; a counting card lasts for several visits. */
-export const handOver = (state: State, order: Order) => {
-  if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(510105, '订单当前不能核销')
-  if (useCode(order) && usesLeft(order)) return
-  complete(state, order)
 }

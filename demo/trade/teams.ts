@@ -71,10 +71,11 @@ const openTeam = ({ activities, teams }: State, { activity_id, goods_id, level }
 export const enterTeam = (state: State, order: Order) => {
   const { team_plan } = order
   const buyer = buyerOf(state, order)
-  if (!team_plan || !buyer) return
+  if (!team_plan || !buyer) return undefined
   const wanted = state.teams.find(({ id }) => id === team_plan.team_id)
   const team = wanted && !isComplete(wanted) ? wanted : openTeam(state, team_plan)
   order.team_id = team.id
   const { id, avatar, nickname } = buyer
   team.members.push({ member_id: id, avatar, nickname, create_time: fromNow() })
+  return team
 }

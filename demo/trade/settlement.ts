@@ -1,0 +1,21 @@
+import { fromNow } from '../clock'
+import { refuse } from '../reply'
+import type { State } from '../state'
+import { cents, yuan } from './cents'
+
+type Settlement = State['settlements'][number]
+
+/** How many friends have to help, for one to pay nothing. */
+export const friendsNeeded = 3
+
+export const isSettled = ({ step }: Settlement) => step === 3
+
+/** The merchant's shop opens; a tenth of what he has paid is for who invited him. */
+export const openShop = ({ members }: State, settlement: Settlement, paid = '0.00') => {
+  if (isSettled(settlement)) throw refuse(380203, '店铺已开通')
+  settlement.step = 3
+  const reward = yuan(Math.round(cents(paid) / 10))
+  settlement.opened = { time: fromNow(), reward }
+  const inviter = members.find(({ id }) => id === settlement.inviter_id)
+  if (inviter) inviter.merchant_reward = yuan(cents(inviter.merchant_reward) + cents(reward))
+}
