@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, succeeded, type ApiResult } from '@/api'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric, Switch } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
@@ -6,6 +6,7 @@ import type { GoodsDetail, GoodsType } from '@/api/records/goods'
 import { decorator } from '@/common/decorator/instance'
 import { isOn } from '@/common/isOn'
 import { dispatchStatusOf, isDeliverable, type SoldGoods } from '@/common/purchase'
+import { sendOnce } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from './orderCreate'
@@ -84,21 +85,27 @@ export interface CartEntry {
   id?: Id
 }
 
+const countOf = (reply?: ApiResult<{ count: Numeric }>) =>
+  reply && succeeded(reply) ? Number(reply.count) : Number.NaN
+
 /** Puts goods into the cart, with their form. */
 export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<boolean> => {
   const { id: goods_id, form_data } = info.data.goods
   const form = form_data && (await filledForm(info))
   if (form_data && !form) return false
   const row = { goods_id, mode: 1 as const, ...entry, ...(form && { form_data: form }) }
-  const reply = await api.goodApi.changeCartNum(row).catch(() => undefined)
-  if (!reply) return false
-  if (!succeeded(reply)) {
+  const menu = decorator.getModule('diymenu')
+  const before = countOf(await menu.getCartNum())
+  const call = api.goodApi.changeCartNum(row)
+  const isThere = await sendOnce(call, async (anew) => countOf(await api.goodApi.getCartNum({}, anew)) > before)
+  if (!isThere) {
+    const refusal = await call.catch(() => undefined)
     // What the shop says has been shown.
-    if (!reply.message) showToast('加入购物车失败')
+    if (refusal && !refusal.message) showToast('加入购物车失败')
     return false
   }
   showToast('成功添加购物车')
-  void decorator.getModule('diymenu').getCartNum(true)
+  void menu.getCartNum(true)
   return true
 }
 
