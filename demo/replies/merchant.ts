@@ -26,7 +26,10 @@ const recordOf = (state: State, merchant: Merchant): MerchantRecord => {
 }
 
 export const merchant = replies('merchantsApi', {
-  getMerchantInfo: ({ data, state }) => ({ data: recordOf(state, named(state.merchants, data.id, '店铺不存在')) }),
+  getMerchantInfo({ data, state, origin }) {
+    const merchant = recordOf(state, named(state.merchants, data.id, '店铺不存在'))
+    return { data: { ...merchant, wap_url: `${origin}/pagesMerchant/index/index?shop=${merchant.id}` } }
+  },
 
   getMerchantTemp: () => ({ data: { template_setting: JSON.stringify(merchantBlocks) } }),
 
