@@ -39,6 +39,10 @@ export const shopper = (shop = 1) => {
     async start() {
       headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
     },
+    /** Opens the app by the link of a member. */
+    follow(inviter: string) {
+      headers['inviter-id'] = inviter
+    },
     async login(mobile = '13800000001', password = 'mall2026') {
       await this.start()
       return post('/member/index/login', { mobile, password, type: 'wap' })

@@ -171,7 +171,9 @@ export const completeRefund = (state: State, refund: Refund) => {
   }
 
   payBack(state, order, cents(refund.price), Number(refund.credit))
-  returnStock(state, order, lines)
+  // Who gets his money alone keeps what he has received.
+  const isKept = refund.refund_type === 1 && kindsOf(order, refund.order_goods_id).includes('return')
+  if (!isKept) returnStock(state, order, lines)
 
   for (const line of lines) line.refund_status = '10'
   const left = standing(order)

@@ -7,6 +7,7 @@ const move = (state: State, { goods_id, option_id, item_id }: TakenGoods, pieces
   const item = state.creditGoods.find(({ id }) => id === item_id)
   if (item) {
     item.credit_shop_stock += pieces
+    item.sale -= pieces
     return
   }
   const goods = state.goods.find(({ id }) => id === goods_id)

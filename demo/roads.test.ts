@@ -1,0 +1,240 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import { fromNow } from './clock'
+import { shopOf } from './state'
+import { shopper, tool } from './testShopper'
+
+const [first, second, third] = [shopper(), shopper(), shopper()]
+const state = () => shopOf('1')
+const member = (id: number) => state().members.find((one) => one.id === id)!
+const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
+
+beforeEach(async () => {
+  await tool('reset')
+  await first.login()
+  await second.login('13800000002')
+  await third.login('13800000005')
+})
+
+describe('commission', () => {
+  interface Figures {
+    data: Record<string, string>
+    commission_price: Record<string, string>
+    total: Record<string, string>
+  }
+  const read = async <Reply>(path: string) => (await first.get(path)) as unknown as Reply
+  /** What all pages of a distributor say of his money; they have to agree. */
+  const money = async () => {
+    const centre = await read<Figures>('/apps/commission/index')
+    const { data } = await read<Figures>('/apps/commission/withdraw')
+    const orders = await read<{ list: { commission: string; status: string }[]; total: number }>(
+      '/apps/commission/order/all',
+    )
+    const { total } = await read<{ total: string }>('/apps/commission/statistics/wait-settlement/get-total')
+    expect(centre.commission_price.can_withdraw).toBe(data.can_withdraw_commission)
+    expect(centre.total.commission_total).toBe(data.commission_total)
+    expect([centre.total.wait_settlement_commission, total]).toEqual([data.wait_settlement_commission, total])
+    const parts = ['can_withdraw', 'wait_check', 'wait_remit', 'wait_settlement'].map((name) =>
+      Number(data[`${name}_commission`]),
+    )
+    const all = parts.reduce((sum, part) => sum + part, Number(centre.commission_price.commission_pay))
+    expect(all).toBeCloseTo(Number(data.commission_total))
+    const [latest] = orders.list
+    return { latest, count: orders.total, waiting: Number(total), can: Number(data.can_withdraw_commission) }
+  }
+  const buy = async () => {
+    await third.get('/goods/detail/index?id=1015')
+    const { order } = await third.post('/order/create/index', {
+      dispatch_type: '10',
+      goods_info: [{ goods_id: 1015, total: 2 }],
+      drop_ship_info: { address_code: 1, buyer_name: '小五', buyer_mobile: '13800000005', address_detail: '文三路1号' },
+      select_coupon_id: -1,
+    })
+    const paid = await third.post('/pay/index/pay', { order_id: order.id, pay_type: 'wechat' })
+    await tool(paid.data.notify_url.split('/demo/')[1])
+    return order.id
+  }
+
+  it('comes with the order of a friend who followed the link, is settled once he has his goods, and paid out once', async () => {
+    third.follow('1')
+    const before = await money()
+    const id = await buy()
+    const during = await money()
+    expect(during).toMatchObject({ latest: { status: '10', commission: '33.60' }, count: before.count + 1 })
+    expect(during.waiting - before.waiting).toBeCloseTo(33.6)
+    await shop('ship', id)
+    await shop('settle', id)
+    const after = await money()
+    expect(after.can - before.can).toBeCloseTo(33.6)
+
+    const withdraw = (price: number) => first.post('/apps/commission/apply/submit', { type: 10, price })
+    expect((await withdraw(after.can + 0.01)).error).not.toBe(0)
+    expect(await withdraw(after.can)).toMatchObject({ error: 0 })
+    expect((await money()).can).toBe(0)
+    expect(await withdraw(10)).toMatchObject({ message: '可提现佣金不足' })
+    const { balance } = member(1)
+    await shop('withdrawal', 1, 'yes')
+    expect(Number(member(1).balance) - Number(balance)).toBeCloseTo(after.can)
+    await money()
+  })
+
+  it('goes with a refund', async () => {
+    third.follow('1')
+    const before = await money()
+    const id = await buy()
+    await third.post('/order/refund/submit', { order_id: id, refund_type: 1, content: '不想要了' })
+    await shop('approve', id)
+    expect(await money()).toMatchObject({ latest: { status: '-1', commission: '0.00' }, waiting: before.waiting })
+  })
+
+  it('stays with who came first, and never with who sells nothing', async () => {
+    third.follow('2')
+    await third.get('/member/index/user-info')
+    expect(member(5).inviter_id).toBeUndefined()
+    await shop('distributor', 2, 'yes')
+    await third.get('/member/index/user-info')
+    third.follow('1')
+    await third.get('/member/index/user-info')
+    expect(member(5).inviter_id).toBe(2)
+    // Who was brought by somebody can't bring him in turn.
+    first.follow('2')
+    await first.get('/member/index/user-info')
+    expect(member(1).inviter_id).toBeUndefined()
+  })
+})
+
+describe('a gift card', () => {
+  const buy = async (total: number | string) => {
+    const { data, message } = await first.post('/apps/giftCard/center/submit', { id: 1, option_id: 10, total })
+    if (!data) return { message }
+    await first.post('/apps/giftCard/center/pay', { order_id: data.order_id, pay_type: 'balance' })
+    return first.post('/apps/giftCard/center/check-pay', { order_id: data.order_id })
+  }
+
+  it.each([
+    ['请选择购买数量', '1.5'],
+    ['请选择购买数量', -1],
+    ['最多还能购买10张', 11],
+  ])('is refused with “%s” for %s pieces', async (message, total) => {
+    expect(await buy(total)).toMatchObject({ message })
+  })
+
+  it('is bought, given, received once, spent and refunded', async () => {
+    const bought = await buy(1)
+    const { id } = 'data' in bought ? bought.data : { id: '' }
+    const { data } = await first.post('/apps/giftCard/my/share', { id, type: 1, content: '生日快乐' })
+    const secret = { card_no: data.card_no, account_secret: data.account_secret }
+    expect(
+      (await second.post('/apps/giftCard/active/account-active-receive', { ...secret, account_secret: '1' })).error,
+    ).not.toBe(0)
+    expect(await second.post('/apps/giftCard/active/account-active-receive', secret)).toMatchObject({ error: 0 })
+    expect(await third.post('/apps/giftCard/active/account-active-receive', secret)).toMatchObject({
+      message: '该礼品卡已被领取',
+    })
+    expect(await first.get(`/apps/giftCard/my/active?id=${id}`)).toMatchObject({ message: '该礼品卡已被领取' })
+
+    const card = state().giftCards.find(({ member_id, card_no }) => member_id === 2 && card_no === data.card_no)!
+    const { order } = await second.post('/order/create/index', {
+      dispatch_type: '10',
+      goods_info: [{ goods_id: 1021, total: 1 }],
+      select_gift_card_id: card.id,
+      select_coupon_id: -1,
+    })
+    const left = card.surplus_money
+    expect([order.pay_price, Number(left) < 100]).toEqual(['0.00', true])
+    await second.post('/order/refund/submit', { order_id: order.id, refund_type: 1, content: '拍错了' })
+    await shop('approve', order.id)
+    expect(card.surplus_money).toBe('100.00')
+  })
+})
+
+it('counts each use of a counting card once, for those who may confirm it', async () => {
+  const { code } = state().orders.find(({ id }) => id === 1013)!
+  const confirm = (app: typeof first, times: number | string) =>
+    app.get(`/apps/verify/verify/index/confirm-verify?code=${code}&order_id=1013&times=${times}`)
+  expect(await confirm(second, 1)).toMatchObject({ error: 510015 })
+  expect(await confirm(first, '-1')).toMatchObject({ message: '请输入正确的核销次数' })
+  expect(await confirm(first, 9)).toMatchObject({ message: '最多可核销8次' })
+  expect(await confirm(first, 3)).toMatchObject({ error: 0 })
+  const log = await first.get('/apps/verify/verify/index/log?list_type=5&page=1&pagesize=5')
+  expect(log).toMatchObject({ list: [{ order_id: 1013, total: 3 }] })
+  await confirm(first, 5)
+  expect(state().orders.find(({ id }) => id === 1013)).toMatchObject({ status: '30' })
+  expect(await confirm(first, 1)).toMatchObject({ message: '核销码已使用' })
+})
+
+it('binds who was invited to confirm pick-ups, while the invitation lasts', async () => {
+  const bind = (time: number) => third.post('/member/index/bind-verifier', { member_id: 5, uid: 1, time })
+  expect(await bind(Date.now() - 2 * 86_400_000)).toMatchObject({ error: 211291 })
+  expect(await third.post('/member/index/login-after', { uid: 1 })).toMatchObject({ error: 211292 })
+  expect(await bind(Date.now())).toMatchObject({ error: 0 })
+  expect(await third.post('/member/index/login-after', { uid: 1 })).toMatchObject({ error: 211289 })
+})
+
+it('rewards days that were really signed, and lets a few be made up', async () => {
+  const day = (days: number) => fromNow({ days }).slice(0, 10)
+  const makeUp = (time: string) => first.post('/apps/creditSign/index/supplement-sign', { time })
+  const reward = (id: number) => first.post('/apps/creditSign/index/receive-reward', { id })
+  const before = Number(member(1).credit)
+  expect(await reward(2)).toMatchObject({ message: '再连续签到4天即可领取' })
+  expect(await makeUp(day(1))).toMatchObject({ message: '该日期不可补签' })
+  expect(await makeUp('昨天')).toMatchObject({ message: '请选择补签日期' })
+  for (const days of [-4, -5]) expect(await makeUp(day(days))).toMatchObject({ error: 0 })
+  expect(await makeUp(day(-5))).toMatchObject({ message: '该日期已签到' })
+  expect(await first.post('/apps/creditSign/index/sign')).toMatchObject({ error: 0 })
+  expect(await first.post('/apps/creditSign/index/sign')).toMatchObject({ message: '今日已签到' })
+  // Days 6 and 7 were signed long ago: the run is eight days long now.
+  expect(await reward(2)).toMatchObject({ error: 0 })
+  expect(await reward(2)).toMatchObject({ message: '奖励已领取' })
+  expect(Number(member(1).credit) - before).toBe(2 * (10 - 20) + 10 + 60)
+  expect(await makeUp(day(-8))).toMatchObject({ error: 0 })
+  expect(await makeUp(day(-9))).toMatchObject({ error: 750205 })
+})
+
+it('turns the wheel as often as was earned, and gives what it told', async () => {
+  const before = Number(member(5).credit)
+  let won = 0
+  for (let turn = 0; turn < 3; turn++) {
+    const { data } = await third.post('/apps/consumeDraw/join/join', { draw_id: 1 })
+    const { title } = data.award as unknown as { title: string }
+    won += Number(/^(\d+)积分$/.exec(title)?.[1] ?? 0)
+  }
+  expect(Number(member(5).credit) - before).toBe(won)
+  expect(await third.post('/apps/consumeDraw/join/join', { draw_id: 1 })).toMatchObject({ message: '抽奖次数不足' })
+})
+
+it('joins two accounts only for who has proved that the number is his', async () => {
+  const merge = () =>
+    third.post('/member/index/merge-member', { select_member_id: 1, discard_member_id: 5, mobile: '13800000001' })
+  expect(await merge()).toMatchObject({ message: '请先验证手机号' })
+  await third.post('/member/index/bind-mobile', { mobile: '13800000001', code: '123456' })
+  expect(await merge()).toMatchObject({ error: 0 })
+  expect((await third.get('/member/index/user-info')).data.id).toBe(1)
+})
+
+it("opens a merchant's shop with the help of his friends, once", async () => {
+  const about = { name: '小五的店', mobile: '13800000005', sms_verify_code: '123456', invite_code: 2 }
+  const { merchant } = (await third.post('/apps/merchant/settled/index/submit', about)) as unknown as {
+    merchant: { id: number }
+  }
+  expect(await third.post('/apps/merchant/settled/index/submit', about)).toMatchObject({
+    message: '您已提交过入驻申请',
+  })
+  const start = (plan_id: number) =>
+    third.post('/apps/merchant/settled/power/submit', { merchant_id: merchant.id, plan_id })
+  expect(await start(2)).toMatchObject({ message: '该套餐不支持好友助力' })
+  const { id } = await start(1)
+  const help = (app: typeof first) => app.post('/apps/merchant/settled/power/confirm-power', { id })
+  expect(await help(third)).toMatchObject({ message: '不能为自己助力' })
+  expect(await help(first)).toMatchObject({ error: 0 })
+  expect(await help(first)).toMatchObject({ message: '您已助力过' })
+  const open = () => third.post('/apps/merchant/settled/power/create-shop', { id })
+  expect(await open()).toMatchObject({ message: '助力人数不足' })
+
+  // Or he pays the whole price, of which a part is for who invited him.
+  await third.post('/apps/merchant/settled/order/create', { merchant_id: merchant.id, plan_id: 2 })
+  const { data } = await third.post('/apps/merchant/settled/order/pay', { id: merchant.id, pay_type: 'wechat' })
+  await tool(data.notify_url.split('/demo/')[1])
+  expect(member(2).merchant_reward).toBe('419.80')
+  expect(await help(second)).toMatchObject({ message: '助力已完成' })
+  expect((await open()).error).not.toBe(0)
+})
