@@ -6,7 +6,7 @@ import { cents, yuan } from '../trade/cents'
 import { confirmedOrder } from '../trade/confirmation'
 import { deliveryNames, spans, waysOf } from '../trade/dispatch'
 import { orderPaid } from '../trade/paid'
-import { checkPayment, payList, startPayment } from '../trade/payment'
+import { checkPayment, payListFor, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
 import { idsOf } from '../asked'
 import { cartRows } from '../views/cart'
@@ -53,7 +53,7 @@ export const checkout = replies('orderApi', {
     }
   },
 
-  getPayList: () => ({ payList }),
+  getPayList: ({ data, state }) => ({ payList: payListFor(state, idsOf(data.order_id)) }),
   pay: (visit) => startPayment(visit, 'order', idsOf(visit.data.order_id), visit.data.pay_type),
   orderPayResult: (visit) => checkPayment(visit, 'order', idsOf(visit.data.order_id)),
 

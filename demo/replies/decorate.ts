@@ -35,7 +35,9 @@ export const decorate = replies('decorateApi', {
 
   getNotice: ({ data, state }) => ({ list: state.notices.slice(0, Number(data.limit ?? 10)) }),
 
-  getGoodPoster: () => ({ data: { content: JSON.stringify(posters.goods) } }),
+  getGoodPoster: ({ state }) => ({
+    data: { content: JSON.stringify(state.shop === 2 ? posters.goodsWithCommission : posters.goods) },
+  }),
   getFollowPoster: ({ origin }) => ({
     data: { content: JSON.stringify(posters.attention), qr_code: codeOf(origin, '/'), deadline: '长期有效' },
   }),

@@ -10,7 +10,8 @@ const senderOf = ({ seller_name, seller_mobile }: Sent<Pick<DropShipRecord, 'sel
 })
 
 export const dropShop = replies('dropShopApi', {
-  getDropSet: () => ({ data: { wap_template: 1, status: 1 } }),
+  /** The chain reads sender and receiver out of one pasted text. */
+  getDropSet: ({ state }) => ({ data: { wap_template: state.shop === 3 ? 0 : 1, status: 1 } }),
   getDropList: ({ data, state, member }) => ({
     data: pageOf(
       ownedBy(state.senders, member).filter(({ type }) => String(type) === (data.type ?? '1')),

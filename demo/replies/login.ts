@@ -1,8 +1,9 @@
 import { mobileOf } from '../asked'
-import { named, nextId, remove } from '../lists'
+import { named, nextId, ownedBy, remove } from '../lists'
 import { newMember, type Member } from '../seed/members'
 import { refuse, replies, type Visit } from '../reply'
 import type { Session, State } from '../state'
+import { couponsOf } from '../views/coupons'
 
 const smsCode = '123456'
 const pictureCode = '2468'
@@ -45,7 +46,7 @@ const register = (state: State, mobile: string, password = '') => {
 }
 
 /** An account as the page for merging two accounts shows it. */
-const account = (member: Member) => ({
+const account = (state: State, member: Member) => ({
   id: member.id,
   mobile: member.mobile,
   source: member.source,
@@ -55,8 +56,8 @@ const account = (member: Member) => ({
   create_time: member.create_time,
   balance: member.balance,
   credit: member.credit,
-  order_num: 0,
-  coupon_num: 0,
+  order_num: ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted).length,
+  coupon_num: couponsOf(state, member, 1).length,
 })
 
 /** Gives the member the number, which he has proved to be his, unless another account of the shop has it. */
@@ -66,8 +67,8 @@ const bind = ({ state, session, member }: Pick<Visit, 'state' | 'session' | 'mem
   if (holder && holder !== member) {
     session.mergeable = { ids: [member.id, holder.id], mobile }
     throw refuse(211265, '该手机号已绑定其他账号', {
-      user: account(member),
-      bind_user: account(holder),
+      user: account(state, member),
+      bind_user: account(state, holder),
       bind_mobile: mobile,
     })
   }

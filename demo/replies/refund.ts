@@ -89,8 +89,9 @@ export const refund = replies('orderApi', {
     const { list, ...page } = pageOf(latestFirst, data.page)
     return {
       ...page,
-      list: list.map(({ order_id, order_goods_id, refund_type, status, create_time }) => {
+      list: list.map(({ order_id, order_goods_id, refund_type, status, create_time, price, credit }) => {
         const order = state.orders.find(({ id }) => id === order_id)
+        const lines = order ? linesOf(order, order_goods_id) : []
         const shop = order && shopOf(state, order)
         return {
           logo: shop?.sub_shop_logo,
@@ -102,7 +103,8 @@ export const refund = replies('orderApi', {
           status,
           create_time,
           activity_type: order?.activity_type ?? '0',
-          order_goods: order ? linesOf(order, order_goods_id) : [],
+          // One that stands alone tells what is given back, not what it cost.
+          order_goods: lines.length === 1 ? [{ ...lines[0], price, credit: String(credit) }] : lines,
         }
       }),
     }

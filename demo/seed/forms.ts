@@ -1,4 +1,4 @@
-import type { FormField, FormParams } from '@/api/records/form'
+import type { FormField, FormParams, FormTemplate } from '@/api/records/form'
 import { pickUpPoints } from './pickUpPoints'
 
 /** One field of a form; `options` are what radios, boxes and selectors offer. */
@@ -62,6 +62,22 @@ export const memberForm: FormField[] = [
   field('checkboxes', '感兴趣的品类', false, {}, ['鞋包', '美妆', '数码', '家居']),
   field('singlelinetext', '微信号', true, { tip: '方便客服联系您' }),
 ]
+
+const merchantForm = (id: number, ...fields: FormField[]): FormTemplate => ({ id, content: JSON.stringify(fields) })
+
+/** What a merchant asks of those who order from him, by his id. */
+export const merchantForms: Partial<Record<number, FormTemplate>> = {
+  2: merchantForm(
+    102,
+    field('radios', '鞋码偏好', false, {}, ['正常码', '偏大一码', '偏小一码']),
+    field('singlelinetext', '刻字内容', false, { tip: '选填，最多8个字' }),
+  ),
+  5: merchantForm(
+    105,
+    field('radios', '肤质', true, {}, ['干性', '油性', '混合性', '敏感性']),
+    field('checkboxes', '想要的小样', false, {}, ['精华', '面霜', '防晒']),
+  ),
+}
 
 interface Form {
   fields: FormField[]

@@ -229,7 +229,15 @@ const lines = (): Line[] => [
   [1020, 'clothes-scarf', '羊毛围巾 定金已截止', '预付定金的买家正在付尾款', 139, 219],
   [1021, 'home-mugs', '手绘马克杯 仅快递', '只能快递配送', 45, 69, onlyBy('express')],
   [1022, 'fresh-eggs', '散养土鸡蛋 仅自提', '易碎品，请到门店自提', 26.8, 36, onlyBy('verify')],
-  [1023, 'snacks-cake', '现烤芝士蛋糕 仅同城配送', '3小时内送达', 98, 128, onlyBy('intracity')],
+  [
+    1023,
+    'snacks-cake',
+    '现烤芝士蛋糕 仅同城配送',
+    '3小时内送达',
+    98,
+    128,
+    { ...onlyBy('intracity'), dispatch_price: '6.00' },
+  ],
   [1024, 'fresh-blueberries', '云南蓝莓4盒 已售罄', '明早补货', 49.9, 79, { stock: 0 }],
   [
     1025,

@@ -1,5 +1,6 @@
 import type { ConfirmedGoods, ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import { named } from '../lists'
+import { merchantForms } from '../seed/forms'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
 import { cents, yuan } from './cents'
 import { activityTypeOf, totalOf, type Part } from './place'
@@ -81,6 +82,7 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
       ...spans(),
     },
     intracity_delivery_time: 1,
+    form: merchantForms[part.shop],
   }
 }
 

@@ -77,5 +77,9 @@ export const freightOf = (buying: Buying, purchases: Purchase[], goodsPrice: num
   const type = dispatchTypeOf(buying)
   const sent = purchases.filter(isSent)
   if (type === '20' || !sent.length || goodsPrice >= freeFrom) return 0
-  return type === '30' ? cents('6.00') : Math.max(...sent.map(({ goods }) => cents(goods.dispatch_price)))
+  return Math.max(...sent.map(({ goods }) => cents(goods.dispatch_price)))
 }
+
+/** The same for one piece alone, whoever brings it. */
+export const freightFor = ({ min_price, dispatch_price }: Goods) =>
+  cents(min_price) >= freeFrom ? 0 : cents(dispatch_price)

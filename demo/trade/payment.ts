@@ -1,4 +1,4 @@
-import type { PaymentReply } from '@/api/records/payment'
+import type { PayList, PaymentReply } from '@/api/records/payment'
 import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { named, nextId } from '../lists'
@@ -12,6 +12,13 @@ import { payables } from './payables'
 type Payer = Pick<Visit, 'state' | 'member' | 'origin'>
 
 export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: { enable: 1 } }
+
+/** Whoever brings goods of the chain also takes the money. */
+const takesCash = ({ shop, orders }: State, ids: number[]) =>
+  shop === 3 && ids.every((id) => ['10', '30'].includes(named(orders, String(id), '订单不存在').dispatch_type))
+
+export const payListFor = (state: State, ids: number[]): PayList =>
+  takesCash(state, ids) ? { ...payList, delivery: { enable: 1 } } : payList
 
 const isSettled = 221038
 const isClosed = 221039
@@ -40,21 +47,24 @@ export const makePayment = (state: State, payment: Payment) => {
   for (const id of ids) paid(state, member, id)
 }
 
-/** Pays from the balance at once; a payment service reports to `notify_url` when it has been paid. */
+/** Pays from the balance at once, and needs nothing where the goods are paid at the door; a payment service reports to `notify_url` when it has been paid. */
 export const startPayment = (
   { state, member, origin }: Payer,
   name: PayableName,
   ids: number[],
   payType: string | undefined,
 ): PaymentReply => {
-  const pay_type = (['balance', 'wechat', 'alipay'] as const).find((type) => type === payType)
+  const pay_type = (['balance', 'wechat', 'alipay', 'delivery'] as const).find((type) => type === payType)
   if (!pay_type || (name === 'recharge' && pay_type === 'balance')) throw refuse(221041, '请选择支付方式')
+  const isCash = pay_type === 'delivery'
+  if (isCash && (name !== 'order' || !takesCash(state, ids))) throw refuse(221042, '订单不支持货到付款')
   const due = amountDue(state, member, name, ids)
   if (due === undefined) throw refuse(isSettled, '订单已支付或已关闭')
   const payment = { id: nextId(state.payments), member_id: member.id, name, ids, pay_type, price: yuan(due) }
-  if (pay_type === 'balance') makePayment(state, payment)
+  const isMade = isCash || pay_type === 'balance'
+  if (isMade) makePayment(state, payment)
   state.payments.unshift(payment)
-  if (pay_type === 'balance') return { data: {} }
+  if (isMade) return { data: {} }
   return {
     data: {
       price: payment.price,

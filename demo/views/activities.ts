@@ -20,7 +20,7 @@ export const statusOf = ({ start_time, end_time }: Activity) => {
 }
 
 /** The activity of the goods that runs or, if none does, the one that is announced. */
-export const activityOf = ({ activities }: State, { id }: Goods) => {
+export const activityOf = ({ activities }: State, { id }: Pick<Goods, 'id'>) => {
   const taking = activities.filter((activity) => activity.goods.includes(id) && statusOf(activity) >= 0)
   return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
 }

@@ -3,8 +3,10 @@ import type { Goods } from '../seed/goods'
 import { fullDeducts } from '../seed/offers'
 import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
+import { yuan } from '../trade/cents'
+import { freightFor } from '../trade/dispatch'
 import { money } from '../vary'
-import { activityOf, boughtBy, optionPrice, salesOf, statusOf } from './activities'
+import { activityOf, boughtBy, optionPrice, priceIn, salesOf, statusOf } from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
@@ -21,16 +23,29 @@ export const memberPrice = (price: string, member?: Member) => {
 const pluginsOf = ({ extras }: Goods) =>
   extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 }
 
+/** What a distributor earns with one piece. */
+const commissionOn = ({ extras, price }: Goods, member?: Member) =>
+  member?.is_agent ? (extras.commission ?? money(Number(price) / 10)) : undefined
+
+/** In a flash sale everybody pays its price, in whatever list the goods stands. */
+const flashPrices = (state: State, { price, min_price, max_price, ...goods }: Goods) => {
+  const sale = activityOf(state, goods)
+  if (sale?.name !== 'seckill' || statusOf(sale) !== 1) return undefined
+  return { price: priceIn(sale, price), min_price: priceIn(sale, min_price), max_price: priceIn(sale, max_price) }
+}
+
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
+  const prices = flashPrices(state, goods)
   return {
     ...record,
     plugin_account: pluginsOf(goods),
+    ...prices,
     activities: {
       ...salesOf(state, goods, member),
-      member_price: memberPrice(goods.price, member) ?? null,
-      commission: member?.is_agent ? (extras.commission ?? money(Number(goods.price) / 10)) : null,
+      member_price: prices ? null : (memberPrice(goods.price, member) ?? null),
+      commission: commissionOn(goods, member) ?? null,
     },
   }
 }
@@ -53,10 +68,12 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
   const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
     memberPrice(full, member),
   )
+  const commission = commissionOn(goods, member)
+  const dispatch_price = yuan(freightFor(goods))
   const hasTimes = price && goods.type === '3' && goods.has_option === '0'
   return {
     data: {
-      goods: { ...record, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
+      goods: { ...record, dispatch_price, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
       sub_shop_info: merchant && {
         id: merchant.id,
         name: merchant.name,
@@ -65,7 +82,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
         is_self_shop: merchant.is_self_shop,
         sub_shop_status: merchant.sub_shop_status,
       },
-      dispatch_template: { not_dispatch: '', delivery_type: '0', dispatch_price: goods.dispatch_price },
+      dispatch_template: { not_dispatch: '', delivery_type: '0', dispatch_price },
       buy_num: boughtBy(state, goods, member),
     },
     activity: {
@@ -74,6 +91,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
       time_list: hasTimes
         ? Object.fromEntries(timesOf(goods).map((time) => [time.id, { min_price: memberPrice(time.price, member)! }]))
         : undefined,
+      commission: commission ? { max: commission } : undefined,
       full_deduct: fullDeducts,
       free_dispatch: { full_free_dispatch: '99.00' },
       ...extras.offers,
@@ -81,7 +99,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
     goods_coupon: state.coupons
       .filter(({ id }) => extras.coupons?.includes(id))
       .map((coupon) => ({ ...coupon, is_has: isTaken(state, coupon.id, member) ? 1 : 0 })),
-    intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price: '6.00' },
+    intracity: { express_enable: 1, intracity_enable: 1, verify_enable: 1, dispatch_price },
     plugin_account: pluginsOf(goods),
     is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id)
       ? 1

@@ -60,8 +60,13 @@ export const voucherOf = (state: State, order: Order): VoucherRecord | undefined
   }
 }
 
+/** An order in points alone names no money. */
+const amountsOf = ({ activity_type, pay_price, goods_price }: Order) =>
+  activity_type === '5' && !Number(pay_price) ? { pay_price: '', goods_price: '' } : { pay_price, goods_price }
+
 export const listedOrder = (state: State, order: Order): OrderRecord => ({
   ...order,
+  ...amountsOf(order),
   extra_discount_rules_package: JSON.stringify(order.rules),
   verify_info: { verify_service: '1', verify_setting: { verify_buyers_independent: '1' } },
   sub_shop_info: shopOf(state, order),
@@ -72,6 +77,7 @@ export const listedOrder = (state: State, order: Order): OrderRecord => ({
 
 export const orderDetail = (state: State, order: Order): OrderDetail => ({
   ...order,
+  ...amountsOf(order),
   extra_discount_rules_package: order.rules,
   appointment_info: order.orderGoods.flatMap(({ appointment_info }) => appointment_info ?? []),
   verify_info: voucherOf(state, order),

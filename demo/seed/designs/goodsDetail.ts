@@ -1,10 +1,71 @@
 import { getActivityDetailPage } from '@/common/decorator/designs/activityDetail'
-import type { DesignedPage } from '@/common/decorator/types'
+import type { DecorateComponent, DesignedPage } from '@/common/decorator/types'
+import type { ShopId } from '../../shopId'
+import { block } from './page'
+import { shopLooks } from './shopLook'
 
-/** The detail page of goods: as the app draws it for goods in an activity, with a cart. */
-export const goodsDetail: DesignedPage = {
-  ...getActivityDetailPage('seckill').page,
-  id: 11,
-  type: '11',
-  common: { title: '商品详情', background_color: '#f5f6f8' },
+const merchantEntrance = () => {
+  const { main, tint, price } = shopLooks[2]
+  return block('merchshopentrance', 'merchant', {
+    params: { logostyle: 'round', showgoodsnum: '1', enterbtntype: 1, enterbtntext: '进店逛逛' },
+    style: {
+      margintop: 16,
+      background: '#ffffff',
+      titlecolor: '#1f2329',
+      goodsnumcolor: '#6b717b',
+      selfownedcolor: price,
+      selfownedlogobg: tint,
+      entersolidbtncolor: main,
+      entersolidbtntextcolor: '#ffffff',
+      enterbtnborderradius: 32,
+    },
+  })
+}
+
+const chainStore = () => {
+  const { main, tint } = shopLooks[3]
+  return block('detail_chainInfo', 'store', {
+    params: { logostyle: 'circle', bgstyle: 'color' },
+    style: {
+      margintop: 16,
+      bgcolor: '#ffffff',
+      titlecolor: '#1f2329',
+      detailcolor: '#6b717b',
+      addresscolor: '#6b717b',
+      distancecolor: '#6b717b',
+      jpscolor: main,
+      jpsbgcolor: tint,
+      telcolor: main,
+      telbgcolor: tint,
+    },
+  })
+}
+
+/** Who sells the goods, below what it costs. */
+const sellers: Partial<Record<ShopId, () => DecorateComponent>> = { 2: merchantEntrance, 3: chainStore }
+
+/** The detail page of goods: as the app draws it for goods in an activity, with a cart, in the colours of the shop. */
+export const goodsDetail = (shop: ShopId): DesignedPage => {
+  const { main, price, tint } = shopLooks[shop]
+  const styles: Partial<Record<string, object>> = {
+    detail_info: { pricecolor: price },
+    detail_sale: {
+      couponBackground: main,
+      numcolor: price,
+      activeTagColor: main,
+      servercolor: tint,
+      serverTextColor: main,
+    },
+    detail_navbar: { buycolor: main, dotcolor: main },
+  }
+  const content = Object.values(getActivityDetailPage('seckill').page?.content ?? [])
+  for (const { id, style } of content) if (style && typeof style === 'object') Object.assign(style, styles[id])
+  const seller = sellers[shop]?.()
+  if (seller)
+    content.splice(
+      content.findIndex(({ id }) => id === 'detail_comment'),
+      0,
+      seller,
+    )
+  return { id: 11, type: '11', common: { title: '商品详情', background_color: '#f5f6f8' }, content }
 }

@@ -44,11 +44,11 @@ const families = [
   distribution,
 ]
 
-const pages = [...families, ...campaignPages, longPage, cases, goodsDetail, memberCentre]
+const pages = [...families, ...campaignPages, longPage, cases]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {
-  1: [home, ...pages],
-  2: [boutique, ...pages, merchants],
-  3: [fresh, ...pages, chainShops],
+  1: [home, ...pages, goodsDetail(1), memberCentre(1)],
+  2: [boutique, ...pages, merchants, goodsDetail(2), memberCentre(2)],
+  3: [fresh, ...pages, chainShops, goodsDetail(3), memberCentre(3)],
 }

@@ -1,13 +1,15 @@
 import type { DesignedPage } from '@/common/decorator/types'
+import type { ShopId } from '../../shopId'
 import { block } from './page'
 import { orderIcons } from './parts'
+import { shopLooks } from './shopLook'
 
 const service = (text: string, iconclass: string, linkurl: string) => ({ text, iconclass, linkurl })
 
 const row = (text: string, iconclass: string, linkurl: string) => ({ text, iconclass, linkurl, iconcolor: '#5c626b' })
 
 /** What a member finds under "我的". */
-export const memberCentre: DesignedPage = {
+export const memberCentre = (shop: ShopId): DesignedPage => ({
   id: 12,
   type: '12',
   common: { title: '会员中心', background_color: '#f5f6f8' },
@@ -24,15 +26,15 @@ export const memberCentre: DesignedPage = {
         financeBtn: ['0', '1', '2', '3'],
       },
       style: {
-        bgcolor: '#d6452f',
+        bgcolor: shopLooks[shop].main,
         textcolor: '#ffffff',
         headstyle: 'circle',
         levelcolor: '#7a4a00',
         levelbgcolor: '#ffe0a3',
-        signcolor: '#b3261e',
+        signcolor: '#1f2329',
         signbgcolor: '#ffffff',
         signbgopacity: 1,
-        linecolor: '#e58373',
+        linecolor: shopLooks[shop].line,
       },
     }),
     block('bindmobile', 'reminder', {
@@ -42,7 +44,13 @@ export const memberCentre: DesignedPage = {
     orderIcons,
     block('icongroup', 'mine', {
       params: { rownum: 4 },
-      style: { margintop: 16, marginleft: 24, background: '#ffffff', iconcolor: '#ff6a3d', textcolor: '#5c626b' },
+      style: {
+        margintop: 16,
+        marginleft: 24,
+        background: '#ffffff',
+        iconcolor: shopLooks[shop].icon,
+        textcolor: '#5c626b',
+      },
       data: [
         service('我的收藏', 'icon-m-xingxingkongxin', '/pagesMember/mine/collection/index'),
         service('我的足迹', 'icon-m-shijian', '/pagesMember/mine/pug/index'),
@@ -66,4 +74,4 @@ export const memberCentre: DesignedPage = {
     }),
     block('logout', 'end', { style: { margintop: 8, marginbottom: 32, maincolor: '#ffffff', subcolor: '#5c626b' } }),
   ],
-}
+})

@@ -38,17 +38,28 @@ const slogan = (line: string, more: string) => [
 const banner = (name: string) =>
   element('poster_img', [60, 196, 630, 302], { imgurl: `banners/${name}.jpg` }, { borderradius: 0 })
 
+const goods = [
+  ground('#fff4ef'),
+  ...sender('我发现一件好货，分享给你'),
+  element('poster_goodimg', [60, 196, 630, 630]),
+  text('poster_goodname', [60, 858, 630, 90], 32, '#212121', '', bold),
+  text('poster_price', [60, 1072, 420, 60], 42, '#ff3c29', '', bold),
+  text('poster_delprice', [60, 1136, 260, 44], 28, '#767676'),
+  element('poster_qrcode', [490, 1010, 200, 200]),
+  text('poster_text', [490, 1226, 200, 36], 22, '#767676', '长按识别二维码', { textalign: 'center' }),
+]
+
+/** On the corner of the picture, for those who sell for the shop. */
+const commissionBadge = element(
+  'poster_commission',
+  [422, 212, 252, 56],
+  {},
+  { fontsize: 26, color: '#ffffff', bgcolor: '#1f2329', opacity: 0.85, borderradius: 28 },
+)
+
 export const posters = {
-  goods: [
-    ground('#fff4ef'),
-    ...sender('我发现一件好货，分享给你'),
-    element('poster_goodimg', [60, 196, 630, 630]),
-    text('poster_goodname', [60, 858, 630, 90], 32, '#212121', '', bold),
-    text('poster_price', [60, 1072, 420, 60], 42, '#ff3c29', '', bold),
-    text('poster_delprice', [60, 1136, 260, 44], 28, '#767676'),
-    element('poster_qrcode', [490, 1010, 200, 200]),
-    text('poster_text', [490, 1226, 200, 36], 22, '#767676', '长按识别二维码', { textalign: 'center' }),
-  ],
+  goods,
+  goodsWithCommission: [...goods, commissionBadge],
   attention: [
     ground('#fff4ef'),
     ...sender('邀请你一起逛好店'),

@@ -1,0 +1,19 @@
+import type { ShopId } from '../../shopId'
+
+/** In what colours a shop's own pages are dressed. */
+interface ShopLook {
+  /** Of buttons and heads, under white. */
+  main: string
+  /** A line on `main`. */
+  line: string
+  price: string
+  /** The ground of small marks. */
+  tint: string
+  icon: string
+}
+
+export const shopLooks: Record<ShopId, ShopLook> = {
+  1: { main: '#ff3c29', line: '#e58373', price: '#ff3c29', tint: '#fff3f5', icon: '#ff6a3d' },
+  2: { main: '#1f2329', line: '#4a4f57', price: '#8a6b3a', tint: '#f3ead9', icon: '#a8823f' },
+  3: { main: '#128a2c', line: '#63b575', price: '#d42a1a', tint: '#eef9f0', icon: '#19a035' },
+}
