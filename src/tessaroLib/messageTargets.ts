@@ -1,3 +1,5 @@
+import { shallowReactive } from 'vue'
+
 export interface ToastRecord {
   message: string
   /** Milliseconds. */
@@ -10,6 +12,9 @@ export type ToastMessage = string | Partial<ToastRecord>
 type Target = (message?: ToastMessage | null) => void
 
 const targets: Target[] = []
+
+/** What the page on screen says by itself, in place of its content: a toast doesn't say it again. */
+export const statements = shallowReactive(new Set<() => string>())
 
 /** Where `$message` leads: every page has a toast that takes each message, and the page on screen shows it. */
 export const messageTargets = {

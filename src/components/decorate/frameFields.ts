@@ -8,7 +8,5 @@ export const frameFields = (page: DecoratePageState, shown: DecorateComponent[])
   customIsBottom: page.isBottom,
   customIsFixed: page.isFixed,
   customPageInfo: page.pageInfo,
-  customPageBottom: page.pageBottomHeight,
   pageTop: page.pageTopHeight,
-  pageSettings: page.pageSettings,
 })

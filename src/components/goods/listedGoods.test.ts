@@ -40,18 +40,26 @@ const price = { integer: '99', decimal: '.90' }
 it.each<[string, Partial<GoodsRecord>, object]>([
   ['prices, sales and a way to buy', {}, { price, struckPrice: '￥1.20002万', sales: '销量:7', canBuy: true }],
   ['no former price of nothing', { original_price: '0.00' }, { struckPrice: undefined }],
-  ['the price of a flash sale', { activities: seckill }, { priceText: '12.50', sales: undefined, button: '去购买' }],
-  ['its lowest price', { activities: seckill, has_option: '1' }, { priceText: '8.00' }],
+  [
+    'the price of a flash sale',
+    { activities: seckill },
+    { price: { integer: '12', decimal: '.50' }, sales: undefined, button: '去购买' },
+  ],
+  ['its lowest price', { activities: seckill, has_option: '1' }, { price: { integer: '8', decimal: '.00' } }],
   ['the member price first', { activities: { ...seckill, member_price: '5.00' } }, { price: { integer: '5' } }],
-  ['the price of a team', { activities: group('0') }, { priceText: '10.00', canBuy: false }],
-  ['that of the largest team', { activities: group('1') }, { priceText: '8.00' }],
+  ['the price of a team', { activities: group('0') }, { price: { integer: '10', decimal: '.00' }, canBuy: false }],
+  ['that of the largest team', { activities: group('1') }, { price: { integer: '8', decimal: '.00' } }],
   ['a deposit', { activities: deposit }, { deposit: '￥10.00抵￥15', price, button: undefined, canBuy: false }],
   [
     'the text of its own button',
     { buy_button_status: '1', ext_field: { show_sales: 1, buy_button_settings: button } },
     { priceText: '面议', sales: undefined, canBuy: false },
   ],
-  ['prices in an activity all the same', { buy_button_status: '1', activities: seckill }, { priceText: '12.50' }],
+  [
+    'prices in an activity all the same',
+    { buy_button_status: '1', activities: seckill },
+    { price: { integer: '12', decimal: '.50' } },
+  ],
   ['a commission of nothing', { activities: { commission: '0.00' } }, { commission: '预计佣金￥0.00' }],
   ['that it is sold out', { stock: '0' }, { isSoldOut: true }],
 ])('a suggested goods shows %s', (_, own, card) => {

@@ -83,9 +83,7 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   const hasOwnPrice = activity && activity !== 'presell' && (member ?? undefined) === undefined
   return {
     ...card,
-    ...(hasOwnPrice
-      ? { priceText: String(activityPriceOf(goods, activity)) }
-      : { price: splitWritten(String(member ?? price)) }),
+    price: splitWritten(String(hasOwnPrice ? activityPriceOf(goods, activity) : (member ?? price))),
     struckPrice: Number(original_price) ? `￥${fullMoney(original_price)}` : undefined,
     sales: activity === 'seckill' ? undefined : card.sales,
     button: activity && activity !== 'presell' ? '去购买' : undefined,
