@@ -196,7 +196,7 @@ const lines = (): Line[] => [
     '原价过万，限时体验',
     99.9,
     12_000,
-    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00', offers: { free_dispatch: { all_dispatch: 1 } } } },
+    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00' } },
   ],
   [
     1017,
@@ -227,7 +227,15 @@ const lines = (): Line[] => [
   ],
   [1019, 'snacks-mooncakes', '流心月饼礼盒 全款预售', '付款后按顺序发货', 128, 188],
   [1020, 'clothes-scarf', '羊毛围巾 定金已截止', '预付定金的买家正在付尾款', 139, 219],
-  [1021, 'home-mugs', '手绘马克杯 仅快递', '只能快递配送', 45, 69, onlyBy('express')],
+  [
+    1021,
+    'home-mugs',
+    '手绘马克杯 仅快递',
+    '只能快递配送',
+    45,
+    69,
+    { ...onlyBy('express'), extras: { offers: { free_dispatch: { all_dispatch: 1 } } } },
+  ],
   [1022, 'fresh-eggs', '散养土鸡蛋 仅自提', '易碎品，请到门店自提', 26.8, 36, onlyBy('verify')],
   [
     1023,
