@@ -1,0 +1,52 @@
+import { expect, test } from './phone'
+
+const member = '13800000002'
+const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
+
+test('a closed picker leaves no quantity for the next order', async ({ phone, page }) => {
+  await phone.openAs(member, goods(1005))
+  await phone.screen.getByText('我要开团').click()
+  const picker = page.getByRole('dialog')
+  await picker.getByLabel('数量').fill('3')
+  await picker.getByLabel('关闭').click()
+  await expect(picker).toHaveCount(0)
+  await phone.screen.getByText('单独购买').click()
+  await phone.isAt('/pagesOrder/create')
+  await expect(phone.screen.getByLabel('数量')).toHaveValue('1')
+})
+
+test('a goods that loads anew is not sold as it was', async ({ phone, page }) => {
+  await phone.openAs(member, goods(1016))
+  const buy = phone.screen.getByText('立即购买')
+  await buy.click()
+  await phone.isAt('/pagesOrder/create')
+  await page.clock.install()
+  await page.clock.fastForward(3000)
+  await phone.order({ path: '/goods/detail/get-detail', delay: 1500 })
+  await page.goBack()
+  await buy.click()
+  await expect(page.getByText('系统忙，请稍后重试')).toBeVisible()
+  await phone.isAt('/pagesGoods/detail/index')
+})
+
+test('goods lie in the cart once, though the answer was lost', async ({ phone, page }) => {
+  await phone.openAs(member, goods(1016))
+  const path = '/goods/cart/change-total'
+  await page.route(`**${path}`, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await phone.screen.getByText('加入购物车').click()
+  await expect(page.getByText('成功添加购物车')).toBeVisible()
+  expect(await phone.calls(path)).toHaveLength(1)
+})
+
+test('from a list, goods by appointment are bought on their page', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesGoods/goodList/index?keywords=流量月卡')
+  const buy = phone.screen.locator('.goods-card .icon-m-buy1')
+  await buy.click()
+  await expect(page.getByText('商品暂时无法购买')).toBeVisible()
+  await phone.open('/pagesGoods/goodList/index?keywords=面部深层护理')
+  await buy.click()
+  await phone.isAt('/pagesGoods/detail/index')
+})
