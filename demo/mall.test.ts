@@ -138,6 +138,6 @@ afterAll(() => server.close())
 it('breaks the connection on demand', async () => {
   const url = `http://localhost:${(server.address() as AddressInfo).port}/mall/index/get-set`
   await tool('reply', { path: '/index/get-set', status: 0 })
-  await expect(fetch(url)).rejects.toThrow()
+  await expect(fetch(url).then((answer) => answer.json())).rejects.toThrow()
   expect((await fetch(url)).status).toBe(200)
 })

@@ -123,12 +123,7 @@ export const order = replies('orderApi', {
   },
 
   getCommentGoods(visit) {
-    return {
-      goods: named(
-        ordersOf(visit).flatMap(({ orderGoods }) => orderGoods),
-        visit.data.order_goods_id,
-      ),
-    }
+    return { goods: named(ordersOf(visit).flatMap(uncommented), visit.data.order_goods_id, '该商品已评价') }
   },
 
   submitComment(visit) {

@@ -1,9 +1,16 @@
 import { succeeded, type Answer, type ApiResult, type Success } from '@/api'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { hideToast, showToast, topPage } from '@/shell'
 import type { RequestSettings } from './request/types'
 
 /** For a question about how things stand now; its lost line is told here, not by the page frame. */
 const anew: RequestSettings = { cache: 100, errorToast: false }
+
+const generalRefusals = Object.values(apiErrorCodes).flat()
+
+/** The mall no longer has what it was asked for; a login that is missing says nothing about it. */
+export const isGone = (reply: ApiResult<unknown>) =>
+  !succeeded(reply) && !includesCode(generalRefusals, Number(reply.error))
 
 /** Milliseconds between two questions. */
 const interval = 2000

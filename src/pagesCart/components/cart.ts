@@ -1,8 +1,10 @@
 import { reactive } from 'vue'
-import { api, successOf } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import { decorator } from '@/common/decorator'
+import type { RequestSettings } from '@/common/request/types'
+import { sendOnce } from '@/common/sendOnce'
 import { hasBindBySence, isChainShop } from '@/common/util'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -10,6 +12,17 @@ import { rowsOf, sectionsOf, withoutRows, type CartSection } from './layout'
 
 /** What the mall has of a row. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
+
+/** The rows that the mall has now; nothing when it doesn't tell. */
+const askForRows = async (settings: RequestSettings) => {
+  const reply = await api.goodApi.cartList({}, settings)
+  return succeeded(reply) ? [...rowsOf(sectionsOf(reply.list)), ...(reply.lose_list ?? [])] : undefined
+}
+
+const haveGone = (ids: Id[]) => async (anew: RequestSettings) => {
+  const rows = await askForRows(anew)
+  return rows && !rows.some(({ id }) => ids.includes(id))
+}
 
 const cents = (amount: string | number) => Math.round(Number(amount) * 100)
 
@@ -112,12 +125,13 @@ class Cart {
       const wanted = Number(row.total)
       if (!held || held.total === wanted) return
       const by = wanted - held.total
-      const reply = await successOf(
+      const reply = await sendOnce(
         api.goodApi.changeCartNum({
           goods_id: row.goods_id,
           option_id: row.option_id || 0,
           ...(isTyped ? { total: wanted, mode: 2 } : { total: Math.abs(by), mode: by > 0 ? 1 : 0 }),
         }),
+        async (anew) => (await askForRows(anew))?.some(({ id, total }) => id === row.id && Number(total) === wanted),
       )
       if (reply) held.total = wanted
       else row.total = held.total
@@ -132,7 +146,13 @@ class Cart {
       const turned = rows.filter((row) => this.held.get(row.id)?.is_selected !== row.is_selected)
       if (!turned.length) return
       const id = turned.map((row) => row.id)
-      const reply = await successOf(api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }))
+      const reply = await sendOnce(
+        api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }),
+        async (anew) =>
+          (await askForRows(anew))
+            ?.filter((row) => id.includes(row.id))
+            .every((row) => Boolean(row.is_selected) === is_selected),
+      )
       for (const row of turned) {
         const held = this.held.get(row.id)
         if (held && reply) held.is_selected = !held.is_selected
@@ -156,8 +176,8 @@ class Cart {
 
   /** Takes rows out, for good or to the favourites; false when the mall has not. */
   async remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
-    const id = rows.map((row) => row.id).join()
-    const call = () => successOf(api.goodApi.delCart({ clear_all: 0, favorite, id }))
+    const ids = rows.map((row) => row.id)
+    const call = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), haveGone(ids))
     if (!(await this.take(call))) return false
     this.sections = withoutRows(this.sections, rows)
     this.marked.clear()
@@ -166,7 +186,7 @@ class Cart {
 
   async removeGone(): Promise<boolean> {
     const id = this.goneRows.map((row) => row.id)
-    if (!(await this.take(() => successOf(api.goodApi.removeLose({ id }))))) return false
+    if (!(await this.take(() => sendOnce(api.goodApi.removeLose({ id }), haveGone(id))))) return false
     this.goneRows = []
     return true
   }

@@ -1,7 +1,7 @@
-import { api, successOf } from '@/api'
+import { api } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponTerms } from '@/api/records/couponDetail'
-import { couponRequest } from '@/common/coupon'
+import { couponRequest, sendForCoupon } from '@/common/coupon'
 import { enabledTypes, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
@@ -11,8 +11,9 @@ import { beginOrder, isRefused, obstacles } from '@/store/purchaseSteps'
 /** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
   if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
-  const reply = await successOf(api.memberApi.getCouponPayType(couponRequest(id)))
+  const reply = await sendForCoupon(() => api.memberApi.getCouponPayType(couponRequest(id)))
   if (!reply) return 'unpaid'
+  if (reply === true) return 'paid'
   const { need_pay, pay_list, order_id } = reply
   if (!Number(need_pay)) return 'paid'
   const types = enabledTypes(pay_list)

@@ -1,5 +1,8 @@
-import { api, type Answer, type ApiResult } from '@/api'
-import type { OrderGoodsRecord } from '@/api/records/order'
+import { api, succeeded } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { OrderDetail, OrderGoodsRecord, OrderStatus } from '@/api/records/order'
+import type { RequestSettings } from '@/common/request/types'
+import { isGone, sendOnce } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/common/util'
 import { router } from '@/router'
 import type { OrderAction } from './orderButtons'
@@ -7,35 +10,51 @@ import { teamOf, type AnyOrder } from './orderFacts'
 
 interface Operation {
   question: (order: AnyOrder) => { title?: string; content: string }
-  call: (order: AnyOrder) => Answer<ApiResult>
+  /** Gives nothing when it was not done. */
+  carryOut: (order: AnyOrder) => Promise<unknown>
   /** What the shopper is told when it is done. */
   done?: string
 }
 
 const isPickUp = ({ dispatch_type, order_type }: AnyOrder) => dispatch_type === '20' && order_type === '10'
 
+const asked = (order_id: Id, settings: RequestSettings) => api.orderApi.orderDetail({ order_id }, settings)
+
+const hasStatus = (id: Id, status: OrderStatus) => async (anew: RequestSettings) =>
+  (await asked(id, anew)).status === status
+
+/** How often something was handed over: a counting card lasts for several visits. */
+const visits = ({ status, verify_counting_code = [] }: Partial<OrderDetail>) =>
+  verify_counting_code.filter(({ is_used }) => Number(is_used)).length + Number(status === '30')
+
 /** What the shopper is asked about before the back end does it. */
 export const operations: Partial<Record<OrderAction, Operation>> = {
   cancelOrder: {
     question: () => ({ content: '确定取消订单吗？' }),
-    call: ({ id }) => api.orderApi.cancelOrder({ id }),
+    carryOut: ({ id }) => sendOnce(api.orderApi.cancelOrder({ id }), hasStatus(id, '-1')),
   },
   deleteOrder: {
     question: () => ({ content: '确定删除订单吗？' }),
-    call: ({ id }) => api.orderApi.deleteOrder({ id }),
+    carryOut: ({ id }) => sendOnce(api.orderApi.deleteOrder({ id }), async (anew) => isGone(await asked(id, anew))),
     done: '删除成功',
   },
   sendOrder: {
     question: () => ({ content: '确定收到所有商品了吗？' }),
-    call: ({ id }) => api.orderApi.finishOrder({ id }),
+    carryOut: ({ id }) => sendOnce(api.orderApi.finishOrder({ id }), hasStatus(id, '30')),
   },
   confirmVerify: {
     question: (order) => ({
       title: isPickUp(order) ? '确认自提' : '确认核销',
       content: '确认后订单核销码失效，同时订单将自动变更为已完成',
     }),
-    call: ({ id: order_id, sub_shop_id }) =>
-      api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
+    async carryOut({ id: order_id, sub_shop_id }) {
+      const before = await asked(order_id, {})
+      if (!succeeded(before)) return undefined
+      return sendOnce(
+        api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
+        async (anew) => visits(await asked(order_id, anew)) > visits(before),
+      )
+    },
     done: '已完成',
   },
 }

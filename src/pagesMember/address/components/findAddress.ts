@@ -1,0 +1,17 @@
+import { api } from '@/api'
+import type { AddressRecord } from '@/api/records/address'
+import type { RequestSettings } from '@/common/request/types'
+
+const telling = ['name', 'mobile', 'address_code', 'address'] as const
+
+/** The address as the member has it in the mall, if he does. */
+export const findAddress = async (
+  address: Omit<AddressRecord, 'id'>,
+  settings: RequestSettings,
+): Promise<AddressRecord | undefined> => {
+  for (let page = 1; ; page++) {
+    const { list = [] } = (await api.memberApi.getAddressList({ page }, settings)).list ?? {}
+    const found = list.find((listed) => telling.every((field) => listed[field] === address[field]))
+    if (found || !list.length) return found
+  }
+}
