@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './phone'
+
+interface Case {
+  what: string
+  /** What the mall does although its answer is lost. */
+  call: string
+  open: string
+  act: (page: Page) => Promise<unknown>
+  /** The shopper is told so. */
+  told: string
+}
+
+const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+
+const cases: Case[] = [
+  {
+    what: 'a receipt is confirmed, and brings its reward',
+    call: '/order/op/finish',
+    open: '/pagesOrder/detail?order_id=1010',
+    async act(page) {
+      await page.getByRole('button', { name: '确认收货' }).click()
+      await confirm(page)
+    },
+    told: '购物奖励',
+  },
+  {
+    what: 'goods lie in the cart',
+    call: '/goods/cart/change-total',
+    open: '/pagesGoods/detail/index?goods_id=1021',
+    act: (page) => page.getByText('加入购物车').click(),
+    told: '成功添加购物车',
+  },
+  {
+    what: 'a coupon is received',
+    call: '/member/coupon/get-coupon',
+    open: '/pagesMember/coupon/detail/index?id=5',
+    act: (page) => page.getByRole('button', { name: '立即领取' }).click(),
+    told: '领取成功',
+  },
+  {
+    what: 'a new address is saved',
+    call: '/member/address/create',
+    open: '/pagesMember/address/index',
+    async act(page) {
+      await page.getByLabel('智能填写').fill('林小满 13800000005 浙江省杭州市西湖区文三路478号')
+      await page.getByText('提交').click()
+      await page.locator('.long-btn').click()
+    },
+    told: '保存成功',
+  },
+  {
+    what: 'the password is the new one',
+    call: '/member/index/change-password',
+    open: '/pagesMember/password/index?type=1',
+    async act(page) {
+      const passwords = ['mall2026', 'mall2027', 'mall2027']
+      for (const [index, password] of passwords.entries()) await page.getByLabel('请输入密码').nth(index).fill(password)
+      await page.locator('.long-btn').click()
+    },
+    told: '修改成功',
+  },
+  {
+    what: 'an account is closed',
+    call: '/member/account/remove-account',
+    open: '/pagesMember/setting/closeAccount/index',
+    async act(page) {
+      await page.getByText('我已阅读并知晓注销账号一切后果。').click()
+      await page.locator('.long-btn').click()
+      await page.getByText('确认注销').click()
+      await page.getByPlaceholder('请输入登录密码').fill('mall2026')
+      await page.getByText('确认注销').click()
+    },
+    told: '注销成功',
+  },
+]
+
+for (const { what, call, open, act, told } of cases) {
+  test(`although the answer is lost, ${what}`, async ({ phone, page }) => {
+    await phone.openAs('13800000001', open)
+    await phone.order({ path: call, lost: true })
+    await act(page)
+    await expect(page.getByText(told).first()).toBeVisible()
+    const [first, ...later] = (await phone.calls(call)).map(({ data }) => data)
+    expect(later).not.toContainEqual(first)
+  })
+}
