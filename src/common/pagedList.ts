@@ -107,10 +107,6 @@ const create = <Item, Reply, Query extends unknown[]>(
     async refresh(): Promise<void> {
       if (query) await fetchPages(query, 1, Math.max(next - 1, 1))
     },
-    /** For a page that comes to the front: the first load, then everything anew. */
-    show(...of: Query): Promise<void> {
-      return state.reply ? this.refresh() : this.load(...of)
-    },
     /** Loads the next page, or what did not come; unless a load is under way or everything is there. */
     async more() {
       if (!query || state.loading) return
@@ -122,8 +118,8 @@ const create = <Item, Reply, Query extends unknown[]>(
 
 /**
  * A list that grows page by page, for a component's `data`: `coupons: pagedList((page, status: Status) =>
- * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.show(status)` on show and `coupons.more()` at the
- * bottom. Where the reply keeps its list deeper, the second argument finds it: `({ data }) => data`.
+ * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)`; `ListPage` sees to the rest.
+ * Where the reply keeps its list deeper, the second argument finds it: `({ data }) => data`.
  */
 export function pagedList<Item, Reply, Query extends unknown[]>(
   call: Call<Reply & Rows<Item>, Query>,

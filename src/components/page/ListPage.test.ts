@@ -1,0 +1,66 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { expect, it, vi } from 'vitest'
+import { nextTick, shallowRef } from 'vue'
+import { pagedList } from '@/common/pagedList'
+import { store } from '@/store'
+import { pageOnScreen } from '@/tessaroLib/covers'
+import ListPage from './ListPage.vue'
+
+vi.mock('@/shell', async (load) => ({
+  ...(await load<object>()),
+  pageOf: () => ({ route: { meta: { needLogin: true } } }),
+}))
+vi.stubGlobal('IntersectionObserver', class { observe() {} disconnect() {} }) // prettier-ignore
+
+const frame = { template: '<div><slot /><slot name="foot" /></div>' }
+
+const open = (answer: () => Promise<{ error: 0; message: string; list: string[] }>) => {
+  const isShown = shallowRef(true)
+  const rows = pagedList(answer)
+  void rows.load()
+  const page = mount(ListPage, {
+    props: { list: rows, empty: '暂无记录' },
+    slots: { default: () => rows.list.join() },
+    global: {
+      provide: { [pageOnScreen]: () => isShown.value },
+      mocks: { $store: store, $utils: { staticImg: String } },
+      stubs: {
+        'pull-refresh': frame,
+        'page-box': frame,
+        'page-loading': { template: '<i>加载中</i>' },
+        'default-page': { props: ['title'], template: '<p>{{ title }}</p>' },
+      },
+    },
+  })
+  return { page, isShown }
+}
+const reply = (...list: string[]) => Promise.resolve({ error: 0 as const, message: '', list, total: list.length })
+
+it('says that it waits, that nothing came, and that there is nothing', async () => {
+  const answer = vi.fn(() => Promise.reject(new Error('offline')) as ReturnType<typeof reply>)
+  const { page, isShown } = open(answer)
+  expect(page.text()).toBe('加载中')
+  await flushPromises()
+  expect(page.text()).toBe('没有加载出来')
+  answer.mockImplementation(() => reply())
+  isShown.value = false
+  await nextTick()
+  isShown.value = true
+  await flushPromises()
+  expect(page.text()).toBe('暂无记录')
+})
+
+it('keeps the rows of one member from the next', async () => {
+  store.state.login.isLogin = true
+  const answer = vi.fn(() => reply('first'))
+  const { page } = open(answer)
+  await flushPromises()
+  expect(page.text()).toBe('first')
+  store.state.login.isLogin = false
+  await nextTick()
+  expect(page.text()).toBe('登录后查看')
+  answer.mockImplementation(() => new Promise(() => {}))
+  store.state.login.isLogin = true
+  await nextTick()
+  expect(page.text()).toBe('加载中')
+})
