@@ -17,11 +17,12 @@ export const amountOf = (text: string | undefined, refusal = '请输入正确的
   return Math.round(Number(text) * 100)
 }
 
-/** A day from the calendar, as "2024-05-01". */
+/** A day from the calendar, as "2024-05-01"; a time may stand behind it. */
 export const dayOf = (text = '', refusal = '请选择日期') => {
-  const day = new Date(`${text}T00:00:00Z`)
-  if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== text) throw refuse(unreadable, refusal)
-  return text
+  const [written] = text.split(' ')
+  const day = new Date(`${written}T00:00:00Z`)
+  if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== written) throw refuse(unreadable, refusal)
+  return written
 }
 
 export const today = () => fromNow().slice(0, 10)

@@ -8,6 +8,8 @@ const state = () => shopOf('1')
 const member = (id: number) => state().members.find((one) => one.id === id)!
 const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
 
+const receiver = { address_code: 1, buyer_name: '小五', buyer_mobile: '13800000005', address_detail: '文三路1号' }
+
 beforeEach(async () => {
   await tool('reset')
   await first.login()
@@ -46,7 +48,7 @@ describe('commission', () => {
     const { order } = await third.post('/order/create/index', {
       dispatch_type: '10',
       goods_info: [{ goods_id: 1015, total: 2 }],
-      drop_ship_info: { address_code: 1, buyer_name: '小五', buyer_mobile: '13800000005', address_detail: '文三路1号' },
+      drop_ship_info: receiver,
       select_coupon_id: -1,
     })
     const paid = await third.post('/pay/index/pay', { order_id: order.id, pay_type: 'wechat' })
@@ -145,6 +147,33 @@ describe('a gift card', () => {
     await shop('approve', order.id)
     expect(card.surplus_money).toBe('100.00')
   })
+})
+
+it('gives who is left out by his team his money back, and more', async () => {
+  const left = async () => {
+    const { order } = await third.post('/order/create/index', {
+      dispatch_type: '10',
+      goods_info: [{ goods_id: 1006, total: 1 }],
+      extend_params: { is_join: 0 },
+      drop_ship_info: receiver,
+    })
+    const { data } = await third.post('/pay/index/pay', { order_id: order.id, pay_type: 'wechat' })
+    await tool(data.notify_url.split('/demo/')[1])
+    const placed = state().orders.find(({ id }) => id === order.id)!
+    await shop('fill-team', placed.team_id!)
+    const { status } = await third.get(`/order/detail/index?order_id=${order.id}`)
+    return { id: order.id, status }
+  }
+  const orders: Awaited<ReturnType<typeof left>>[] = []
+  // Chance decides by the team: among a few there are both.
+  for (let team = 0; team < 6; team++) orders.push(await left())
+  expect(new Set(orders.map(({ status }) => status))).toEqual(new Set(['10', '-1']))
+  const rebate = (status: string) =>
+    third.get(
+      `/apps/groupsRebate/rebate-info/get-rebate?order_id=${orders.find((order) => order.status === status)?.id}`,
+    )
+  expect(await rebate('-1')).toMatchObject({ data: { type: 2, rebate_data: '1.66' } })
+  expect(await rebate('10')).toMatchObject({ message: '暂无返利' })
 })
 
 it('counts each use of a counting card once, for those who may confirm it', async () => {

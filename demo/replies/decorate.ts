@@ -59,6 +59,9 @@ export const decorate = replies('decorateApi', {
   },
 
   saveDiyForm({ data, state, member }) {
+    const { form_id = '' } = data
+    const hasSent = state.formAnswers.some((answer) => answer.member_id === member.id && answer.form_id === form_id)
+    if (forms[form_id]?.once && hasSent) throw refuse(380401, '您已提交过该表单')
     state.formAnswers.push({ member_id: member.id, form_id: data.form_id ?? '', content: data.content ?? '' })
     return {}
   },

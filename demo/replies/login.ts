@@ -109,7 +109,7 @@ export const login = replies('loginApi', {
   toRegister({ data, state }) {
     checkSmsCode(data.code)
     if (withMobile(state, data.mobile)) throw refuse(211216, '该手机号已注册，请直接登录')
-    register(state, data.mobile ?? '', data.password)
+    register(state, mobileOf(data.mobile), data.password)
     return {}
   },
 
@@ -117,7 +117,7 @@ export const login = replies('loginApi', {
   loginByCode({ data, state, session }) {
     checkPictureCode(data.verify_code)
     checkSmsCode(data.code)
-    return enter(session, withMobile(state, data.mobile) ?? register(state, data.mobile ?? ''))
+    return enter(session, withMobile(state, data.mobile) ?? register(state, mobileOf(data.mobile)))
   },
 
   resetPass({ data, state }) {

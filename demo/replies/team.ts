@@ -101,11 +101,12 @@ export const team = replies('orderApi', {
   getWxGroupsRebateQrcode: code('groupsRebate'),
   getWxGroupsFissionQrcode: code('groupsFission'),
 
-  /** Who has a red packet from a team waiting gets it; all others something for their balance. */
+  /** For who was left out: money on his balance, or a red packet that waits for him. */
   getGroupsRebate({ data, state, member }) {
-    const { id } = own(state.orders, member, data.order_id, '订单不存在')
+    const { id, rebate, groups_rebate_has_rebate } = own(state.orders, member, data.order_id, '订单不存在')
+    if (rebate) return { data: { id, type: 2, create_time: rebate.time, rebate_data: rebate.money } }
     const packet = ownedBy(state.redPackets, member).find(({ scene }) => scene === 10)
-    if (!packet) return { data: { id, type: 2, create_time: fromNow(), rebate_data: '6.80' } }
+    if (!groups_rebate_has_rebate || !packet) throw refuse(230205, '暂无返利')
     return {
       data: {
         id,

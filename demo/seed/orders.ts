@@ -1,3 +1,4 @@
+import type { DateTime, Money } from '@/api/records/common'
 import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { fromNow } from '../clock'
 import { money } from '../vary'
@@ -54,6 +55,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   team_plan?: { activity_id: number; goods_id: number; team_id?: number; level: number }
   /** The team in which the goods were bought. */
   team_id?: number
+  /** What its buyer got because his team left him out. */
+  rebate?: { money: Money; time: DateTime }
   is_deleted?: boolean
   /** The reward that its goods promised was given. */
   is_rewarded?: boolean

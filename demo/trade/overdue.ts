@@ -1,16 +1,39 @@
+import { book } from '../accounts'
 import { fromNow } from '../clock'
+import type { Order } from '../seed/orders'
+import type { Team } from '../seed/teams'
 import type { State } from '../state'
-import { hasFailed } from '../views/teams'
+import { vary } from '../vary'
+import { hasFailed, isComplete } from '../views/teams'
 import { close } from './cancellation'
+import { cents, yuan } from './cents'
+import { buyerOf } from './means'
 import { takeBack } from './refund'
 
-/** What time alone brings about, whether or not somebody looks: unpaid orders close, and failed teams get their money back. */
+/** One member of a team with a rebate gets no goods, but his money and a twentieth of it more. */
+const isLeftOut = ({ activities }: State, { id, activity_id, members }: Team, { member_id }: Order) =>
+  activities.find((activity) => activity.id === activity_id)?.name === 'groupsRebate' &&
+  members[vary(id, 0, members.length - 1)].member_id === member_id
+
+const giveRebate = (state: State, order: Order) => {
+  const buyer = buyerOf(state, order)
+  const money = yuan(Math.round(cents(order.pay_price) / 20))
+  takeBack(state, order, '未中奖，款项已退回')
+  Object.assign(order, { groups_rebate_has_rebate: 1, rebate: { money, time: fromNow() } })
+  if (buyer) book(state, buyer, 'balance', Number(money), { status: 16, status_text: '拼团返利', order_id: order.id })
+}
+
+const settleTeam = (state: State, order: Order) => {
+  const team = state.teams.find(({ id }) => id === order.team_id)
+  if (team && hasFailed(team)) takeBack(state, order, '拼团失败，款项已退回')
+  else if (team && isComplete(team) && isLeftOut(state, team, order)) giveRebate(state, order)
+}
+
+/** What comes about by itself, whether or not somebody looks: unpaid orders close, and teams are settled. */
 export const settleOverdue = (state: State) => {
   const now = fromNow()
   for (const order of state.orders) {
     if (order.status === '0' && order.auto_close_time < now) close(state, order, '超时未支付，系统自动关闭')
-    if (order.status !== '10' || !order.team_id) continue
-    const team = state.teams.find(({ id }) => id === order.team_id)
-    if (team && hasFailed(team)) takeBack(state, order, '拼团失败，款项已退回')
+    if (order.status === '10' && order.team_id) settleTeam(state, order)
   }
 }
