@@ -65,6 +65,13 @@ class Phone {
     await this.open(path)
   }
 
+  /** Another page of the same browser. */
+  async openTab(path: string) {
+    const tab = new Phone(await this.page.context().newPage())
+    await tab.open(path)
+    return tab
+  }
+
   async order(reply: OrderedReply) {
     await this.page.request.post('/mall/demo/reply', { data: reply })
   }

@@ -37,7 +37,9 @@ const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (needsChainShop(to)) {
     // From the list itself every way leads back to it.
     if (from.path !== chainShopList) {
-      store.commit('chainShop/setEnterPath', { path: from.path, query: deepCopy(from.query) })
+      // On the first page of a run the shopper came for that page.
+      const { path, query } = pagePaths().length ? from : to
+      store.commit('chainShop/setEnterPath', { path, query: deepCopy(query) })
     }
     return { path: chainShopList, NAVTYPE: 'replaceAll' }
   }
@@ -75,7 +77,7 @@ const prepare = async (to: Route, from: Route): Promise<Redirect | boolean> => {
 
 const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn => {
   if (NAVTYPE) pageStack.redirectAs(NAVTYPE)
-  return { path, query, replace: NAVTYPE !== undefined && NAVTYPE !== 'push' }
+  return { path, query, ...(NAVTYPE && { replace: NAVTYPE !== 'push' }) }
 }
 
 /** The app was opened at a page that this shopper may not see; a guest learns that he needs a login for it. */

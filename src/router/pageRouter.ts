@@ -14,8 +14,9 @@ const laterRoutes = pageRoutes.filter((route) => !isFirst(route))
 pageRouter.beforeEach(({ matched, fullPath, path, query, hash }) => {
   if (!laterRoutes.length || matched[0]?.path !== unknownPage) return true
   laterRoutes.splice(0).forEach((route) => pageRouter.addRoute(route))
-  // Going back after a reload, the browser stands there already.
-  return { path, query, hash, replace: pageRouter.options.history.location === fullPath }
+  // Going back after a reload, the browser stands there already. Otherwise the page opens as it was to.
+  const isThere = pageRouter.options.history.location === fullPath
+  return { path, query, hash, ...(isThere && { replace: true }) }
 })
 
 export const pageStack = createPageStack(pageRouter)

@@ -15,10 +15,14 @@ interface Cover {
 /** What lies over the pages, the newest first. */
 const covers = shallowReactive<Cover[]>([])
 
+/** How many things have been laid over the pages so far. */
+export const laid = shallowReactive({ count: 0 })
+
 /** Lays something over all that lies over the pages already: its style gives what stands in it the height. */
 export const cover = (dismiss: () => boolean) => {
   const added: Cover = { height: (covers[0]?.height ?? 0) + 1, dismiss }
   covers.unshift(added)
+  laid.count++
   return {
     style: { '--layer': `calc(var(--layer-sheet) + ${added.height})` },
     uncover() {

@@ -68,10 +68,11 @@ export const openMapLocation = async (place: Place): Promise<void | None> => {
   }).catch(() => -1)
 }
 
-/** Metres as shoppers read them: 999m, 1.5km, >100km; nothing while the shopper keeps the position private. */
+/** Metres as shoppers read them: 999m, 1.5km, >100km; nothing while the shopper's position is unknown. */
 export const formatDistance = (metres: number | string) => {
   const distance = Number.parseFloat(String(metres))
-  if (!store.state.chainShop.auth_location || Number.isNaN(distance)) return ''
+  const isLocated = store.state.chainShop.auth_location && store.state.setting.locationPosition.lat
+  if (!isLocated || Number.isNaN(distance)) return ''
   if (distance < 1000) return `${Math.trunc(distance)}m`
   return distance > 100000 ? '>100km' : `${Number((distance / 1000).toFixed(2))}km`
 }
