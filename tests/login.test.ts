@@ -90,7 +90,7 @@ test('a member logs out once, with a new session', async ({ phone }) => {
 
 test('every tab follows who is logged in, and keeps nothing of the member before', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesMember/balance/index')
-  await expect(phone.screen).toContainText('可用余额')
+  await expect(phone.screen).toContainText('账户余额')
   const tab = await phone.openTab('/pagesMember/setting/index')
   await tab.screen.getByText('退出').click()
   await phone.isAt('/pages/index/index')
@@ -101,7 +101,7 @@ test('every tab follows who is logged in, and keeps nothing of the member before
   await tab.open('/pagesLogin/index')
   await tab.logIn('13800000002')
   await tab.isAt('/pages/index/index')
-  await expect(phone.screen).toContainText('可用余额')
+  await expect(phone.screen).toContainText('账户余额')
   const kept = () => phone.page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))
   await expect.poll(kept).toContain('13800000002')
   expect(await kept()).not.toContain('13800000001')
@@ -110,8 +110,7 @@ test('every tab follows who is logged in, and keeps nothing of the member before
 test('a session that ends takes what is on screen with it, and asks for a login', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesOrder/list')
   await expect(phone.screen.getByText('共').first()).toBeVisible()
-  await phone.order({ path: '/member/index/get-login-status', data: { success: 0 } })
-  await phone.order({ path: '/order/list', error: 211223 })
+  await phone.order({ path: '/order/list/pay', error: 211223 })
   await phone.screen.getByText('待付款').first().click()
   await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
   await expect(phone.screen).toContainText('登录后即可查看')
