@@ -113,7 +113,7 @@ test('a session that ends takes what is on screen with it, and asks for a login'
   await phone.order({ path: '/order/list/pay', error: 211223 })
   await phone.screen.getByText('待付款').first().click()
   await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
-  await expect(phone.screen).toContainText('登录后即可查看')
+  await expect(phone.screen).toContainText('登录后查看')
 })
 
 test('a shop that audits its members lets in who has passed', async ({ phone, page }) => {
