@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import js from '@eslint/js'
 import vue from 'eslint-plugin-vue'
 import { defineConfig } from 'eslint/config'
@@ -20,6 +21,21 @@ const templateNames = [
   ...['\\$pushTarget', '\\$message', '\\$popTarget', '\\$closePageLoading', 'localStorage', 'sessionStorage'],
 ].join('|')
 
+const glyphs = JSON.parse(readFileSync(new URL('src/static/icons.json', import.meta.url), 'utf8'))
+
+/** Whatever names a glyph, template, script or data: a name that the table lacks draws nothing. */
+const knownGlyph = {
+  create: ({ sourceCode, report }) => ({
+    Program() {
+      for (const { 0: name, index } of sourceCode.text.matchAll(/\bicon-(?:m|def)-[\w-]*\w(?![\w-])/g)) {
+        if (name in glyphs) continue
+        const [start, end] = [index, index + name.length].map((place) => sourceCode.getLocFromIndex(place))
+        report({ loc: { start, end }, message: `src/static/icons.json has no glyph ${name}.` })
+      }
+    },
+  }),
+}
+
 const demoMall = {
   regex: '/demo/',
   message: 'The app knows nothing of the demo mall, which stands in for a back end.',
@@ -33,6 +49,11 @@ export default defineConfig(
   {
     files: ['**/*.vue'],
     languageOptions: { parserOptions: { parser: typescript.parser } },
+  },
+  {
+    files: ['src/**', 'demo/**'],
+    plugins: { app: { rules: { 'known-glyph': knownGlyph } } },
+    rules: { 'app/known-glyph': 'error' },
   },
   {
     files: ['src/**'],
