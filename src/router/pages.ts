@@ -16,6 +16,7 @@ export const loadScreen = async (path: string): Promise<{ default: Component } |
 /** Folders whose pages shoppers mostly open next. */
 const nextFolders: Partial<Record<string, string[]>> = {
   [homePage]: ['pagesGoods', 'pagesMember'],
+  '/pagesCustom/index/index': ['pagesGoods'],
   '/pagesGoods/detail/index': ['pagesCart'],
 }
 

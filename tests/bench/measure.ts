@@ -24,6 +24,11 @@ interface PhoneOptions {
   slowProcessor?: boolean
 }
 
+const slowDown = async (session: CDPSession, { slowLine = true, slowProcessor = true }: PhoneOptions = {}) => {
+  if (slowLine) await session.send('Network.emulateNetworkConditions', line)
+  if (slowProcessor) await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+}
+
 export const openPhone = async (browser: Browser, { slowLine = false, slowProcessor = true }: PhoneOptions = {}) => {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -36,18 +41,27 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')
-  if (slowLine) await session.send('Network.emulateNetworkConditions', line)
-  if (slowProcessor) await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await slowDown(session, { slowLine, slowProcessor })
   return { page, session, close: () => context.close() }
 }
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
-/** Milliseconds from the request of a page until a frame shows text or a picture where the selector says. */
-export const timeUntil = async (browser: Browser, address: string, selector: string, runs = 5) => {
+/**
+ * Milliseconds from the request of a page until a frame shows text or a picture where the selector says; `isKnown`: the
+ * browser has opened the page before, and has its files.
+ */
+export const timeUntil = async (browser: Browser, address: string, selector: string, isKnown = false, runs = 5) => {
   const times: number[] = []
   for (let run = 0; run < runs; run++) {
-    const { page, close } = await openPhone(browser, { slowLine: true })
+    const { page, session, close } = await openPhone(browser, { slowLine: !isKnown, slowProcessor: !isKnown })
+    if (isKnown) {
+      await page.goto(address, { waitUntil: 'networkidle' })
+      // Like the phone that was put away in between.
+      await page.evaluate(() => sessionStorage.clear())
+      await page.goto('about:blank')
+      await slowDown(session)
+    }
     await page.addInitScript((wanted) => {
       const look = () => {
         if (document.querySelector(wanted)?.getClientRects().length) performance.mark('shown')

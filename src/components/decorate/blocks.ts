@@ -45,8 +45,8 @@ const loadFront = once(() => import('./templates/front'))
 
 const front = (name: keyof Awaited<ReturnType<typeof loadFront>>) => later(async () => (await loadFront())[name])
 
-/** Fetches the blocks of goods' own page. */
-const loadDetail = once(() => import('./templates/goodsDetail'))
+/** Fetches the blocks of goods' own page, which they accompany. */
+export const loadDetail = once(() => import('./templates/goodsDetail'))
 
 const detail = (name: keyof Awaited<ReturnType<typeof loadDetail>>): BlockEntry => ({
   component: later(async () => (await loadDetail())[name]),

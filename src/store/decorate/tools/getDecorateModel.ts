@@ -135,6 +135,12 @@ const load = async (design: Design, key: string, force: boolean) => {
   }
 }
 
+/** What the page of goods may look like comes beside them: only they tell which design is theirs. */
+const fetchAhead = (query: Query) => {
+  builtInDesigns().catch(() => undefined)
+  fetchDesign({ type: 11, id: designIdOf(11, query), activity: '' }, false).catch(() => undefined)
+}
+
 /** The activity of the goods on their page; nothing when they can't be had. */
 const activityOf = async (path: string, query: Query) => {
   const goodDetail = decorator.getPage('goodDetail')
@@ -155,6 +161,7 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
     if (!others.data.isBottom.length) others.setPageList(createPageList({}))
     return refreshMenu()
   }
+  if (type === 11 && !forceRefresh) fetchAhead(otherdata)
   const activity = type === 11 ? await activityOf(pagePath, otherdata).catch(() => undefined) : ''
   if (activity === undefined || !isCurrent()) return undefined
 
