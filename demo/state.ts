@@ -11,6 +11,7 @@ import { commissionWithdrawals } from './seed/commissionWithdrawals'
 import { contacts } from './seed/contacts'
 import { coupons, heldCoupons } from './seed/coupons'
 import { creditGoods } from './seed/creditGoods'
+import { flagship } from './seed/flagship'
 import { giftCardLog, giftCards } from './seed/giftCards'
 import { goods } from './seed/goods'
 import { history } from './seed/history'
@@ -21,6 +22,7 @@ import { messages } from './seed/messages'
 import { notices } from './seed/notices'
 import { orders } from './seed/orders'
 import { pickUpPoints } from './seed/pickUpPoints'
+import { prizes } from './seed/prizes'
 import { redPackets } from './seed/redPackets'
 import { reductions } from './seed/reductions'
 import { refunds } from './seed/refunds'
@@ -50,6 +52,7 @@ const open = (shop: ShopId) => {
   const purchases = orders(onSale, addressBook)
   const specialPurchases = specialOrders(everything, addressBook)
   const past = history(everything)
+  const ownShop = shop === 2 ? flagship(onSale, categories(onSale)) : { goods: [], groups: [] }
   return {
     shop,
     sessions: new Map<string, Session>(),
@@ -61,8 +64,10 @@ const open = (shop: ShopId) => {
     merchantWithdrawals: past.merchantWithdrawals,
     notices: notices(),
     pickUpPoints: pickUpPoints(),
+    prizes: prizes(),
     merchants: shop === 2 ? merchants() : [],
-    goods: everything,
+    merchantGroups: ownShop.groups,
+    goods: [...everything, ...ownShop.goods],
     categories: shop === 3 ? onFloors(categories(onSale)) : categories(onSale),
     activities: [...sales, ...specialActivities()],
     reductions: reductions(everything),

@@ -3,17 +3,11 @@ import { filled } from '../asked'
 import { fromNow } from '../clock'
 import { nextId, own, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
+import { wheel } from '../seed/prizes'
+import { receiveCoupon } from '../trade/coupons'
 import { drawPrices } from '../trade/draws'
 
-/** What the wheel holds, in its order; the figure is what is booked for points. */
-const awards = [
-  { title: '10积分', type: 2, credit: 10 },
-  { title: '谢谢参与', type: 0 },
-  { title: '50积分', type: 2, credit: 50 },
-  { title: '神秘好礼', type: 5 },
-  { title: '20积分', type: 2, credit: 20 },
-  { title: '谢谢参与', type: 0 },
-]
+const winning = wheel.filter(({ type }) => type)
 
 const tellDraw = (earned: { draw?: 'earned' | 'told' }) => {
   if (earned.draw !== 'earned') return { data: {} }
@@ -27,7 +21,7 @@ export const draw = replies('consumeDrawApi', {
       draw_number: shopper?.draws ?? 0,
       rules: {
         page_title: '幸运大转盘',
-        award: awards.map(({ title }) => ({ title, pic: '' })),
+        award: wheel.map(({ title, pic }) => ({ title, pic })),
         description: '<p>每笔满99元的订单可抽奖一次，奖品即时到账。</p>',
         winning_list_status: 1,
         page_background_pic_type: 1,
@@ -39,37 +33,41 @@ export const draw = replies('consumeDrawApi', {
   }),
 
   getWinningList: () => ({
-    data: ['小*鱼', '清*风', 'L***a', '南山南'].map((nickname, index) => ({
+    data: ['小*鱼', '清*风', 'L***a', '南山南', '阿*布', '半*凉', '一*糖', '今*睡'].map((nickname, index) => ({
       id: index + 1,
       nickname,
-      award_name: awards[(index * 2) % 6].title,
+      award_name: winning[index % winning.length].title,
     })),
   }),
 
   consumeDraw({ state, member }) {
     if (member.draws < 1) throw refuse(370101, '抽奖次数不足')
     member.draws--
-    const place = Math.floor(Math.random() * awards.length)
-    const { title, type, credit } = awards[place]
+    const place = Math.floor(Math.random() * wheel.length)
+    const { title, type, pic, credit, balance, coupon_id } = wheel[place]
+    const isIssued = type > 0 && type < 5
+    const coupon = state.coupons.find(({ id }) => id === coupon_id)
     const join_id = nextId(state.prizes)
     if (credit) book(state, member, 'credit', credit, { status: 20, status_text: '抽奖奖励' })
+    if (balance) book(state, member, 'balance', balance, { status: 16, status_text: '抽奖奖励' })
+    if (coupon) receiveCoupon(state, member, coupon)
     if (type)
       state.prizes.unshift({
         id: join_id,
         member_id: member.id,
-        award: { type, pic: '' },
+        award: { type, pic },
         award_name: title,
         create_time: fromNow(),
-        status: credit ? 30 : 10,
-        status_text: credit ? '已发放' : '待领取',
+        status: isIssued ? 30 : 10,
+        status_text: isIssued ? '已发放' : '待领取',
         reward_end_time: -1,
         reward_end_days: 0,
-        send_time: credit ? fromNow() : '',
+        send_time: isIssued ? fromNow() : '',
         seller_remark: '',
         draw_id: 1,
         join_id,
       })
-    return { data: { winning: Boolean(type), award: { id: place + 1, type, title, pic: '', join_id } } }
+    return { data: { winning: Boolean(type), award: { id: place + 1, type, title, pic, join_id } } }
   },
 
   myWinningList: ({ state, member }) => ({ data: { list: ownedBy(state.prizes, member) } }),

@@ -29,7 +29,9 @@ const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.acti
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
   const activity = state.activities.find(({ id }) => id === Number(query.activity_id))
-  const inCategories = flatten(state.categories).filter(({ id }) => categories.includes(String(id)))
+  const inCategories = flatten([...state.categories, ...state.merchantGroups]).filter(({ id }) =>
+    categories.includes(String(id)),
+  )
   const tests: ((goods: Goods) => unknown)[] = [
     ({ id }) => !ids.length || ids.includes(id),
     ({ id }) => !categories.length || inCategories.some(({ goods }) => goods.includes(id)),

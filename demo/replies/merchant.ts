@@ -61,9 +61,10 @@ export const merchant = replies('merchantsApi', {
   },
 
   getCategoryList({ data, state }) {
-    const { departments } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    const { id: shop, departments } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    const groups = state.merchantGroups.filter(({ sub_shop_id }) => sub_shop_id === shop)
     const own = state.categories.filter(({ name }) => departments.includes(name))
-    return { list: own.map(({ id, name, thumb }) => ({ id, name, thumb, is_recommand: 1 })) }
+    return { list: (groups.length ? groups : own).map(({ id, name, thumb }) => ({ id, name, thumb, is_recommand: 1 })) }
   },
 
   getContact: ({ data, state }) => ({ data: named(state.merchants, data.sub_shop_id, '店铺不存在').contact }),

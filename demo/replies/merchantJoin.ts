@@ -49,6 +49,17 @@ const plans = [
     line_price: '1998.00',
   }),
   plan(3, '旗舰版', '全部功能与专属顾问', '2998.00', '1'),
+  {
+    ...plan(4, '品牌馆', '独立品牌页与首页展位，名额有限', '9800.00', '1', {
+      background_type: 1,
+      background_content: 'banners/shopping-season.jpg',
+      show_corner_mark: 1,
+      corner_mark_text: '限量',
+      line_price: '12800.00',
+      content: '含旗舰版全部功能，另享首页展位、专属客服与线下活动。',
+    }),
+    can_invite: '0' as const,
+  },
 ]
 
 const broughtBy = ({ settlements }: State, member: Member) =>

@@ -4,6 +4,8 @@ import { fromNow } from '../clock'
 import { named, ownedBy } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { signInRewards } from '../seed/signIns'
+import type { State } from '../state'
+import { receiveCoupon } from '../trade/coupons'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
@@ -32,6 +34,8 @@ const sign = (visit: Shopper, day: string, isMadeUp = false) => {
 
 const makeUpsLeft = ({ state, member }: Shopper) =>
   makeUp.times - ownedBy(state.signIns, member).filter(({ isMadeUp }) => isMadeUp).length
+
+const couponIn = ({ coupons }: State, couponId?: number) => coupons.filter(({ id }) => id === couponId)
 
 const isTaken = ({ member }: Shopper, rewardId: number) => member.sign_in_rewards?.includes(rewardId) ?? false
 
@@ -75,13 +79,16 @@ export const signIn = replies('signInApi', {
   },
 
   getRewards: (visit) => ({
-    data: signInRewards.map(({ id, day, credit }) => ({
+    data: signInRewards.map(({ id, day, credit, coupon_id }) => ({
       id,
       day,
       several_days: Math.max(day - run(visit), 0),
       is_receive_award: run(visit) >= day,
       status: isTaken(visit, id) ? '1' : '0',
-      reward_list: [{ type: 'credit', info: String(credit) }],
+      reward_list: [
+        { type: 'credit', info: String(credit) },
+        ...couponIn(visit.state, coupon_id).map((coupon) => ({ type: 'coupon' as const, info: coupon, status: true })),
+      ],
     })),
   }),
 
@@ -114,6 +121,7 @@ export const signIn = replies('signInApi', {
     if (run(visit) < reward.day) throw refuse(750208, `再连续签到${reward.day - run(visit)}天即可领取`)
     member.sign_in_rewards = [...(member.sign_in_rewards ?? []), reward.id]
     book(state, member, 'credit', reward.credit, { status: 20, status_text: '连续签到奖励' })
+    for (const coupon of couponIn(state, reward.coupon_id)) receiveCoupon(state, member, coupon)
     return { message: '领取成功' }
   },
 

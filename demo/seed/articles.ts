@@ -21,6 +21,7 @@ export interface Article extends Omit<ArticleRecord, 'goods' | 'member_thump_up_
 export const articleGroups = [
   { id: 1, name: '好物' },
   { id: 2, name: '生活' },
+  { id: 3, name: '视频' },
 ]
 
 const texts: [group: number, title: string, digest: string, goods: string][] = [
@@ -28,6 +29,7 @@ const texts: [group: number, title: string, digest: string, goods: string][] = [
   [2, '周末早餐的五种松弛做法', '一口平底锅，二十分钟，全家都爱。', 'home-pan home-mugs drinks-juice'],
   [1, '从零开始的咖啡角：不到500元的搭配', '磨豆、滤杯、分享壶，少即是多。', 'drinks-coffee snacks-cookies'],
   [2, '换季收纳：把衣柜变大一倍的办法', '折叠、立放、贴标签，一次就会。', 'clothes-sweaters clothes-t-shirt'],
+  [3, '看一把紫砂壶怎样做成', '泥料、拍身、装流，三分钟看完一整天。', 'home-teapot drinks-tea home-mugs'],
 ]
 
 /** Two on every department, behind those that the editors have written with care. */
@@ -44,16 +46,31 @@ const guides = (goods: Goods[]) =>
     ]
   })
 
+const coverOf = (index: number) => `articles/${String((index % 4) + 1).padStart(2, '0')}.jpg`
+
+const video = `
+<p><video src="videos/teapot.mp4" poster="videos/01.jpg" controls style="width:100%"></video></p>
+<p>片中的壶出自宜兴的一间小工作室，每月只做四十把。</p>`
+
+const story = (digest: string, picture: string, isFilm: boolean) => `
+<p style="color:#565656;line-height:1.8">${digest}</p>${isFilm ? video : ''}
+<p style="line-height:1.8">我们请了十二位长期使用者，用两周时间试出了这份清单。先想清楚每天会用到的场景，再决定要不要买——好东西是用得上的东西。</p>
+<h3>一、看场景</h3>
+<p style="line-height:1.8">把一周里真正会用到它的时刻写下来，少于三次的，先放进收藏夹。</p>
+<p><img src="${picture}" style="width:100%"></p>
+<h3>二、看做工</h3>
+<p style="line-height:1.8">接缝、边角和受力处最见功夫。图片放大看，评价翻到第二页看。</p>`
+
 export const articles = (goods: Goods[]): Article[] =>
   [...texts, ...guides(goods)].map(([group_id, title, digest, pictures], index) => ({
     id: index + 1,
     group_id,
     title,
     digest,
-    cover: `articles/${String((index % texts.length) + 1).padStart(2, '0')}.jpg`,
+    cover: coverOf(index),
     author: '生活志编辑部',
     create_time: fromNow({ days: -index * 3 - 1 }),
-    text: `<p>${digest}</p><p>我们请了十二位长期使用者，用两周时间试出了这份清单。先想清楚每天会用到的场景，再决定要不要买——好东西是用得上的东西。</p>`,
+    text: story(digest, coverOf(index + 1), group_id === 3),
     goods_ids: pictures.split(' ').map((name) => pictured(goods, name).id),
     is_top: index ? '0' : '1',
     read_number_status: '1',

@@ -53,7 +53,7 @@ export interface GiftCardPurchase {
   card_id?: number
 }
 
-type Prize = PrizeRecord & { id: number; member_id: number }
+export type Prize = PrizeRecord & { id: number; member_id: number }
 
 /** A member's way to a shop of his own. */
 interface Settlement extends SettledMerchant {
@@ -84,7 +84,6 @@ export const blank = () => ({
   payments: [] as Payment[],
   recharges: [] as Recharge[],
   giftCardOrders: [] as GiftCardPurchase[],
-  prizes: [] as Prize[],
   settlements: [] as Settlement[],
   merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
   verifications: [] as Verification[],

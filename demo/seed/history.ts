@@ -9,7 +9,7 @@ import { money } from '../vary'
 import type { Address } from './addresses'
 import type { GiftCardPurchase } from './blank'
 import { giftCardKinds, newGiftCard, type GiftCardEntry, type HeldGiftCard } from './giftCards'
-import { pictured, type Goods } from './goods'
+import { optionOf, pictured, type Goods } from './goods'
 import { lineOf, newOrder, type Order } from './orders'
 import { newRefund, type Refund } from './refunds'
 import type { Team } from './teams'
@@ -45,6 +45,23 @@ const senders = (): (DropShipRecord & { member_id: number })[] =>
     type: 1,
     seller_name: `${friends[index]}的店`,
     seller_mobile: mobile(index),
+  }))
+
+/** Senders with their receivers, as a shop keeps them that reads both out of one text. */
+const pastedSenders = (): (DropShipRecord & { member_id: number })[] =>
+  addresses().map(({ id, name, mobile: buyer_mobile, province, city, area, address, address_code }, index) => ({
+    id: id + 100,
+    member_id,
+    type: 0,
+    seller_name: `${friends[index]}的店`,
+    seller_mobile: mobile(index),
+    buyer_name: name,
+    buyer_mobile,
+    address_province: province,
+    address_city: city,
+    address_area: area || '',
+    address_detail: address,
+    address_code: String(address_code),
   }))
 
 /** To be activated, activated, and given away. */
@@ -141,6 +158,23 @@ const friendsOrders = (goods: Goods[]): Order[] =>
     })
   })
 
+/** What he means to pay for one day: more than a page of the list, and of the orders with which the first may earn. */
+const unpaidOrders = (goods: Goods[], [address]: Address[]): Order[] =>
+  times.slice(0, 14).map((index) => {
+    const item = goods[index * 7 + 5]
+    const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
+    const id = 2400 + index
+    return newOrder({
+      id,
+      member_id,
+      sub_shop_id: item.sub_shop_id,
+      create_time: fromNow({ minutes: -9 - index * 31 }),
+      auto_close_time: fromNow({ days: 3, hours: index }),
+      orderGoods: [lineOf(item, id * 10, 1 + (index % 2), option?.price, title)],
+      address,
+    })
+  })
+
 const refunds = (purchases: Order[]): Refund[] =>
   purchases
     .filter(({ refund_finish }) => refund_finish === '1')
@@ -181,12 +215,12 @@ export const history = (goods: Goods[]) => {
   return {
     addresses: addresses(),
     contacts: contacts(),
-    senders: senders(),
+    senders: [...senders(), ...pastedSenders()],
     giftCards: giftCards(),
     giftCardLog: giftCardLog(),
     giftCardOrders: giftCardOrders(),
     merchantWithdrawals: merchantWithdrawals(),
-    orders: [...purchases, ...friendsOrders(goods)],
+    orders: [...purchases, ...friendsOrders(goods), ...unpaidOrders(goods, addresses())],
     refunds: refunds(purchases),
     teams: teams(),
   }

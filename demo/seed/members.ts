@@ -127,6 +127,9 @@ export const members = (): Member[] => [
       nickname: name,
       avatar: picture,
       credit: String(90 - index * 3),
+      // He has brought more than a page of them, and one of them the last few.
+      inviter_id: index < 19 ? 1 : 6,
+      is_agent: index < 2,
       create_time: fromNow({ days: -5 - index * 9 }),
     }),
   ),

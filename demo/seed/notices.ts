@@ -24,6 +24,28 @@ export const notices = () => [
     detail: '<p>每月18日下单，积分双倍到账。</p>',
   },
   {
+    id: 5,
+    title: '积分商城上新：咖啡杯、野餐垫与下午茶券',
+    link: '/pagesCreditShop/index',
+    create_time: fromNow({ days: -15 }),
+    detail: '<p>本月新增二十四款兑换商品，库存有限，先到先得。</p>',
+  },
+  {
+    id: 6,
+    title: '春节期间发货与客服时间安排',
+    link: '',
+    create_time: fromNow({ days: -22 }),
+    detail:
+      '<p>除夕至初三暂停发货，初四起按下单顺序陆续发出。</p><p>客服时间调整为每日10:00至18:00，给您带来不便，敬请谅解。</p>',
+  },
+  {
+    id: 7,
+    title: '谨防冒充客服的诈骗电话',
+    link: '',
+    create_time: fromNow({ days: -27 }),
+    detail: '<p>我们不会以任何理由索要验证码、银行卡密码，也不会要求您共享屏幕。</p>',
+  },
+  {
     id: 4,
     title: '购物保障：正品、包邮与七天退换',
     link: '',

@@ -86,7 +86,16 @@ export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
     strengthen_state: '1',
     amap_key: '',
     share: { title: `${name}，好物天天有`, description: '精选好物，新人首单立减20元', logo },
-    article: { title: '生活志', banner: [], template_type: '1', reward_time_limit: 10 },
+    article: {
+      title: '生活志',
+      banner: [
+        { imgurl: 'banners/easy-home.jpg', linkurl: '/pagesGoods/goodList/index?category_id=600' },
+        { imgurl: 'banners/coffee-time.jpg', linkurl: '/pagesGoods/goodList/index?category_id=900' },
+      ],
+      // Two columns, where the first shop has rows.
+      template_type: shop === 2 ? '2' : '1',
+      reward_time_limit: 10,
+    },
     storage: { storage_model: '10', type: 'local' },
     shop_attachment_url: '',
     login_auth_setting: { type: '0', style: '1', thumb: '', diy_data: [] },

@@ -12,9 +12,17 @@ export interface SignIn {
 export const signIns = (): SignIn[] =>
   [-1, -2, -3, -6, -7, -11].map((days) => ({ member_id: 1, day: fromNow({ days }).slice(0, 10) }))
 
+interface SignInReward {
+  id: number
+  day: number
+  credit: number
+  coupon_id?: number
+}
+
 /** What signing on so many days running earns. */
-export const signInRewards = [
+export const signInRewards: SignInReward[] = [
   { id: 1, day: 3, credit: 20 },
-  { id: 2, day: 7, credit: 60 },
-  { id: 3, day: 15, credit: 150 },
+  { id: 2, day: 7, credit: 60, coupon_id: 3 },
+  { id: 3, day: 15, credit: 150, coupon_id: 4 },
+  { id: 4, day: 30, credit: 500, coupon_id: 2 },
 ]

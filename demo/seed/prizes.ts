@@ -1,0 +1,66 @@
+import type { DrawAward } from '@/api/records/draw'
+import { fromNow } from '../clock'
+import type { Prize } from './blank'
+
+/** What the wheel holds, in its order, and what is booked at once: points, money or a coupon. */
+interface WheelAward extends Pick<DrawAward, 'title' | 'pic'> {
+  type: number
+  credit?: number
+  balance?: number
+  coupon_id?: number
+}
+
+export const wheel: WheelAward[] = [
+  { title: '10积分', type: 2, pic: 'menu/members.png', credit: 10 },
+  { title: '5元券', type: 1, pic: 'menu/coupons.png', coupon_id: 3 },
+  { title: '谢谢参与', type: 0, pic: '' },
+  { title: '小熊玩偶', type: 5, pic: 'menu/toys.png' },
+  { title: '50积分', type: 2, pic: 'menu/members.png', credit: 50 },
+  { title: '1元余额', type: 3, pic: 'menu/flash-sale.png', balance: 1 },
+  { title: '谢谢参与', type: 0, pic: '' },
+  { title: '到店下午茶', type: 6, pic: 'menu/drinks.png' },
+]
+
+type Won = [award: number, days: number, more?: Partial<Prize>]
+
+const issued = (days: number, seller_remark = ''): Partial<Prize> => ({
+  status: 30,
+  status_text: '已发放',
+  send_time: fromNow({ days }),
+  seller_remark,
+})
+
+/** To be claimed with and without a deadline, too late, sent, and what came at once. */
+const won: Won[] = [
+  [3, -1, { reward_end_time: fromNow({ days: 6 }), reward_end_days: 6 }],
+  [7, -2],
+  [1, -4, issued(-4)],
+  [3, -9, issued(-7, '顺达速运 SD2026000000777，请留意签收')],
+  [7, -20, issued(-18, '凭本页到文三路店，任选一杯饮品和一份蛋糕')],
+  [3, -30, { reward_end_time: fromNow({ days: -16 }) }],
+  [5, -33, issued(-33)],
+  [4, -41, issued(-41)],
+]
+
+/** What the first member has won. */
+export const prizes = (): Prize[] =>
+  won.map(([place, days, more], index) => {
+    const { title, type, pic } = wheel[place]
+    const id = won.length - index
+    return {
+      id,
+      member_id: 1,
+      award: { type, pic },
+      award_name: title,
+      create_time: fromNow({ days }),
+      status: 10,
+      status_text: '待领取',
+      reward_end_time: -1,
+      reward_end_days: 0,
+      send_time: '',
+      seller_remark: '',
+      draw_id: 1,
+      join_id: id,
+      ...more,
+    }
+  })
