@@ -5,6 +5,7 @@ import { Hono, type Context } from 'hono'
 import { cors } from 'hono/cors'
 import qs from 'qs'
 import { attachment } from './attachments'
+import { chat } from './chat'
 import { drawCode } from './codes'
 import { named } from './lists'
 import { Refusal, refuse, type AnyVisit } from './reply'
@@ -158,6 +159,7 @@ mall.get('/code', (context) => {
     'content-type': 'image/svg+xml',
   })
 })
+mall.route('/chat', chat)
 mall.on(['GET', 'POST'], '*', answer)
 
 mall.onError((error, context) => {

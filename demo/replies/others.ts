@@ -25,7 +25,10 @@ export const others = replies('othersApi', {
   },
   getNoticeTemId: () => ({ data: [] }),
   getCustomServiceParams: () => ({ data: { setting: { wxapp_sign: '' } } }),
-  getWxAppLink: () => ({ data: { path: '/pages/index/index' } }),
+  getWxAppLink({ data, origin }) {
+    if (!Number(data.id)) throw refuse(404, '小程序链接不存在')
+    return { data: { path: `${origin}/?from=wxapp` } }
+  },
   updateClientId: () => ({}),
   getDistance: ({ data }) => ({
     data: metres({ lat: data.lat1 ?? 0, lng: data.lng1 ?? 0 }, { lat: data.lat2 ?? 0, lng: data.lng2 ?? 0 }),

@@ -5,7 +5,11 @@ import { places } from '../seed/cities'
 import { privacyPolicy } from '../seed/settings'
 
 export const setting = replies('settingApi', {
-  getSysSetting: ({ state, origin }) => ({ ...state.settings, shop_domain: origin }),
+  getSysSetting: ({ state, origin }) => ({
+    ...state.settings,
+    shop_domain: origin,
+    corvalyn: { api_key: 'demo', domain: `${origin}/mall/chat` },
+  }),
 
   getAddress({ data }) {
     const [lng = 0, lat = 0] = (data.location ?? '').split(',')

@@ -115,6 +115,12 @@ export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
         style1: copyright,
         style2: copyright,
         style3: copyright,
+        contacts: [
+          { id: 1, name: '客服电话', content: '400-820-2026', open: 1 },
+          { id: 2, name: '微信公众号', content: `${name}服务号`, open: 1 },
+          { id: 3, name: '商务合作', content: 'hello@mall.example', open: 1 },
+          { id: 4, name: '旧热线', content: '010-00000000', open: 0 },
+        ],
       },
       mobile_loading: { type: shop === 2 ? 1 : 0, style: 0, color: '#faf9f5', imgUrl: '' },
     },

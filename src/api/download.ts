@@ -1,8 +1,11 @@
 import { get, type Nothing } from './endpoint'
 
+/** The shop's app for phones, with whole addresses. */
+export interface PhoneApp {
+  app_info: { name: string; logo: string }
+  download_url: { android: string; ios: string }
+}
+
 export const downloadApi = {
-  downloadAppUrl: get<
-    Nothing,
-    { app_info: { name: string; logo: string }; download_url: { android: string; ios: string } }
-  >('/apps/uniapp/download'),
+  downloadAppUrl: get<Nothing, PhoneApp>('/apps/uniapp/download'),
 }

@@ -1,10 +1,15 @@
 import { get, post, type Nothing } from './endpoint'
 import type { DateTime, Id, Numeric, Switch } from './records/common'
 
+export interface Notice {
+  title: string
+  create_time: DateTime
+  /** HTML. */
+  detail: string
+}
+
 export const othersApi = {
-  getNoticeDetail: get<{ id: Id }, { data: { title: string; create_time: DateTime; detail: string } }>(
-    '/notice/get-notice',
-  ),
+  getNoticeDetail: get<{ id: Id }, { data: Notice }>('/notice/get-notice'),
   /** Ids of the message templates with these codes. */
   getNoticeTemId: post<{ type_code: string[] }, { data: unknown }>('/apps/notice/index'),
   getCustomServiceParams: get<Nothing, { data: { setting: { wxapp_sign: string } } }>('/apps/customerService/index'),

@@ -1,4 +1,4 @@
-import type { Flag, MediaPath, Money, Numeric, Switch } from './common'
+import type { Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
 
 /** What the shop has bought and switched on; a feature is on when its value is truthy. */
 export type PluginsPerms = Partial<Record<Plugin, unknown>>
@@ -99,6 +99,14 @@ interface CopyrightStyle {
   message_vip: string
 }
 
+/** One way to reach the shop. */
+export interface ShopContact {
+  id: Id
+  name: string
+  content: string
+  open: Numeric
+}
+
 export interface Copyright {
   open: Flag
   /** Picks one of the three styles. */
@@ -110,6 +118,8 @@ export interface Copyright {
   style1: CopyrightStyle
   style2: CopyrightStyle
   style3: CopyrightStyle
+  /** Their field has no fixed name. */
+  contacts?: ShopContact[]
 }
 
 export interface CoreSettings {

@@ -23,7 +23,6 @@ import { order } from './order'
 import { others } from './others'
 import { performanceAward } from './performanceAward'
 import { signIn } from './signIn'
-import { test } from './test'
 import { verify } from './verify'
 import { verifyCounting } from './verifyCounting'
 import { writeoff } from './writeoff'
@@ -54,7 +53,6 @@ export const routes = [
   ...others,
   ...performanceAward,
   ...signIn,
-  ...test,
   ...verify,
   ...verifyCounting,
   ...writeoff,

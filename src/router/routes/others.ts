@@ -4,7 +4,6 @@ export const others = routeTable([
   { path: '/pagesOthers/webview', name: 'webview', meta: { title: '' }, window: {} },
   { path: '/pagesOthers/followPoster', name: 'followPoster', meta: { title: '关注' }, window: { title: '关注' } },
   { path: '/pagesOthers/close/close', name: 'home_close', window: { title: '商城打烊' } },
-  { path: '/pagesOthers/testPage/testPage', name: 'testPage' },
   { path: '/pagesOthers/pluginsInvalid', name: 'pluginsInvalid', window: { title: '应用已过期' } },
   { path: '/pagesOthers/notice/detail', name: 'notice_detail', meta: { title: '公告详情' }, window: { title: '详情' } },
   {

@@ -1,3 +1,4 @@
+import type { Component } from 'vue'
 import type { PaymentProvider, PaymentResult } from './services'
 import type { Shared } from './share'
 
@@ -9,6 +10,26 @@ export interface Connections {
   authorise?: () => Promise<string>
   /** Sends a card to a chat; rejects when the shopper goes back. */
   shareToWeChat?: (shared: Shared) => Promise<void>
+  /** A customer service that brings its own chat. */
+  chat?: ChatPlugin
+}
+
+export interface ChatPlugin {
+  component: Component
+  init(options: {
+    /** The shop's own. */
+    sign: string
+    token: string
+    uid: string
+    title: string
+    isRMB: string
+    /** What the shopper looks at. */
+    data: Record<string, string>
+    viewUrl(url: string): void
+    success(): void
+    fail(error: unknown): void
+    leave(): void
+  }): void
 }
 
 /**

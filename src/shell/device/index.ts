@@ -2,6 +2,7 @@ import type { Palette } from './painter'
 
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
+export { connections, type ChatPlugin } from './connections'
 export { isPermitted, NotPermitted, openAppSettings } from './permissions'
 export type { Palette, PaletteView, PictureView, TextView } from './painter'
 export {
