@@ -21,6 +21,6 @@ export const appointment = replies('goodApi', {
   getAppointContent({ data, state }) {
     const goods = named(state.goods, data.goods_id, '商品已下架')
     const option = Object.values(goods.options).find(({ id }) => String(id) === data.option_id)
-    return { data: timesOn(state, goods, option, dayOf(data.time, '请选择预约日期')) }
+    return { data: timesOn(state, goods, option, dayOf(data.time?.slice(0, 10), '请选择预约日期')) }
   },
 })
