@@ -78,5 +78,5 @@ export const chosenGround = (kind: string | undefined, color = '', picture = '',
   if (kind !== 'img') return undefined
   if (picture) return `${cssUrl(media(picture))} top / cover`
   // White writing stands on it, also before the picture has come.
-  return `${cssUrl(staticImg(builtIn))} top / cover, linear-gradient(var(--theme-primary), var(--theme-tint))`
+  return `${cssUrl(staticImg(builtIn))} top / cover, linear-gradient(var(--color-deepen) 0 0)`
 }
