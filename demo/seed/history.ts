@@ -140,6 +140,9 @@ const orders = (goods: Goods[]): Order[] =>
     }),
   )
 
+/** The latest are still on their way. */
+const latest = ['0', '10', '20'] as const
+
 /** What the third member has bought, by which the first has earned his commission. */
 const friendsOrders = (goods: Goods[]): Order[] =>
   times.map((index) => {
@@ -149,10 +152,11 @@ const friendsOrders = (goods: Goods[]): Order[] =>
       id,
       member_id: 3,
       sub_shop_id: item.sub_shop_id,
-      create_time: fromNow({ days: -3 - index * 14 }),
+      create_time: fromNow({ days: index < latest.length ? -index : -3 - (index - latest.length) * 14 }),
+      auto_close_time: fromNow({ days: 3 }),
       orderGoods: [lineOf(item, id * 10, 1 + (index % 3))],
-      status: '30',
-      comment_status: 1,
+      status: latest[index] ?? '30',
+      comment_status: index < latest.length ? 0 : 1,
       buyer_name: '阿宁',
       buyer_mobile: '13800000003',
     })
