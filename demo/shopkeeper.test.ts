@@ -43,6 +43,16 @@ it('pays the buyers of a failed team back', async () => {
   expect((await balance()) - before).toBeCloseTo(29.92)
 })
 
+it('gives a free order once, and takes no refund for it', async () => {
+  const before = await balance()
+  expect(await shop('free-team', 922)).toMatchObject({ error: 0 })
+  expect(await shop('free-team', 922)).toMatchObject({ error: 400 })
+  expect((await balance()) - before).toBeCloseTo(40.5)
+  expect(await post('/order/refund/submit', { order_id: 1008, refund_type: 1, content: '不想要了' })).toMatchObject({
+    message: '免单订单不支持售后',
+  })
+})
+
 it('gives the reward of a completed order once', async () => {
   const reward = () => get('/apps/shoppingReward/index/send-reward?order_id=1016')
   const before = await balance()

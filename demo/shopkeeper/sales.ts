@@ -1,8 +1,10 @@
+import { book } from '../accounts'
 import { fromNow } from '../clock'
 import { named } from '../lists'
 import { refuse } from '../reply'
 import { stranger } from '../seed/teams'
 import type { State } from '../state'
+import { buyerOf } from '../trade/means'
 import { teamFilled } from '../trade/paid'
 import { takeBack } from '../trade/refund'
 import { hasFailed, isComplete } from '../views/teams'
@@ -47,6 +49,28 @@ export const sales: Record<string, Act> = {
       const orders = buyersIn(state, team.id)
       for (const order of orders) takeBack(state, order, '拼团失败，款项已退回')
       return `Team ${id} has failed; ${orders.length} orders were paid back`
+    },
+  },
+  'free-team': {
+    takes: 'TEAM',
+    does: 'gives the buyers in a complete team their free orders: they keep the goods and get their money back',
+    run(state, id) {
+      const team = named(state.teams, id, '团不存在')
+      if (
+        named(state.activities, team.activity_id).name !== 'groupsFission' ||
+        !isComplete(team) ||
+        team.free_send_time
+      )
+        throw refuse(400, `Team ${team.id} has no free orders to get`)
+      team.free_send_time = fromNow()
+      const orders = buyersIn(state, team.id)
+      for (const order of orders) {
+        const buyer = buyerOf(state, order)
+        const about = { order_id: order.id, order_no: order.order_no }
+        if (buyer)
+          book(state, buyer, 'balance', Number(order.pay_price), { status: 16, status_text: '拼团免单', ...about })
+      }
+      return `${orders.length} orders of team ${id} are free`
     },
   },
   'start-sale': {

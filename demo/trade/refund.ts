@@ -85,6 +85,7 @@ const refusalsOf = (state: State, order: Order, lineId: number): [applies: boole
   return [
     [['0', '-1'].includes(order.status) || lines.every(isOver), '当前订单不支持售后'],
     [Boolean(team && !isComplete(team)), '拼团中的订单不支持售后'],
+    [Boolean(team?.free_send_time), '免单订单不支持售后'],
     [order.status === '20' && order.dispatch_type === '30', '商品正在配送，暂不支持售后'],
     [Boolean(order.verify_counting), '请联系商家申请售后'],
     [lines.some(({ ext_field }) => ext_field?.is_credit_shop_coupon), '优惠券兑换后不支持退还'],
