@@ -56,5 +56,5 @@ it('forgets the team when its member logs out', async () => {
   store.commit('login/setLogin', false)
   await flushPromises()
   expect(page.vm.team).toBeUndefined()
-  expect(page.findComponent({ name: 'GuestTeam' }).exists()).toBe(true)
+  expect(page.findComponent({ name: 'GuestNotice' }).exists()).toBe(true)
 })
