@@ -26,15 +26,18 @@ it.each([
   [100001, '>100km'],
   ['', ''],
 ])('shows %j metres as %j', async (metres, text) => {
+  state.setting.locationPosition = { lng: '120.15', lat: '30.27' }
   const { formatDistance } = await import('./place')
   expect(formatDistance(metres)).toBe(text)
 })
 
-it('shows no distance to a shopper who keeps the position private', async () => {
+it('shows no distance from an unknown place', async () => {
   const { formatDistance } = await import('./place')
   state.chainShop.auth_location = false
   expect(formatDistance(5)).toBe('')
   state.chainShop.auth_location = true
+  state.setting.locationPosition = { lng: '', lat: '' }
+  expect(formatDistance(5)).toBe('')
 })
 
 it('asks the phone once in half a minute, also after a refusal', async () => {

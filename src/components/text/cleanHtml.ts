@@ -1,8 +1,11 @@
 import { richMedia, richMediaVideo } from '@/common/util'
 
+/** Kept: to import it once more would take a moment, in which a text is missing from its page. */
+let purifier: (typeof import('dompurify'))['default'] | undefined
+
 /** HTML of operators and merchants, made safe to stand inside the app, with the addresses of its pictures and videos. */
 export const cleanHtml = async (html: string): Promise<DocumentFragment> => {
-  const { default: purifier } = await import('dompurify')
+  purifier ??= (await import('dompurify')).default
   const cleaned = purifier.sanitize(richMediaVideo(richMedia(html)), {
     RETURN_DOM_FRAGMENT: true,
     // A style sheet would reach the whole app, a form would send to anyone.
