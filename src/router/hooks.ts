@@ -109,8 +109,7 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   if (isStranded && to.path !== homePage) void startAtHome(to)
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
-  // Whoever goes back from the application would be sent there again.
-  if (!pageStack.isReturning()) void routeHooks.isCommission(to)
+  void routeHooks.isCommission(to)
   decorator.setCurPagePath(to)
   decorator.getPage(from).onUnload(1, to, from)
   void routeHooks.checkLogin(to)

@@ -5,8 +5,8 @@ import { deepCompare, hasBindBySence, secretQueryKeys } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { setNavigationBar, showToast, topPage } from '@/shell'
 import { store } from '@/store'
-import { auto } from './auto'
-import { navigation } from './pageRouter'
+import type { PagePath } from './address'
+import { navigation, pageRouter } from './pageRouter'
 import type { AppRoute } from './types'
 
 interface BarColors {
@@ -24,6 +24,12 @@ const verifyToastTime = 3000
 
 /** It asks for the status itself. */
 const commissionCentre = '/pagesCommission/index/index'
+
+/** For whom the distribution pages are not, by why. */
+const outsiderPages = new Map<unknown, PagePath>([
+  ['noOpen', '/pagesCommission/default'],
+  ['noCommission', '/pagesCommission/apply/index'],
+])
 
 const publicQuery = (query: AppRoute['query']) =>
   Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
@@ -91,8 +97,9 @@ class RouteHooks {
       () => undefined,
       (reason: unknown) => reason,
     )
-    if (failure === 'noOpen') auto('/pagesCommission/default')
-    if (failure === 'noCommission') auto('/pagesCommission/apply/index')
+    const page = outsiderPages.get(failure)
+    // In the place of the page, where going back would lead here again; the shopper may have left it himself.
+    if (page && pageRouter.currentRoute.value.path === path) void navigation.open('replace', page)
   }
 
   /** Tells the back end of the page view; the goods detail reports its own, with `force`. */

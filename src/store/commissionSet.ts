@@ -1,19 +1,44 @@
 import { api, succeeded, type ApiResult, type ListPage } from '@/api'
-import type { CommissionOrder, CommissionSetting } from '@/api/records/commission'
+import type { CommissionLabel, CommissionOrder, CommissionSetting } from '@/api/records/commission'
 import { store } from './instance'
 
 const notDistributor = 331200
+
+const defaultLabels: Record<CommissionLabel, string> = {
+  agent_name: '分销商',
+  agent_center: '分销中心',
+  become_agent: '成为分销商',
+  head_agent: '总店',
+  agent_commission: '分销佣金',
+  commission: '佣金',
+  withdraw: '提现',
+  commission_order: '分销订单',
+  withdraw_detail: '提现明细',
+  my_down_line: '我的下线',
+  level_description: '等级说明',
+  commission_rank: '佣金排名',
+  commission_assessment: '业绩考核',
+  count_commission: '累计佣金',
+  can_withdraw_commission: '可提现佣金',
+  wait_account_commission: '待入账佣金',
+  wait_audit_commission: '待审核佣金',
+  wait_pay_commission: '待打款佣金',
+  level_name_1: '一级',
+  level_name_2: '二级',
+  level_name_3: '三级',
+}
 
 const state = () => ({
   /** The operator's distribution settings and label texts; null until loaded. */
   commissionSetting: null as CommissionSetting | null,
 })
+type State = ReturnType<typeof state>
 
 export const commissionSet = {
   namespaced: true as const,
   state,
   mutations: {
-    setCommissionSetting(state: { commissionSetting: CommissionSetting | null }, setting: CommissionSetting) {
+    setCommissionSetting(state: State, setting: CommissionSetting) {
       state.commissionSetting = setting
     },
   },
@@ -30,6 +55,15 @@ export const commissionSet = {
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })
       if (Number(orders.error) === notDistributor) throw 'noCommission'
       return orders
+    },
+  },
+  getters: {
+    /** What the operator calls the parts of his programme; never empty-handed, whatever has loaded. */
+    labels({ commissionSetting }: State): Record<CommissionLabel, string> {
+      const labels = { ...defaultLabels }
+      for (const name of Object.keys(labels) as CommissionLabel[])
+        labels[name] = commissionSetting?.[name] ?? labels[name]
+      return labels
     },
   },
 }

@@ -1,7 +1,8 @@
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { OrderStatus } from './order'
 
-type Label =
+/** What the operator has a word of his own for. */
+export type CommissionLabel =
   | 'agent_name'
   | 'agent_center'
   | 'become_agent'
@@ -24,8 +25,8 @@ type Label =
   | 'level_name_2'
   | 'level_name_3'
 
-/** The operator's words for distribution, and his agreement with distributors. */
-export type CommissionSetting = Partial<Record<Label, string | null>> & {
+/** The operator's words for distribution, which pages read by the getter `commissionSet/labels`, and his agreement. */
+export type CommissionSetting = Partial<Record<CommissionLabel, string | null>> & {
   agreement_title?: string
   /** HTML. */
   agreement_content?: string
