@@ -126,7 +126,7 @@ const openingGoods = async (browser: Browser): Promise<Measured> => {
     return performance.now() - start
   })
   await close()
-  return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: 2 * delay + 300 }
+  return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: delay + 300 }
 }
 
 /** Frames a second while the page on screen goes down at a finger's pace. */
@@ -216,12 +216,19 @@ try {
   const browser = await chromium.launch({ executablePath: installChromium() })
   const bareTime = await timeUntil(browser, bare, 'h1')
   const appTime = await timeUntil(browser, app, firstData)
+  const againTime = await timeUntil(browser, app, firstData, true)
   const results: Measured[] = [
     {
       name: `first data (${appTime} ms) over a bare page (${bareTime} ms)`,
       value: appTime / bareTime,
       unit: 'times',
       limit: 2.5,
+    },
+    {
+      name: `opening the app again (${againTime} ms) over a bare page`,
+      value: againTime / bareTime,
+      unit: 'times',
+      limit: 1.5,
     },
     {
       name: 'gzipped JavaScript until the first data',
