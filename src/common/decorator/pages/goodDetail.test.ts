@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { decorator } from '@/common/decorator'
+import { decorator, loadDecoratePage } from '@/common/decorator'
 import { sessionStorage } from '@/shell'
 import { store } from '@/store'
 import type { DecorateComponent } from '../types'
 
-const { goodApi, replies } = vi.hoisted(() => {
+const { goodApi, decorateNewIndex, replies } = vi.hoisted(() => {
   const replies: Record<string, (activity?: object) => Promise<void>> = {}
   const goodDetail = ({ id }: { id: number }) =>
     new Promise((resolve) => {
@@ -15,9 +15,17 @@ const { goodApi, replies } = vi.hoisted(() => {
         await new Promise((done) => setTimeout(done, 5))
       }
     })
-  return { replies, goodApi: { goodDetail, getComments: async () => ({ error: 0, list: [], total: 0 }) } }
+  const decorateNewIndex = vi.fn(async () => ({ error: 0 }))
+  return {
+    replies,
+    decorateNewIndex,
+    goodApi: { goodDetail, getComments: async () => ({ error: 0, list: [], total: 0 }) },
+  }
 })
-vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { goodApi } }))
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
+  api: { goodApi, decorateApi: { decorateNewIndex } },
+}))
 
 const page = decorator.getPage('goodDetail')
 const path = '/pagesGoods/detail/index'
@@ -32,6 +40,11 @@ beforeEach(async () => {
   await replies[1]()
   // The first load also fetches code.
   await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['1', 'goods 1']))
+})
+
+it('ask for their design before they are there', () => {
+  void loadDecoratePage(path, { goods_id: '8' })
+  expect(decorateNewIndex).toHaveBeenCalledWith(expect.objectContaining({ type: '11' }), expect.anything())
 })
 
 describe('the goods shown', () => {
