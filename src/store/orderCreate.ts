@@ -50,6 +50,8 @@ export interface PlacedOrder {
   unpaid: Id[]
   /** The order to which the answers of a merchant's form belong, by merchant. */
   formOrders: ById<Id>
+  /** What has to be paid for all of it. */
+  price: number
   /** The answers have been sent. */
   hasForms: boolean
 }
@@ -60,6 +62,8 @@ const fresh = () => ({
   dispatch_status: dispatchStatus(),
   /** The address chosen last, by way of dispatch. */
   cacheAddressId: {} as ById<Id>,
+  /** The address of the order page that is open, until it closes. */
+  composed: '',
   /** Another address, or another drop-ship record, was chosen on a page of its own. */
   changeAddress: false,
   changeDropInfo: false,

@@ -89,7 +89,7 @@ test.each<Course>([
     name: 'a lost line is told',
     types: ['wechat'],
     replies: [undefined],
-    checks: [undefined],
+    checks: [undefined, unpaid, unpaid],
     end: 'unpaid',
     told: ['支付失败'],
   },
@@ -112,7 +112,7 @@ test.each<Course>([
     const told: string[] = []
     const next = <Reply>(list: (Reply | undefined)[], otherwise: Reply) => {
       const reply = list.length ? list.shift() : otherwise
-      return reply ? Promise.resolve(reply) : Promise.reject(new Error('No line'))
+      return reply ? Promise.resolve(reply) : Promise.reject({ message: '', status: 0 })
     }
     vi.mocked(requestPayment).mockImplementation(async () => services.shift() ?? 'ok')
     const bill: Bill = { types, isNew, pay: () => next(replies, paid), check: () => next(checks, paid) }

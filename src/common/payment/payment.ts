@@ -1,5 +1,6 @@
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
+import { sendOnce } from '../sendOnce'
 import { requestPayment } from './requestPayment'
 
 /** What is paid: an order, a coupon, a gift card, a merchant's fee. */
@@ -58,8 +59,7 @@ const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResul
 }
 
 /** Whether the money has come or will never come; nothing while that is open. */
-const askForMoney = async (check: () => Answer<ApiResult>): Promise<'paid' | 'changed' | undefined> => {
-  const reply = await answerOf(check())
+const outcomeOf = (reply?: ApiResult): 'paid' | 'changed' | undefined => {
   if (reply && succeeded(reply)) return 'paid'
   return changedCodes.includes(Number(reply?.error)) ? 'changed' : undefined
 }
@@ -70,7 +70,7 @@ export const awaitMoney = async (
   isThere: () => boolean,
 ): Promise<Extract<PaymentEnd, 'paid' | 'changed' | 'gone'>> => {
   while (isThere()) {
-    const end = await askForMoney(check)
+    const end = outcomeOf(await answerOf(check()))
     if (end) return isThere() ? end : 'gone'
     await pause(nextCheck)
   }
@@ -103,15 +103,17 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
 
     async pay() {
       cashier.wait()
-      const reply = await answerOf(bill.pay(type))
-      if (reply && succeeded(reply)) {
-        parameters = reply.data
+      const call = bill.pay(type)
+      const made = await sendOnce(call, async () => outcomeOf(await bill.check(type)))
+      if (typeof made === 'string') return made
+      if (made) {
+        parameters = made.data
         return type === 'wechat' || type === 'alipay' ? 'transfer' : 'check'
       }
+      const reply = await answerOf(call)
       if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'
-      // The payment may have been made, although its answer was lost now or before.
-      const isOpen = !reply || changedCodes.includes(Number(reply.error))
-      const end = isOpen && (await askForMoney(() => bill.check(type)))
+      // It may have been paid before.
+      const end = changedCodes.includes(Number(reply?.error)) && outcomeOf(await answerOf(bill.check(type)))
       if (end) return end
       cashier.refuse(reply?.message || '支付失败')
       return 'unpaid'

@@ -28,3 +28,18 @@ it.each([
   await box.trigger('blur')
   expect(box.element.value).toBe(amount)
 })
+
+it.each([
+  { typed: '12.', left: '12' },
+  { typed: '12.5', left: '12.5' },
+  { typed: '0.00', left: '' },
+])('leaves "$left" of "$typed" where the amount stays as typed', async ({ typed, left }) => {
+  const field = mount(MoneyField, {
+    props: { value: '', asTyped: true, onInput: (value: string) => void field.setProps({ value }) },
+  })
+  const box = field.get('input')
+  await box.setValue(typed)
+  await box.trigger('blur')
+  await field.vm.$nextTick()
+  expect(box.element.value).toBe(left)
+})

@@ -10,7 +10,7 @@ import StartDialogs from './StartDialogs.vue'
 
 const { memberApi, orderApi, platformName } = vi.hoisted(() => ({
   memberApi: { sendGifts: vi.fn(), checkNewGifts: vi.fn(), getNoRedpacket: vi.fn() },
-  orderApi: { getFirstCloseOrder: vi.fn() },
+  orderApi: { getFirstCloseOrder: vi.fn(), orderDetail: vi.fn() },
   platformName: vi.fn(() => 'android'),
 }))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { memberApi, orderApi } }))
@@ -56,6 +56,7 @@ enableAutoUnmount(afterEach)
 beforeEach(() => {
   vi.clearAllMocks()
   vi.useFakeTimers({ now: new Date('2026-05-01T12:00:00') })
+  orderApi.orderDetail.mockResolvedValue({ error: 0, status: '0', pay_price: '8.88' })
   memberApi.sendGifts.mockResolvedValue(gifts)
   memberApi.checkNewGifts.mockResolvedValue(gifts)
   memberApi.getNoRedpacket.mockResolvedValue({ error: 0, list: [] })
@@ -79,7 +80,7 @@ describe('the pop-ups over the home page', () => {
     expect(memberApi.checkNewGifts).not.toHaveBeenCalled()
     expect(popups.find('.unpaid-order').text()).toContain('05:00后自动关闭')
     expect(popups.find('.unpaid-order').text()).toContain('红，S')
-    expect(popups.find('.unpaid-order button').text()).toBe('立即支付（ 共计:￥10.20 ）')
+    expect(popups.find('.unpaid-order button').text()).toBe('立即支付（ 共计:￥8.88 ）')
     expect(popups.findAll('.reward-ticket').map((ticket) => ticket.text())).toEqual([
       '8.5折新人折扣券',
       '100积分新人专享积分',

@@ -7,7 +7,7 @@ import type { GoodsType } from '@/api/records/goods'
 import { decorator } from '@/common/decorator'
 import { clone, isChainShop, isMultiMerchant } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
-import type { Query } from '@/shell'
+import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { confirmRequest } from './requests'
 
@@ -28,6 +28,8 @@ const noSpans = (): DeliverySpans => ({ span_detail: [], span_detail_now: [] })
 export class Checkout {
   query: Query = {}
   order?: OrderConfirmRecord
+  /** Of its goods, as they were priced. */
+  totals: number[] = []
   /** Of the first goods. */
   goodsType: GoodsType = '0'
   isConfirming = false
@@ -35,15 +37,11 @@ export class Checkout {
   isLost = false
   /** This order can't be had. */
   isRefused = false
-  /** The answer to the attempt to place it was lost. */
-  isUncertain = false
   /** The goods of this page as the store holds them: another purchase that begins over it brings its own. */
   ordered: unknown
   kept?: { order: Choices; form: typeof store.state.form }
   /** The shopper has saved who picks orders up. */
   hasContacts = false
-  /** The pasted sender and receiver are not read yet, or can't be: the order must wait. */
-  isUnread = false
   /** The shopper knows that the deposit of a pre-sale is not given back. */
   acceptsDeposit = false
   /** The price asked for last; earlier ones no longer count. */
@@ -73,6 +71,12 @@ export class Checkout {
     return this.goodsType === '0' && this.dispatchType === '10' && Boolean(store.state.setting.wareSetting)
   }
 
+  /** The pasted sender and receiver are not read yet, or can't be: the order must wait. */
+  get isUnread() {
+    const { drop_ship_string, address_code } = store.state.orderCreate.drop_ship_info ?? {}
+    return store.state.setting.dropSettings.wap_template === 0 && Boolean(drop_ship_string) && !address_code
+  }
+
   /** The terms of a pre-sale. */
   get presell() {
     const isPresell = Number(this.order?.activity_type) === 1
@@ -87,7 +91,12 @@ export class Checkout {
   open(query: Query) {
     const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = query
     this.query = query
-    const goods = goods_id ? [{ goods_id, option_id, total }] : store.state.orderCreate.goods_info
+    const { composed, goods_info } = store.state.orderCreate
+    const address = JSON.stringify(query)
+    // After a reload the quantity chosen here counts, not the one in the address.
+    const isReloaded = composed === address
+    store.commit('orderCreate/setOrderCreateInfo', { composed: address })
+    const goods = goods_id && !isReloaded ? [{ goods_id, option_id, total }] : goods_info
     this.setGoods(is_cart === '1' ? [] : goods)
     const isUnsent = ['1', '2'].includes(type) && this.dispatchType !== '20'
     const isCoupon = plugin === 'creditShop' && credit_good_type === '1'
@@ -108,7 +117,6 @@ export class Checkout {
   async resume() {
     const { changeAddress, changeDropInfo } = store.state.orderCreate
     if (!this.order) return
-    if (changeDropInfo) this.isUnread = false
     if (!this.ownsStore && this.kept) {
       store.commit('form/restore', this.kept.form)
       store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
@@ -172,7 +180,30 @@ export class Checkout {
     this.isConfirming = false
     this.isLost = !reply
     if (reply && succeeded(reply)) this.accept(reply)
-    else if (reply) this.isRefused = !accountCodes.includes(reply.error)
+    else if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
+  }
+
+  /** Goes back from a quantity that can't be had to the one that was priced last; false when there was none. */
+  takeBack() {
+    const changed = this.goods.filter((goods, index) => Number(goods.total) !== this.totals[index])
+    for (const goods of changed) goods.total = this.totals[this.goods.indexOf(goods)]
+    if (!changed.length) return false
+    if (this.query.is_cart === '1')
+      for (const goods of changed) this.cartChange = this.changeCart(goods, this.cartChange)
+    else this.setGoods(this.goods)
+    return true
+  }
+
+  /**
+   * Has the order priced once more before it is placed; gives its sum, or nothing when the shopper has to look at it
+   * again: it can't be had so, or goes elsewhere.
+   */
+  async review(): Promise<string | undefined> {
+    const address = this.order?.address_id
+    await this.confirm()
+    if (this.isLost || this.isRefused || this.isConfirming) return undefined
+    const isSamePlace = String(this.order?.address_id ?? 0) === String(address ?? 0)
+    return isSamePlace ? this.order?.pay_price : undefined
   }
 
   async askPrice() {
@@ -184,7 +215,13 @@ export class Checkout {
 
   accept({ order, form }: Confirmed) {
     const isFirst = !this.order
+    const { cacheAddressId, dispatch_type } = store.state.orderCreate
+    const wanted = Number(cacheAddressId[dispatch_type])
+    // Never another one without a word.
+    if (wanted && dispatch_type !== '20' && Number(order.address_id) !== wanted)
+      showToast('原收货地址已失效，请确认收货地址')
     this.order = order
+    this.totals = this.goods.map(({ total }) => Number(total))
     if (!order.sub_shop) this.goodsType = order.goods_info[0].type
     const { address_id = 0, warehouse_id } = order
     store.commit('orderCreate/setOrderCreateInfo', {

@@ -1,11 +1,12 @@
-import { api, succeeded, successOf } from '@/api'
+import { api, successOf } from '@/api'
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { decorator } from '@/common/decorator'
-import { readTime } from '@/common/util'
+import type { RequestSettings } from '@/common/request/types'
+import { sendOnce } from '@/common/sendOnce'
 import { validDiyForm } from '@/components/diyform/validDiyForm'
-import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
 import type { PlacedOrder } from '@/store/orderCreate'
 import type { Checkout } from './checkout'
@@ -13,12 +14,6 @@ import { createRequest } from './requests'
 
 /** The goods have been ordered or changed meanwhile: the page can't go on. */
 const outdatedCode = 510117
-
-/** Milliseconds in which a free order counts as the one that was just placed; phones' clocks differ. */
-const recent = 600_000
-
-/** Placed in this run of the app: an order whose answer was lost is none of them. */
-const placedBefore = new Set<string>()
 
 type Answers = FormSubmission | MerchantFormSubmission
 
@@ -54,9 +49,6 @@ const linesOf = (goods: (ConfirmedGoods | OrderGoodsRecord)[]) =>
     .sort()
     .join(';')
 
-const isFresh = ({ status, create_time }: OrderRecord) =>
-  status === '0' || (status !== '-1' && Math.abs(Date.now() - Number(readTime(create_time))) < recent)
-
 /** The same goods may have been ordered before, to another place. */
 const goesTo = (listed: OrderRecord, { dispatch_type, address_detail }: OrderConfirmRecord) => {
   if (dispatch_type === '0') return true
@@ -66,50 +58,49 @@ const goesTo = (listed: OrderRecord, { dispatch_type, address_detail }: OrderCon
   return isThere && listed.dispatch_type === dispatch_type
 }
 
-/** The order that the back end may have placed although its answer was lost. */
-const findPlaced = async ({ order, parts }: Checkout): Promise<PlacedOrder | undefined> => {
-  const reply = await successOf(api.orderApi.allOrderList({ page: 1 }, { cache: 100, errorToast: false }))
-  if (!reply || !order) return undefined
-  const found = parts.map((part) => {
-    const price = Number('sub_shop_pay_price' in part ? part.sub_shop_pay_price : order.pay_price)
-    return reply.list.find(
-      (listed) =>
-        !placedBefore.has(String(listed.id)) &&
-        isFresh(listed) &&
-        goesTo(listed, order) &&
-        Number(listed.pay_price) === price &&
-        linesOf(listed.orderGoods) === linesOf(part.goods_info),
-    )
-  })
-  const orders = found.flatMap((listed) => listed ?? [])
-  if (orders.length < parts.length) return undefined
+const latestOrders = (settings: RequestSettings) => api.orderApi.allOrderList({ page: 1 }, settings)
+
+/** The order that was placed although its answer was lost: of the same goods, and not there before. */
+const findPlaced = async ({ order, parts }: Checkout, known: Set<Id>, anew: RequestSettings) => {
+  const { list = [] } = await latestOrders(anew)
+  const orders = parts.flatMap(
+    (part) =>
+      list.find(
+        (listed) =>
+          !known.has(listed.id) &&
+          listed.status !== '-1' &&
+          order &&
+          goesTo(listed, order) &&
+          linesOf(listed.orderGoods) === linesOf(part.goods_info),
+      ) ?? [],
+  )
+  if (!orders.length || orders.length < parts.length) return undefined
   return {
     ids: orders.map(({ id }) => id),
     unpaid: orders.filter(({ pay_price }) => Number(pay_price)).map(({ id }) => id),
     formOrders: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
+    price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
     hasForms: false,
   }
 }
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
-  // The answer to an earlier attempt was lost: it may have succeeded.
-  const earlier = checkout.isUncertain && (await findPlaced(checkout))
-  if (earlier) return earlier
-  const reply = await api.orderApi.createOrder(createRequest(checkout)).catch(() => undefined)
-  checkout.isUncertain = !reply
-  if (!reply) {
-    const placed = await findPlaced(checkout)
-    if (!placed) showToast('网络不给力，请稍后再试')
-    return placed
-  }
-  if (!succeeded(reply)) {
-    checkout.isRefused = reply.error === outdatedCode
+  const before = await successOf(latestOrders({ cache: 100 }))
+  if (!before) return undefined
+  const known = new Set(before.list.map(({ id }) => id))
+  const call = api.orderApi.createOrder(createRequest(checkout))
+  const placed = await sendOnce(call, (anew) => findPlaced(checkout, known, anew))
+  if (!placed) {
+    const refusal = await call.catch(() => undefined)
+    checkout.isRefused = refusal?.error === outdatedCode
     return undefined
   }
-  const { id, pay_price, single_order_pay_price: prices, merchant_form_ids = {} } = reply.order
+  if (!('order' in placed)) return placed
+  const { id, pay_price, single_order_pay_price: prices, merchant_form_ids = {} } = placed.order
   const ids = [id].flat()
   const isUnpaid = (each: (typeof ids)[number]) => Number(Array.isArray(id) ? prices?.[each] : pay_price) !== 0
-  return { ids, unpaid: Number(pay_price) ? ids.filter(isUnpaid) : [], formOrders: merchant_form_ids, hasForms: false }
+  const price = Number(pay_price)
+  return { ids, unpaid: price ? ids.filter(isUnpaid) : [], formOrders: merchant_form_ids, price, hasForms: false }
 }
 
 /** Places the order with the answers to its forms; one that is placed already only gets what it still lacks. */
@@ -120,7 +111,6 @@ export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined
   if (form === false) return undefined
   const placed = known ?? (await create(checkout))
   if (!placed) return undefined
-  for (const id of placed.ids) placedBefore.add(String(id))
   store.commit('orderCreate/setPlaced', placed)
   void decorator.getModule('diymenu').getCartNum(true)
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined

@@ -41,6 +41,7 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     dispatch_status: _dispatchStatus,
     virtual_email: _email,
     placed: _placed,
+    composed: _composed,
     drop_ship_info,
     extend_params,
     warehouse_data,
@@ -67,6 +68,7 @@ export const createRequest = (checkout: Checkout): CreateRequest => {
   const {
     dispatch_status: _dispatchStatus,
     placed: _placed,
+    composed: _composed,
     merchant_buyer_remark,
     deliveryTime,
     merchant_delivery_time,
