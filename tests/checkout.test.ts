@@ -93,3 +93,31 @@ test('the cart is ordered in one of two tabs, and the other says why it cannot',
   await expect(page.getByText('请选择要购买的商品')).toBeVisible()
   await expect(page.getByText('选择支付方式')).toBeHidden()
 })
+
+test('a sum that changed since it was shown is told before anything is ordered', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await expect(phone.screen.getByText('￥45.00').first()).toBeVisible()
+  await page.route('**/order/create/confirm', async (route) => {
+    const response = await route.fetch()
+    const reply = (await response.json()) as { order: object }
+    await route.fulfill({ response, json: { ...reply, order: { ...reply.order, pay_price: '50.00' } } })
+  })
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('订单金额已由￥18.88变为￥50.00，是否继续支付？')).toBeVisible()
+  await page.getByText('再看看').click()
+  await expect(phone.screen.getByText('￥50.00')).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(0)
+})
+
+test('a quantity that can’t be had leaves the one before it, which a reload keeps', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByRole('button', { name: '增加' }).click()
+  await expect(phone.screen.getByText('￥90.00')).toBeVisible()
+  await phone.order({ path: '/order/create/confirm', error: 230101, message: '商品库存不足' })
+  await phone.screen.getByRole('button', { name: '增加' }).click()
+  await expect(page.getByText('商品库存不足')).toBeVisible()
+  await expect(phone.screen.getByLabel('数量')).toHaveValue('2')
+  await page.reload()
+  await expect(phone.screen.getByText('￥90.00')).toBeVisible()
+  await phone.isAt('/pagesOrder/create')
+})
