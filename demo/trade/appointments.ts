@@ -7,7 +7,7 @@ import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
 import { timesOf } from '../views/appointments'
-import type { Buying } from './purchase'
+import type { Buying } from './buying'
 
 /** How many days ahead a goods can be booked, today included. */
 export const bookableDays = ({ extras }: Goods) => extras.bookableDays ?? 14

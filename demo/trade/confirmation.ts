@@ -4,7 +4,8 @@ import { merchantForms } from '../seed/forms'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
 import { cents, yuan } from './cents'
 import { activityTypeOf, totalOf, type Part } from './place'
-import { allowanceOf, couponMark, type Buying, type Purchase } from './purchase'
+import type { Buying } from './buying'
+import { allowanceOf, couponMark, type Purchase } from './purchase'
 
 const rowOf = (purchase: Purchase): ConfirmedGoods => {
   const { goods, item, option_id, option_title, total, price, stock } = purchase

@@ -6,7 +6,8 @@ import { ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
 import { cents, yuan } from './cents'
-import type { Buying, Purchase } from './purchase'
+import type { Buying } from './buying'
+import type { Purchase } from './purchase'
 
 const ways = {
   express: { code: '10', flag: 'dispatch_express' },

@@ -11,7 +11,8 @@ import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointF
 import { cents, yuan } from './cents'
 import { earnersOf } from './commission'
 import { spendMeans } from './means'
-import { byShop, couponMark, purchasesOf, type Buying, type Purchase } from './purchase'
+import type { Buying } from './buying'
+import { byShop, couponMark, purchasesOf, type Purchase } from './purchase'
 import { takeStock } from './stock'
 import { teamPlanOf } from './teams'
 import { purseOf, termsOf, type Terms } from './terms'
@@ -160,7 +161,7 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
     extra_package: { ...extra_package, delivery_time: textFor(data.delivery_time, shop) },
     chain_shop_info: chainShopOf(state, subShop),
     to_mailer: data.virtual_email,
-    team_plan: teamPlanOf(buying, terms),
+    team_plan: teamPlanOf(buying, terms.sale, terms.purchases[0].goods),
     spent: terms.spent,
   })
   takeStock(state, order, terms.purchases)

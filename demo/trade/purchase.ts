@@ -1,10 +1,10 @@
 import type { AppointmentSlot } from '@/api/records/appointment'
-import type { ActivityAllowance, CreateRequest, OrderedGoods } from '@/api/records/checkout'
+import type { ActivityAllowance, OrderedGoods } from '@/api/records/checkout'
 import type { Money } from '@/api/records/common'
 import { piecesOf } from '../asked'
 import { fromNow } from '../clock'
 import { named } from '../lists'
-import { refuse, type Sent, type Visit } from '../reply'
+import { refuse, type Sent } from '../reply'
 import type { Activity } from '../seed/activities'
 import type { Coupon } from '../seed/coupons'
 import type { CreditGoods } from '../seed/creditGoods'
@@ -13,11 +13,7 @@ import type { State } from '../state'
 import { activityOf, boughtBy, salesOf, statusOf } from '../views/activities'
 import { cartRows } from '../views/cart'
 import { bookedTimes } from './appointments'
-
-/** A member with what he has chosen for his order. */
-export interface Buying extends Pick<Visit, 'state' | 'member'> {
-  data: Sent<CreateRequest>
-}
+import type { Buying } from './buying'
 
 /** One goods that is being bought. */
 export interface Purchase {

@@ -2,14 +2,14 @@ import { fromNow } from '../clock'
 import { named, nextId } from '../lists'
 import { refuse } from '../reply'
 import type { Activity } from '../seed/activities'
+import type { Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import type { Team } from '../seed/teams'
 import type { State } from '../state'
 import { hasFailed, isComplete, isIn } from '../views/teams'
 import { buyerOf } from './means'
-import type { Buying } from './purchase'
-import type { Terms } from './terms'
+import type { Buying } from './buying'
 
 /** The team that the buyer wants to join; it has to sell in the same sale. */
 const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
@@ -36,9 +36,8 @@ const checkEntry = (team: Team, member: Member) => {
 }
 
 /** Which team the buyer means to join, or to open. */
-export const teamPlanOf = (buying: Buying, { sale, purchases }: Terms): Order['team_plan'] => {
+export const teamPlanOf = (buying: Buying, sale: Activity | undefined, goods: Goods): Order['team_plan'] => {
   if (!sale?.teamSize) return undefined
-  const [{ goods }] = purchases
   const team = joinedTeam(buying, sale)
   if (team) checkEntry(team, buying.member)
   if (team && isComplete(team)) throw refuse(230201, '该团已满员，请重新开团')

@@ -13,7 +13,8 @@ import { cardsFor } from '../views/giftCards'
 import { memberPrice } from '../views/goods'
 import { cents, yuan } from './cents'
 import { freightOf } from './dispatch'
-import { allowanceOf, type Buying, type Purchase } from './purchase'
+import type { Buying } from './buying'
+import { allowanceOf, type Purchase } from './purchase'
 import { levelOf } from './teams'
 
 /** What the member can still spend; several merchants' parts of an order draw on the same. */

@@ -2,8 +2,8 @@ import type { Palette } from './painter'
 
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
-export { connections, type ChatPlugin } from './connections'
-export { isPermitted, NotPermitted, openAppSettings } from './permissions'
+export { connections } from './connections'
+export { isPermitted, openAppSettings } from './permissions'
 export type { Palette, PaletteView, PictureView, TextView } from './painter'
 export {
   appVersion,
@@ -20,17 +20,10 @@ export { deviceModel, platformName } from './platform'
 export { choosePictures, download, drawPicture, pictureInfo, previewPictures, savePicture } from './pictures'
 export type { PickedPicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'
-export { push, type PushMessage } from './push'
-export {
-  openEnterpriseChat,
-  openOutside,
-  requestPayment,
-  scanCode,
-  weChatAuthorisationCode,
-  type PaymentProvider,
-  type PaymentResult,
-} from './services'
-export { setClipboard, share, type Shared } from './share'
+export { push } from './push'
+export { openEnterpriseChat, openOutside, requestPayment, scanCode, weChatAuthorisationCode } from './services'
+export { setClipboard, share } from './share'
+export { NotPermitted, type ChatPlugin, type PaymentProvider, type PushMessage } from './types'
 
 /** Gives the picture that a palette describes. Few visits paint one: the painter comes with the first. */
 export const paint = async (palette: Palette, pixels: number) => (await import('./painter')).paint(palette, pixels)

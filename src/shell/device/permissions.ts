@@ -1,7 +1,6 @@
 import { showDialog } from '../dialogs'
 import { facility } from './facility'
-
-export type Permission = 'location' | 'camera' | 'calendar' | 'photoLibrary' | 'notifications'
+import type { Permission } from './types'
 
 /** The web view's names. The phone's own picture chooser needs no permission. */
 const names: Record<Exclude<Permission, 'photoLibrary'>, string> = {
@@ -10,9 +9,6 @@ const names: Record<Exclude<Permission, 'photoLibrary'>, string> = {
   calendar: 'calendar',
   notifications: 'notifications',
 }
-
-/** The shopper does not let the app do what he asked it for. */
-export class NotPermitted extends Error {}
 
 export const isPermitted = facility(
   async (permission: Permission): Promise<boolean> => {

@@ -11,10 +11,8 @@ import { Media } from '@capacitor-community/media'
 import { Badge } from '@capawesome/capacitor-badge'
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
 import { config } from '@/static/settings'
-import { NotPermitted, type Permission } from './permissions'
 import { platformName } from './platform'
-import type { PushMessage } from './push'
-import type { Shared } from './share'
+import { NotPermitted, type Permission, type PushMessage, type Shared } from './types'
 
 /** Loaded on a phone alone: each facility as its plugin has it. */
 

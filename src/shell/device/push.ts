@@ -1,16 +1,7 @@
 import { showNotice } from '../dialogs/signals'
 import { localStorage } from '../storage'
 import { facility, isPhone, phone } from './facility'
-
-export interface PushMessage {
-  payload?: string | { page?: string; title?: string; content?: string }
-  title?: string
-  content?: string
-  /** Set when the phone's notification service of iOS delivered the message. */
-  aps?: unknown
-  /** "receive": handed to the running app. */
-  type?: string
-}
+import type { PushMessage } from './types'
 
 type Listener = (message: PushMessage) => void
 

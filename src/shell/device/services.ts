@@ -1,10 +1,7 @@
 import { connections } from './connections'
 import { openSheet } from '../dialogs/layers'
 import { facility } from './facility'
-
-export type PaymentProvider = 'wechat' | 'alipay'
-/** Unsupported: no service of that name is connected. */
-export type PaymentResult = 'paid' | 'cancelled' | 'failed' | 'unsupported'
+import type { PaymentProvider, PaymentResult } from './types'
 
 /** Hands the back end's payment order to the payment service. */
 export const requestPayment = async (request: { provider: PaymentProvider; order: unknown }): Promise<PaymentResult> =>

@@ -1,12 +1,6 @@
 import { openSheet } from '../dialogs/layers'
 import { facility, isPhone } from './facility'
-
-export interface Shared {
-  title: string
-  imageUrl: string
-  desc?: string
-  link: string
-}
+import type { Shared } from './types'
 
 /** For web views that refuse the clipboard and for pages without https. */
 const copyFromField = (text: string) => {

@@ -1,6 +1,5 @@
 import { openSheet } from '../../dialogs/layers'
-import type { Connections } from '../connections'
-import type { PaymentProvider, PaymentResult } from '../services'
+import type { Connections, PaymentProvider, PaymentResult } from '../types'
 
 /** A payment service tells the back end itself what was paid; so does the sheet that stands in for one. */
 const reportPayment = async (order: unknown): Promise<PaymentResult> => {
