@@ -22,6 +22,7 @@ const goodsOf = (state: State, id: string | undefined): Goods => {
 const orders: Record<string, (goods: Goods) => number> = {
   sales: ({ sales }) => Number(sales),
   price: ({ price }) => Number(price),
+  create_time: ({ id }) => id,
 }
 
 /** The goods that a query asks for; those named by their ids keep that order. */

@@ -67,7 +67,12 @@ export const merchant = replies('merchantsApi', {
     return { list: (groups.length ? groups : own).map(({ id, name, thumb }) => ({ id, name, thumb, is_recommand: 1 })) }
   },
 
-  getContact: ({ data, state }) => ({ data: named(state.merchants, data.sub_shop_id, '店铺不存在').contact }),
+  getContact({ data, state, origin }) {
+    const { id, contact } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    // The mall's own shop answers its phone alone.
+    if (id === 1) return { data: { ...contact, qq: '', wechat: '', qrcode: '' } }
+    return { data: { ...contact, qrcode: codeOf(origin, `/pagesMerchant/index/index?shop=${id}`) } }
+  },
 
   getMerchantCode: ({ data, origin }) => ({ url: codeOf(origin, data.path ?? '/') }),
 })

@@ -43,6 +43,9 @@ const shops: [name: string, industry: number, departments: string[], description
   ['毛茸茸宠物屋', 5, ['母婴宠物'], '兽医推荐的口粮'],
 ]
 
+/** The merchant who has closed his shop. */
+const closed = '老城皮匠'
+
 export const merchants = (): Merchant[] =>
   shops.map(([name, industry_id, departments, description], index) => ({
     id: index + 1,
@@ -54,14 +57,16 @@ export const merchants = (): Merchant[] =>
     logo: `logos/${String((index % 9) + 1).padStart(2, '0')}.png`,
     background_image: '',
     wap_url: '',
-    template_style: 1,
+    // Each third has the look with everything in the middle.
+    template_style: index % 3 === 2 ? 2 : 1,
     is_self_shop: index === 0 ? 1 : 0,
     sub_shop_tag: index % 3 === 1 ? { id: 1, name: '金牌商家' } : undefined,
     verify_status: index % 2 ? 20 : 10,
-    sub_shop_status: 1,
+    sub_shop_status: name === closed ? 0 : 1,
     goods_num: 0,
     sales_count: vary(index, 300, 9000),
     view_count: vary(index + 50, 3000, 90_000),
+    address: `浙江省杭州市西湖区文三路${100 + index * 8}号`,
     lat: 30.27 + index * 0.012,
     lng: 120.13 + index * 0.009,
     contact: {

@@ -1,37 +1,14 @@
+import { flashSale, teamSale } from './families/activities'
+import { block } from './page'
+
 /** The blocks of a merchant's own front page, as he chose them. */
 export const merchantBlocks = [
-  {
-    id: 'merchantInfo',
-    type: 'merchantInfo',
-    _comIndex_: 'merchantInfo',
-    isShow: true,
-    params: {},
-    style: {},
+  { ...block('merchantInfo', 'head', { params: {} }), _comIndex_: 'merchantInfo' },
+  { ...flashSale('merchant', 'scroll'), data: [] },
+  { ...teamSale('groups', 'merchant', 'list'), data: [] },
+  block('goods', 'merchant', {
+    params: { goodstype: '0', showprice: '1', showproductprice: '1', showsales: '1' },
+    style: { liststyle: 'block', margintop: 16, marginleft: 24, marginbottom: 20, buystyle: 'buybtn-6' },
     data: [],
-  },
-  {
-    id: 'title',
-    type: 'title',
-    _comIndex_: 'title_merchant',
-    isShow: true,
-    params: { title: '店铺热卖', titleweight: 'bold', showmore: '0' },
-    style: {
-      paddingtop: 20,
-      paddingleft: 24,
-      paddingbottom: 0,
-      background: '#ffffff',
-      textalign: 'left',
-      titlesize: 32,
-    },
-    data: [],
-  },
-  {
-    id: 'goods',
-    type: 'goods',
-    _comIndex_: 'goods_merchant',
-    isShow: true,
-    params: { goodstype: '0', showtitle: '1', showprice: '1', showsales: '1', buybtn: '1' },
-    style: { liststyle: 'block', margintop: 0, marginleft: 24, marginbottom: 20, background: '#ffffff' },
-    data: [],
-  },
-]
+  }),
+].map((item) => ({ ...item, isShow: true }))

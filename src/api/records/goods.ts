@@ -160,7 +160,7 @@ export interface GoodsQuery {
   category_id?: Id
   group_id?: Id
   label_field?: string
-  sort?: '' | 'sales' | 'price'
+  sort?: '' | 'sales' | 'price' | 'create_time'
   by?: '' | 'asc' | 'desc'
   is_new?: Switch
   is_hot?: Switch

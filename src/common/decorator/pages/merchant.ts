@@ -1,13 +1,11 @@
-import { api, succeeded, successOf } from '@/api'
+import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
+import type { MerchantRecord } from '@/api/records/merchant'
 import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { activityItem } from '../goodsItem'
 
 const pages = ['index', 'goods', 'category', 'service'] as const
-
-/** Goods that the shop shows as its best sold. */
-const bestSold = 10
 
 /** The shops of the merchants in the mall; `designId` tells whose blocks are held. */
 export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
@@ -36,30 +34,16 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
     this.setData({ styleType })
   }
 
-  /** Loads the goods that the shop shows: its best sold, and those of its activities. */
-  async getMerchantInfo(shopId: Id) {
-    const reply = await successOf(api.merchantsApi.getMerchantInfo({ id: shopId }, { errorToast: false }))
-    if (!reply) return
-    const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = reply.data
-    const loads = [this.handleGoodData(shopId)]
+  /** Loads the goods of the activities that the shop shows. */
+  async loadActivities(merchant: MerchantRecord) {
+    const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = merchant
+    const loads: Promise<void>[] = []
     const hasGroups = Number(groups_show_activity) && groups_activity_id
     const hasSeckill = Number(seckill_show_activity) && seckill_activity_id
     if (hasGroups) loads.push(this.handleActivityData(groups_activity_id, 'groups'))
     if (hasSeckill) loads.push(this.handleActivityData(seckill_activity_id, 'seckill'))
     // Each fills its own block; one that fails leaves its block as it is.
     await Promise.allSettled(loads)
-  }
-
-  private async handleGoodData(shopId: Id) {
-    const reply = await api.goodApi.goodList({
-      pagesize: bestSold,
-      page: 1,
-      sort: 'sales',
-      by: 'desc',
-      get_activity: 1,
-      sub_shop_id: shopId,
-    })
-    if (succeeded(reply)) void this.setPageInfo({ goods_merchant: { data: reply.list.slice(0, bestSold) } })
   }
 
   private async handleActivityData(activity_id: Id, type: 'groups' | 'seckill') {

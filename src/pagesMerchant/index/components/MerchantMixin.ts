@@ -1,0 +1,148 @@
+import { defineComponent } from 'vue'
+import { outcomeOf } from '@/api'
+import type { GoodsRecord } from '@/api/records/goods'
+import type { MerchantRecord } from '@/api/records/merchant'
+import { decorator, loadDecoratePage } from '@/common/decorator'
+import { designIdOf } from '@/common/decorator/parameters'
+import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import { loading } from '@/common/loading'
+import { CommonPageMixin } from '@/common/PageMixin'
+import { media } from '@/common/util'
+import { LazyListMixin } from '@/components/decorate/lazyList/LazyListMixin'
+import { answerEvent } from '@/components/decorate/templates-shim/answerEvent'
+import type { PageAnswers } from '@/components/decorate/templates-shim/blockEvents'
+import { BuyMixin } from '@/components/goods/BuyMixin'
+import { localStorage, pageOf, type ChatShare, type TimelineShare } from '@/shell'
+import { store } from '@/store'
+import { merchantPageState } from '@/store/decorate/states'
+import { posterOfShop, store as posterStore } from '@/store/posterData'
+import type { ShopFrame } from './MerchantPage.vue'
+import { chatShareOf } from './shareMessage'
+
+const closedNotice: DecorateComponent<'notice_modules'> = {
+  id: 'notice_modules',
+  _comIndex_: 'notice_modules_closed',
+  imgName: 'decorate/merchant_shop_closed.png',
+  tip: '店铺已打烊',
+  showBtn: true,
+}
+
+/** The front page alone shows the goods that the merchant puts forward. */
+const isOfFrontPage = ({ _comIndex_ }: DecorateComponent) => _comIndex_.endsWith('_merchant')
+
+/** What the four pages of a merchant's shop share: whose shop it is, how he designed it, and the ways to share it. */
+export const MerchantMixin = defineComponent({
+  mixins: [CommonPageMixin, LazyListMixin, BuyMixin],
+  waitsForData: true,
+  data() {
+    return {
+      shop: designIdOf('merchant', this.$Route.query),
+      merchant: undefined as MerchantRecord | undefined,
+      /** Why there is no merchant, if the mall says why. */
+      reason: '',
+      isUnknown: false,
+      /** The shop's own design. All shops share one place in the store, and another may lie over this one. */
+      shopPage: merchantPageState(),
+      isSharing: false,
+    }
+  },
+  computed: {
+    held: () => ({ ...store.state.decorate.merchantPage }),
+    isClosed(): boolean {
+      return String(this.merchant?.sub_shop_status) === '0'
+    },
+    pageList(): DecorateComponent[] {
+      const { pageList, styleType } = this.shopPage
+      const isFront = this.$options.name === 'MerchantIndexPage'
+      const hasTitles = isFront || (styleType === 1 && !this.isClosed)
+      const blocks = isFront ? pageList : pageList.filter((block) => !isOfFrontPage(block))
+      const shown = hasTitles ? blocks : blocks.filter(({ id }) => id !== 'title')
+      if (!this.isClosed) return shown
+      // Right below the shop's head, where nobody misses it.
+      const head = shown.findIndex(({ id }) => id === 'merchantInfo') + 1
+      return [...shown.slice(0, head), closedNotice, ...shown.slice(head)]
+    },
+    isDesignLost(): boolean {
+      const { pageLoading, designId } = this.held
+      return !pageLoading && designId !== this.shop && !this.shopPage.pageList.length
+    },
+    frame(): ShopFrame {
+      const isLost = this.isUnknown || this.isDesignLost
+      // What came above the page's own content later would push it down.
+      const isWhole = this.shopPage.designId === this.shop && this.getPageList.length === this.pageList.length
+      return {
+        page: this.shopPage,
+        blocks: isLost ? [] : this.getPageList,
+        state: isLost ? 'lost' : isWhole ? 'shown' : 'loading',
+        reason: this.reason,
+        isSharing: this.isSharing,
+      }
+    },
+    isCovered(): boolean {
+      return this.frame.state === 'loading' && !this.getPageList.length
+    },
+  },
+  watch: {
+    held: {
+      immediate: true,
+      handler(held: ReturnType<typeof merchantPageState>) {
+        if (held.designId !== this.shop) return
+        // The store forgets what the blocks loaded when another shop opens; this page still shows it.
+        this.shopPage = { ...held, pageInfo: { ...this.shopPage.pageInfo, ...held.pageInfo } }
+      },
+    },
+    isCovered: {
+      immediate: true,
+      handler(isCovered: boolean) {
+        if (isCovered) loading.showLoading()
+        else loading.hideLoading()
+      },
+    },
+  },
+  mounted() {
+    // Links within the shop may leave out whose it is.
+    if (this.$Route.query.shop) localStorage.setItem('merchant__id', this.shop)
+  },
+  beforeUnmount() {
+    loading.hideLoading()
+  },
+  onShow() {
+    void this.loadMerchant()
+  },
+  onShareToChat(): ChatShare {
+    const path = `/pagesMerchant/index/index?${this.$_shareQuery({ shop: this.shop })}`
+    return this.merchant ? chatShareOf(this.merchant) : { ...this.$_shareCard(), path }
+  },
+  onShareToTimeline(): TimelineShare {
+    const { title, imageUrl } = this.merchant ? chatShareOf(this.merchant) : this.$_shareCard()
+    return { title, imageUrl, query: this.$_shareQuery({ shop: this.shop }) }
+  },
+  methods: {
+    async loadMerchant() {
+      const page = pageOf(this)
+      if (!page) return
+      const { path, query } = page.route
+      const ask = async () => (await decorator.loadModule('merchantInfo')).getMerchantInfo(this.shop, { path, query })
+      const { reply, reason } = await outcomeOf(ask())
+      this.reason = reason
+      this.isUnknown = !reply && !this.merchant
+      if (!reply) return
+      this.merchant = reply.data
+      if (reply.data.name) page.bar.title = reply.data.name
+      posterStore.commit('posterData/setPosterData', posterOfShop(reply.data))
+    },
+    async retry() {
+      await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true)])
+    },
+    buyListed({ id: gid, thumb, price, has_option }: GoodsRecord) {
+      void this.buyGoods({ gid, thumb: media(thumb), price, has_option })
+    },
+    eventHandler(event: BlockEvent) {
+      const answers: PageAnswers = {
+        'goods/clickBuyBtn': ({ value }) => this.buyGoods(value),
+        'merchantInfo/onShare': () => (this.isSharing = true),
+      }
+      return answerEvent(event, answers)
+    },
+  },
+})
