@@ -9,6 +9,7 @@ import { chainShops } from './seed/chainShops'
 import { cart, favorites, footprints, reducedCart, staleCart } from './seed/choices'
 import { commissionWithdrawals } from './seed/commissionWithdrawals'
 import { contacts } from './seed/contacts'
+import { sentAwards } from './seed/contests'
 import { coupons, heldCoupons } from './seed/coupons'
 import { creditGoods } from './seed/creditGoods'
 import { flagship } from './seed/flagship'
@@ -77,6 +78,7 @@ const open = (shop: ShopId) => {
     accountLog: accountLog(specialPurchases),
     withdrawals: withdrawals(),
     redPackets: redPackets(),
+    sentAwards: sentAwards(),
     messages: messages(),
     articles: articles(onSale),
     liveRooms: liveRooms(onSale),

@@ -1,27 +1,29 @@
-import type { AwardActivityItem } from '@/api/records/performanceAward'
+import type { AwardActivityItem, AwardCondition } from '@/api/records/performanceAward'
 import { today } from '../asked'
 import { fromNow } from '../clock'
 import { named, pageOf } from '../lists'
 import { replies } from '../reply'
+import { contests, type Contest } from '../seed/contests'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
-import { contests, salesIn, stageIn, stages, waitingAwards, type Contest } from '../trade/awards'
+import { achieved, awardStatus, salesIn, stageIn } from '../trade/awards'
 import { yuan } from '../trade/cents'
 import { agent, levelOfAll, levels } from './commission'
 
-const isOver = ({ end_time }: Contest) => end_time <= fromNow()
+const conditions: AwardCondition[] = ['order_money_1', 'order_count_1', 'child_agent_count_1', 'child_count_1']
+
+const isOver = ({ stop_time, end_time }: Contest) => (stop_time ?? end_time) <= fromNow()
 const hasBegun = ({ start_time }: Contest) => start_time <= fromNow()
 
-const standingOf = (state: State, member: Member, contest: Contest) => {
-  const stage = stageIn(state, member, contest)
-  const isSent = isOver(contest) || !waitingAwards(state, member).length
-  return { finish_stage: stage, send_award_status: !stage ? '-1' : isSent ? '1' : '0' } as const
-}
+const standingOf = (state: State, member: Member, contest: Contest) => ({
+  finish_stage: hasBegun(contest) ? stageIn(state, member, contest) : 0,
+  send_award_status: awardStatus(state, member, contest),
+})
 
 const itemOf = (state: State, member: Member, contest: Contest): AwardActivityItem => {
   const { finish_stage, send_award_status } = standingOf(state, member, contest)
-  const status = hasBegun(contest) ? '1' : '0'
-  return { id: contest.id, title: contest.title, thumb: '', status, finish_stage: `${finish_stage}`, send_award_status }
+  const { id, title, thumb } = contest
+  return { id, title, thumb, status: hasBegun(contest) ? '1' : '0', finish_stage: `${finish_stage}`, send_award_status }
 }
 
 const listOfContests =
@@ -38,40 +40,50 @@ export const performanceAward = replies('performanceAwardApi', {
     const { data, state } = visit
     const member = agent(visit)
     const contest = named(contests(), data.id, '活动不存在')
-    const { start_time, end_time } = contest
-    const { count, money } = salesIn(state, member, contest)
+    const { thumb, content, start_time, end_time, stop_time, stages, levels: ofLevels } = contest
+    const figures = achieved(state, member, contest)
     return {
       data: {
-        thumb: '',
-        content: '<p>活动期间一级下线的订单金额达到目标，即可获得奖励。</p>',
-        status: isOver(contest) ? -2 : hasBegun(contest) ? 1 : 0,
+        thumb,
+        content,
+        status: stop_time ? -2 : isOver(contest) ? -1 : Number(hasBegun(contest)),
         start_time,
         end_time,
-        stop_time: end_time,
-        level_type: 0,
-        commission_level: [],
-        condition: ['order_money_1', 'order_count_1'],
-        award_stage: stages.map((stage) => ({
-          condition: { order_money_1: stage.money, order_count_1: stage.orders },
-          award: { select: ['credit', 'balance'], credit: stage.credit, balance: stage.balance },
-        })),
-        record: { ...standingOf(state, member, contest), order_money_1: money, order_count_1: count },
+        stop_time: stop_time ?? '',
+        level_type: ofLevels ? 1 : 0,
+        commission_level: (ofLevels ?? []).map((name) => ({ name })),
+        condition: conditions.filter((name) => name in stages[0].condition),
+        award_stage: stages,
+        record: hasBegun(contest)
+          ? { ...standingOf(state, member, contest), ...figures, order_money_1: figures.order_money_1.toFixed(2) }
+          : undefined,
       },
     }
   },
 })
 
-/** The more his people buy in a month, the more percent a distributor earns beside. */
-const steps = [
-  { min: 500, max: 2000, ladder_commission_rate: 1 },
-  { min: 2000, max: 8000, ladder_commission_rate: 2 },
-  { min: 8000, max: -1, ladder_commission_rate: 3 },
-]
+const bands = (...starts: number[]) =>
+  starts.map((min, index) => ({ min, max: starts[index + 1] ?? -1, ladder_commission_rate: index + 1 }))
+
+/**
+ * The more his people buy in a month, the more percent a distributor earns beside: by their money, in the mall of
+ * merchants by their orders; the chain of stores has no such rule.
+ */
+const rulesOf = ({ shop }: State) => {
+  if (shop === 3) return undefined
+  const isByMoney = shop === 1
+  const steps = isByMoney
+    ? [bands(1000, 5000), bands(500, 2000, 8000), bands(300, 1500, 6000)]
+    : [bands(5), bands(3, 10), bands(2, 8)]
+  return { isByMoney, steps }
+}
 
 const monthOf = (visit: Parameters<typeof agent>[0]) => {
-  const { money } = salesIn(visit.state, agent(visit), { start_time: today().slice(0, 7), end_time: '9' })
-  const reached = steps.filter(({ min }) => money >= min)
-  return { money, step: reached.length, rate: reached.at(-1)?.ladder_commission_rate ?? 0 }
+  const { money, count } = salesIn(visit.state, agent(visit), { start_time: today().slice(0, 7), end_time: '9' })
+  const rules = rulesOf(visit.state)
+  const number = rules?.isByMoney ? money : count
+  const reached = rules?.steps[levelOfAll - 1].filter(({ min }) => number >= min) ?? []
+  return { money, number, step: reached.length, rate: reached.at(-1)?.ladder_commission_rate ?? 0 }
 }
 
 export const ladder = replies('ladderApi', {
@@ -88,21 +100,25 @@ export const ladder = replies('ladderApi', {
     }
   },
   getLadderList(visit) {
-    const { money, step } = monthOf(visit)
-    const { name } = levels[levelOfAll - 1]
+    const { number, step } = monthOf(visit)
+    const rules = rulesOf(visit.state)
+    if (!rules) return { data: {} }
+    const { isByMoney, steps } = rules
     return {
       data: {
         member_assessment: {
-          now: { step, number: money },
-          rule: steps.map((rule, index) => ({ ...rule, step: index + 1 })),
+          now: { step, number },
+          rule: steps[levelOfAll - 1].map((rule, index) => ({ ...rule, step: index + 1 })),
           commission_level: levelOfAll,
-          commission_level_name: name,
+          commission_level_name: levels[levelOfAll - 1].name,
         },
         assessment: {
-          assessment_type: '1',
-          is_degrade: '0',
-          description: '<p>按自然月统计订单金额，达到阶梯后享对应奖励比例。</p>',
-          rule: { [levelOfAll]: { level_name: name, degrade_min: 0, rule: steps } },
+          assessment_type: isByMoney ? '1' : '2',
+          is_degrade: isByMoney ? '1' : '0',
+          description: isByMoney ? '<p>按自然月统计订单金额，达到阶梯后享对应奖励比例。</p>' : '',
+          rule: Object.fromEntries(
+            levels.map(({ id, name }, index) => [id, { level_name: name, degrade_min: 100 * id, rule: steps[index] }]),
+          ),
         },
       },
     }

@@ -5,6 +5,7 @@ import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
+import { avatars } from '../pictures/catalogue'
 import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
 import type { Order } from '../seed/orders'
@@ -180,23 +181,31 @@ export const commission = replies('commissionApi', {
     }
   },
 
-  /** Nobody buys through strangers, so their figures are made up. */
+  /** Nobody buys through strangers, so their figures are made up. Few sell for the mall of merchants. */
   getRank(visit) {
     const { state } = visit
     const member = agent(visit)
+    const strangers = avatars.slice(state.shop === 2 ? -1 : -12).map(({ picture, name }, index) => ({
+      id: 0,
+      avatar: picture,
+      nickname: name,
+      commission_total: money(8600 / (index + 1)),
+    }))
     const list = state.members
-      .filter(({ inviter_id }) => !inviter_id)
-      .map((item, index) => ({
+      .filter(({ is_agent }) => is_agent)
+      .map((item) => ({
         id: item.id,
         avatar: item.avatar,
         nickname: item.nickname,
-        commission_total: item.is_agent ? purseOf(state, item).total : money(5400 / (index + 1)),
+        commission_total: purseOf(state, item).total,
       }))
+      .filter(({ commission_total }) => Number(commission_total))
+      .concat(strangers)
       .sort((one, other) => Number(other.commission_total) - Number(one.commission_total))
       .map((item, index) => ({ ...item, top: index + 1 }))
     const { avatar, nickname } = member
     const unranked = { id: member.id, avatar, nickname, top: -1, commission_total: purseOf(state, member).total }
-    return { open: 1, list, my: list.find(({ id }) => id === member.id) ?? unranked }
+    return { open: state.shop === 3 ? 0 : 1, list, my: list.find(({ id }) => id === member.id) ?? unranked }
   },
 
   getLevel: () => ({ list: levels, member_level_id: levelOfAll }),
@@ -299,7 +308,10 @@ export const commission = replies('commissionApi', {
     )
   },
 
-  getRelation: () => ({ data: { commission_type: 1, count: 4, increase: 2, reduce: 1 } }),
+  getRelation(visit) {
+    const others = broughtBy(visit.state, agent(visit), 1).filter(({ is_agent }) => !is_agent)
+    return { data: { commission_type: 2, count: others.length, increase: 2, reduce: 1 } }
+  },
 
   getCommissionWithdraw(visit) {
     const purse = purseOf(visit.state, agent(visit))

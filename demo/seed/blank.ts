@@ -88,6 +88,4 @@ export const blank = () => ({
   merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
   verifications: [] as Verification[],
   formAnswers: [] as FormAnswer[],
-  /** The stages of the running contest whose awards distributors have got. */
-  sentAwards: [] as { member_id: number; stage: number }[],
 })

@@ -65,7 +65,7 @@ export const audits: Record<string, Act> = {
     run(state, id) {
       const member = memberNamed(state, id)
       if (!waitingAwards(state, member).length) throw refuse(400, `${member.nickname} has no award to get`)
-      return `${member.nickname} has got ${sendAwards(state, member)} yuan and the points with it`
+      return `${member.nickname} has got the awards of ${sendAwards(state, member)} stages`
     },
   },
   withdrawal: {

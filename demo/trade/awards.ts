@@ -1,38 +1,19 @@
+import type { AwardCondition, AwardStage } from '@/api/records/performanceAward'
 import { book } from '../accounts'
 import { fromNow } from '../clock'
+import { nextId, ownedBy } from '../lists'
+import { contests, type Contest } from '../seed/contests'
 import type { Member } from '../seed/members'
+import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
-import { earningsOf } from './commission'
+import { cents } from './cents'
+import { broughtBy, earningsOf } from './commission'
+import { receiveCoupon } from './coupons'
 
-/** A contest among distributors: who reaches a stage gets its award once the shop sends it. */
-export interface Contest {
-  id: number
-  title: string
-  start_time: string
-  end_time: string
-}
-
-const month = 31
-
-/** One runs, one is announced, and one a month lies behind them. */
-export const contests = (): Contest[] => [
-  { id: 1, title: '春季冲刺赛', start_time: fromNow({ days: -month }), end_time: fromNow({ days: 20 }) },
-  { id: 2, title: '会员日加码', start_time: fromNow({ days: 5 }), end_time: fromNow({ days: 20 }) },
-  ...Array.from({ length: 24 }, (_, index) => {
-    const end_time = fromNow({ days: -month * (index + 1) })
-    const start_time = fromNow({ days: -month * (index + 2) })
-    return { id: 3 + index, title: `${start_time.slice(0, 7)} 冲刺赛`, start_time, end_time }
-  }),
-]
-
-export const stages = [
-  { orders: 2, money: 1000, credit: 100, balance: '50.00' },
-  { orders: 6, money: 3000, credit: 300, balance: '150.00' },
-]
+type Period = Pick<Contest, 'start_time' | 'end_time'>
 
 /** What the distributor's own people have bought in a period. */
-export const salesIn = (state: State, member: Member, { start_time, end_time }: Omit<Contest, 'id' | 'title'>) => {
+export const salesIn = (state: State, member: Member, { start_time, end_time }: Period) => {
   const sales = earningsOf(state, member).filter(
     ({ order, level }) =>
       level === 1 &&
@@ -43,26 +24,66 @@ export const salesIn = (state: State, member: Member, { start_time, end_time }: 
   return { count: sales.length, money: sales.reduce((sum, { order }) => sum + cents(order.pay_price), 0) / 100 }
 }
 
+/** How far he has come in a contest. */
+export const achieved = (state: State, member: Member, contest: Contest): Record<AwardCondition, number> => {
+  const { count, money } = salesIn(state, member, { ...contest, end_time: contest.stop_time ?? contest.end_time })
+  const people = broughtBy(state, member, 1)
+  return {
+    order_money_1: money,
+    order_count_1: count,
+    child_agent_count_1: people.filter(({ is_agent }) => is_agent).length,
+    child_count_1: people.length,
+  }
+}
+
 /** How many stages he has reached. */
 export const stageIn = (state: State, member: Member, contest: Contest) => {
-  const { count, money } = salesIn(state, member, contest)
-  return stages.filter((stage) => count >= stage.orders && money >= stage.money).length
+  const figures = Object.entries(achieved(state, member, contest))
+  const isReached = ({ condition }: AwardStage) =>
+    figures.every(([name, figure]) => figure >= Number(condition[name as AwardCondition] ?? 0))
+  const missed = contest.stages.findIndex((stage) => !isReached(stage))
+  return missed < 0 ? contest.stages.length : missed
 }
 
-/** The stages of the running contest whose award the shop still has to send. */
-export const waitingAwards = (state: State, member: Member) => {
-  const [running] = contests()
-  return stages
-    .slice(0, stageIn(state, member, running))
-    .filter((_, stage) => !state.sentAwards.some((sent) => sent.member_id === member.id && sent.stage === stage))
+const sentIn = (state: State, member: Member, contest: Contest) =>
+  ownedBy(state.sentAwards, member).find(({ contest_id }) => contest_id === contest.id)
+
+/** What has become of the award for the stage that he has reached. */
+export const awardStatus = (state: State, member: Member, contest: Contest): '0' | '1' | '-1' => {
+  const stage = stageIn(state, member, contest)
+  if (stage && stage <= (sentIn(state, member, contest)?.stage ?? 0)) return '1'
+  return !stage || contest.stop_time ? '-1' : '0'
 }
 
-export const sendAwards = (state: State, member: Member) => {
-  const awards = waitingAwards(state, member)
-  for (const award of awards) {
-    state.sentAwards.push({ member_id: member.id, stage: stages.indexOf(award) })
-    book(state, member, 'credit', award.credit, { status: 20, status_text: '分销达标奖' })
-    book(state, member, 'balance', Number(award.balance), { status: 16, status_text: '分销达标奖' })
+/** The contests whose awards the shop still has to send him. */
+export const waitingAwards = (state: State, member: Member) =>
+  contests().filter((contest) => contest.start_time <= fromNow() && awardStatus(state, member, contest) === '0')
+
+const send = (state: State, member: Member, { award }: AwardStage) => {
+  const { select, credit = 0, balance = 0, redpack, coupon_info = [] } = award
+  const reason = { status_text: '分销达标奖' }
+  if (select.includes('credit')) book(state, member, 'credit', Number(credit), { status: 20, ...reason })
+  if (select.includes('balance')) book(state, member, 'balance', Number(balance), { status: 16, ...reason })
+  for (const { content } of coupon_info) {
+    const coupon = state.coupons.find(({ coupon_name }) => coupon_name === content)
+    if (coupon) receiveCoupon(state, member, coupon)
   }
-  return yuan(awards.reduce((sum, { balance }) => sum + cents(balance), 0))
+  if (redpack) {
+    const packet = { id: nextId(state.redPackets), member_id: member.id, scene: 14, money: redpack.money }
+    state.redPackets.unshift(newRedPacket(packet))
+  }
+}
+
+/** Sends what waits, and tells how many awards that were. */
+export const sendAwards = (state: State, member: Member) => {
+  const due = waitingAwards(state, member).flatMap((contest) => {
+    const stage = stageIn(state, member, contest)
+    const sent = sentIn(state, member, contest)
+    const stages = contest.stages.slice(sent?.stage ?? 0, stage)
+    if (sent) sent.stage = stage
+    else state.sentAwards.push({ member_id: member.id, contest_id: contest.id, stage })
+    return stages
+  })
+  for (const stage of due) send(state, member, stage)
+  return due.length
 }

@@ -14,6 +14,20 @@ export interface AwardActivityItem {
   send_award_status: '0' | '1' | '-1'
 }
 
+export type AwardKind = 'credit' | 'balance' | 'redpack' | 'coupon' | 'upgrade' | 'custom'
+
+export interface AwardStage {
+  condition: Partial<Record<AwardCondition, Numeric>>
+  award: {
+    select: AwardKind[]
+    credit?: Numeric
+    balance?: Money
+    redpack?: { money: Money }
+    coupon_info?: { content: string }[]
+    custom?: string
+  }
+}
+
 export interface AwardActivityDetail {
   thumb: MediaPath
   content: string
@@ -26,16 +40,7 @@ export interface AwardActivityDetail {
   level_type: Numeric
   commission_level: { name: string }[]
   condition: AwardCondition[]
-  award_stage: {
-    condition: Partial<Record<AwardCondition, Numeric>>
-    award: {
-      select: ('credit' | 'balance' | 'redpack' | 'coupon' | 'upgrade' | 'custom')[]
-      credit?: Numeric
-      balance?: Money
-      redpack?: { money: Money }
-      coupon_info?: { content: string }[]
-      custom?: string
-    }
-  }[]
+  award_stage: AwardStage[]
+  /** Missing until the distributor has done something for it. */
   record?: { finish_stage: Numeric; send_award_status: Flag | '-1' } & Partial<Record<AwardCondition, Numeric>>
 }
