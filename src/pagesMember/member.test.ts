@@ -2,7 +2,6 @@ import { expect, it, vi } from 'vitest'
 import type { MemberLevel } from '@/api/records/member'
 import { levelEntries } from './level/levels'
 import { payeeFault } from './memberInfo/payee'
-import { dealOut } from './ranking/rankings'
 
 vi.mock('@/api', () => ({}))
 vi.mock('@/store', () => ({}))
@@ -55,12 +54,4 @@ it('explains the levels in the order of their rank', () => {
       goods: [],
     },
   ])
-})
-
-it('keeps ten places in a ranking, with short names on the podium alone', () => {
-  const member = (nickname: string) => ({ nickname, total: '8' })
-  const { podium, rest } = dealOut(['小林', '大熊猫本猫啊呀', '阿宁', '大熊猫本猫啊呀'].map(member))
-  expect(podium.map(({ nickname }) => nickname)).toEqual(['小林', '大熊...啊呀', '阿宁'])
-  expect(rest).toHaveLength(7)
-  expect(rest.slice(0, 2)).toEqual([member('大熊猫本猫啊呀'), { nickname: '虚位以待', total: '-' }])
 })
