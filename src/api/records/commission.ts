@@ -50,6 +50,16 @@ export interface CommissionCentre {
   wait_performance_award?: unknown
 }
 
+/** What a distributor's people have bought. */
+export interface SoldGoods {
+  thumb: MediaPath
+  title: string
+  option_title?: string
+  price: Money
+  total: Numeric
+  commission: Money
+}
+
 export interface CommissionOrder {
   id: Id
   order_no: string
@@ -64,17 +74,42 @@ export interface CommissionOrder {
   presell_data?: { type: Numeric; front_price: Money }
   groups_team_info?: { success: Flag }
   groups_rebate_team_info?: { success: Flag }
-  orderGoods: {
-    thumb: MediaPath
-    title: string
-    option_title?: string
-    price: Money
-    total: Numeric
-    commission: Money
+  orderGoods: (SoldGoods & {
+    /** The part of it that the distributor's ladder adds; once `has_changed`, nobody knows how much. */
     ladder_commission: Money
     has_changed: Numeric
-  }[]
+  })[]
 }
+
+/** All that a distributor has earned, and what of it he has. */
+export type CommissionMoney = Record<
+  | 'commission_total'
+  | 'can_withdraw_commission'
+  | 'wait_check_commission'
+  | 'wait_remit_commission'
+  | 'wait_settlement_commission'
+  | 'ladder_commission_total',
+  Money
+>
+
+export interface PayoutTerms {
+  /** 10 balance, 20 WeChat, 30 Alipay. */
+  type_list: { type: Numeric; name: string }[]
+  can_withdraw_commission: Money
+  ladder_commission: Money
+  withdraw_limit: Money
+}
+
+export type DownLineLevel = '1' | '2' | '3'
+
+export interface DownLineCounts {
+  count: Record<'all' | `level${DownLineLevel}_all`, Numeric>
+  /** How many levels the shop uses. */
+  level: Numeric
+}
+
+/** First-level members won and lost in the competition for them. */
+export type CommissionRelation = Record<'commission_type' | 'count' | 'increase' | 'reduce', Numeric>
 
 export interface DownLineMember {
   avatar: MediaPath
@@ -155,15 +190,9 @@ export interface CommissionWithdraw {
 }
 
 /** A sold goods whose commission is still to come. */
-export interface WaitingCommission {
+export interface WaitingCommission extends SoldGoods {
   create_time: DateTime
-  commission: Money
   goods_id: Id
-  thumb: MediaPath
-  title: string
-  option_title: string
-  price: Money
-  total: Numeric
   activity_type: Numeric
   presell_data?: { type: Numeric; front_price: Money }
 }

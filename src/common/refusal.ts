@@ -1,0 +1,20 @@
+import type { ComponentPublicInstance } from 'vue'
+import { outcomeOf, type Answer, type ApiResult } from '@/api'
+import { leavePage } from './task'
+
+/** Milliseconds in which the shopper reads why. */
+const leaveDelay = 1000
+
+/** For the call that fills a page: where the mall refuses it, the shopper goes back once he has read why. */
+export const backWhenRefused = <Reply>(
+  page: Pick<ComponentPublicInstance, '$parent' | '$Router'>,
+  call: Answer<ApiResult<Reply>>,
+): Answer<ApiResult<Reply>> => {
+  const answer = new Promise<ApiResult<Reply>>((resolve, reject) => call.then(resolve, reject))
+  const leave = async () => {
+    const { reason } = await outcomeOf(answer)
+    if (reason) await leavePage(page, () => page.$Router.back(), leaveDelay)
+  }
+  void leave()
+  return answer
+}
