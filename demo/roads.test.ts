@@ -135,6 +135,7 @@ describe('a gift card', () => {
     expect(await first.get(`/apps/giftCard/my/active?id=${id}`)).toMatchObject({ message: '该礼品卡已被领取' })
 
     const card = state().giftCards.find(({ member_id, card_no }) => member_id === 2 && card_no === data.card_no)!
+    await second.get(`/apps/giftCard/my/active?id=${card.id}`)
     const { order } = await second.post('/order/create/index', {
       dispatch_type: '10',
       goods_info: [{ goods_id: 1021, total: 1 }],

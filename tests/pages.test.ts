@@ -7,6 +7,11 @@ import { expect, test } from './phone'
 const queries: Partial<Record<string, string>> = {
   '/pagesAppointment/date/index': 'id=1009&type=add',
   '/pagesCustom/index/index': 'pageId=2',
+  '/pagesGiftCard/center/detail': 'id=1',
+  '/pagesGiftCard/convert/detail': 'status=deactivate&card_no=GC68031628&account_secret=203908',
+  '/pagesGiftCard/goods/list': 'goodsIds=1015,1016&type=1&card_title=礼品卡',
+  '/pagesGiftCard/my/detail': 'id=2',
+  '/pagesGiftCard/my/log': 'id=1',
   '/pagesGoods/activity/fullReduce': 'id=1',
   '/pagesGoods/activity/groupsFissionList': 'id=41',
   '/pagesGoods/activity/groupsList': 'type=activity&id=21',

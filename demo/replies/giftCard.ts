@@ -7,7 +7,8 @@ import type { GiftCardPurchase } from '../seed/blank'
 import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
 import type { State } from '../state'
 import { cents, yuan } from '../trade/cents'
-import { activate, checkFresh, checkPurchase, offeredKind } from '../trade/giftCards'
+import { activate, checkFresh, checkPurchase, offeredKind, receive } from '../trade/giftCards'
+import { payables } from '../trade/payables'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { isUsable } from '../views/giftCards'
 
@@ -19,10 +20,12 @@ const inState = (card: HeldGiftCard, status: string | undefined) =>
 
 const cardOf = ({ state, member }: Shopper, id: string | undefined) => own(state.giftCards, member, id, '礼品卡不存在')
 
-/** The card that a number with its password, or a link, stands for; who took it before has one of the same number. */
+/** The card that a number with its password, or a link, stands for. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
-  const card = giftCards.filter(({ card_no, id }) => [card_no, String(id)].includes(number ?? '')).at(-1)
-  if (!card || card.secret !== secret) throw refuse(360101, '卡号或密码错误')
+  const card = giftCards.find(
+    (held) => [held.card_no, String(held.id)].includes(number ?? '') && held.secret === secret,
+  )
+  if (!card) throw refuse(360101, '卡号或密码错误')
   checkFresh(card)
   return card
 }
@@ -40,8 +43,6 @@ const offerOf = ({
   card_no,
   share_content,
 })
-
-const receive = ({ state, member }: Shopper, card: HeldGiftCard) => activate(state, member, card)
 
 const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
   const cards = state.giftCards.filter(({ order_id }) => order_id === order.id)
@@ -82,6 +83,7 @@ export const giftCard = replies('giftCardApi', {
     data: offeredKind(state, named(giftCardKinds, data.id, '礼品卡不存在'), shopper),
   }),
 
+  /** What costs nothing is bought with the order itself. */
   gifCardSubmit({ data, state, member }) {
     const kind = named(giftCardKinds, data.id, '礼品卡不存在')
     const option = named(kind.options, data.option_id, '请选择面值')
@@ -99,14 +101,15 @@ export const giftCard = replies('giftCardApi', {
       pay_price,
       create_time: fromNow(),
     })
+    if (!cents(pay_price)) payables.giftCard.paid(state, member, id)
     return { data: { order_id: id, pay_price, pay_type: payList } }
   },
 
   gifCardPay: (visit) => startPayment(visit, 'giftCard', idsOf(visit.data.order_id), visit.data.pay_type),
   gifCardCheckPay(visit) {
-    checkPayment(visit, 'giftCard', idsOf(visit.data.order_id))
-    const { card_id = 0 } = own(visit.state.giftCardOrders, visit.member, visit.data.order_id)
-    return { data: { status: 1, id: card_id } }
+    const { card_id } = own(visit.state.giftCardOrders, visit.member, visit.data.order_id, '订单不存在')
+    if (!card_id) checkPayment(visit, 'giftCard', idsOf(visit.data.order_id))
+    return { data: { status: 1, id: card_id ?? 0 } }
   },
 
   myCardList: ({ data, state, member }) =>
@@ -115,7 +118,7 @@ export const giftCard = replies('giftCardApi', {
       data.page,
     ),
   myCardDetail: (visit) => ({ data: cardOf(visit, visit.data.id) }),
-  myCardActive: (visit) => receive(visit, cardOf(visit, visit.data.id)),
+  myCardActive: (visit) => activate(visit.state, visit.member, cardOf(visit, visit.data.id)),
 
   getCardCount({ state, member }) {
     const [wait_count, active_count, expire_count] = ['0', '1', '-1'].map(
@@ -141,11 +144,12 @@ export const giftCard = replies('giftCardApi', {
   },
 
   accountActiveDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.account_secret)) }),
-  accountActiveBind: (visit) => receive(visit, offered(visit.state, visit.data.card_no, visit.data.account_secret)),
+  accountActiveBind: ({ data, state, member }) =>
+    receive(state, member, offered(state, data.card_no, data.account_secret)),
   shareDetail: ({ data, state }) => ({ data: offerOf(offered(state, data.share_id, data.url_share_secret)) }),
-  shareBind: (visit) => receive(visit, offered(visit.state, visit.data.share_id, visit.data.url_share_secret)),
+  shareBind: ({ data, state, member }) => receive(state, member, offered(state, data.share_id, data.url_share_secret)),
   validCardCode: ({ data, state }) => ({ data: offerOf(offered(state, data.card_no, data.qrcode_secret)) }),
-  cardCodeBind: (visit) => receive(visit, offered(visit.state, visit.data.card_no, visit.data.qrcode_secret)),
+  cardCodeBind: ({ data, state, member }) => receive(state, member, offered(state, data.card_no, data.qrcode_secret)),
 
   cardBuyLog({ data, state, member }) {
     const paid = ownedBy(state.giftCardOrders, member).filter(({ card_id }) => card_id)

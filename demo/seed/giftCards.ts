@@ -13,7 +13,9 @@ export interface HeldGiftCard extends GiftCardRecord {
 
 export type GiftCardEntry = GiftCardLogEntry & { member_id: number }
 
-const kind = (id: number, title: string, amounts: number[]): GiftCardKind & { id: number } => ({
+type Kind = GiftCardKind & { id: number }
+
+const kind = (id: number, title: string, amounts: number[], more: Partial<Kind> = {}): Kind => ({
   id,
   title,
   image_type: '0',
@@ -36,6 +38,7 @@ const kind = (id: number, title: string, amounts: number[]): GiftCardKind & { id
   expire_day: 365,
   expire_time: never,
   is_share: '1',
+  ...more,
 })
 
 const occasions =
@@ -43,11 +46,33 @@ const occasions =
     ' ',
   )
 
+const some = [1015, 1016, 1021].map((id) => ({ id }))
+
+/** What only one design shows. */
+const special: Partial<Record<string, Partial<Kind>>> = {
+  新春: { goods_limit_type: 1, goods_info: some },
+  元宵: { goods_limit_type: 2, goods_info: some },
+  情人节: { image_type: '1', images: ['banners/together-cheaper.jpg', 'banners/member-day.jpg'] },
+  女神节: { is_share: '0', expire_time_type: 1, expire_time: fromNow({ days: 90 }) },
+  清明踏青: {
+    options: [100, 300].map((amount, index) => ({
+      id: 70 + index,
+      card_id: 7,
+      denomination: `${amount}.00`,
+      price: '0.00',
+      stock: index ? 3 : 0,
+    })),
+  },
+}
+
 export const giftCardKinds = [
   kind(1, '心意礼品卡', [100, 200, 500]),
   kind(2, '生日礼品卡', [188, 388]),
-  ...occasions.map((occasion, index) => kind(3 + index, `${occasion}礼品卡`, [100, 300])),
+  ...occasions.map((occasion, index) => kind(3 + index, `${occasion}礼品卡`, [100, 300], special[occasion])),
 ]
+
+/** The password of a card; each holder of a card that is handed on has another one. */
+export const secretOf = (id: number) => String(200_000 + id * 977)
 
 const faces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
 
@@ -61,15 +86,15 @@ export const newGiftCard = (
   id,
   member_id: memberId,
   card_no: `GC${String(68_000_000 + id * 7907)}`,
-  secret: String(200_000 + id * 977),
+  secret: secretOf(id),
   card_title: title,
   denomination,
   surplus_money: denomination,
   image: faces[id % faces.length],
-  expire_time: fromNow({ days: 365 }),
+  expire_time: Number(info.expire_time_type) === 1 ? info.expire_time : fromNow({ days: 365 }),
   active_status: '0',
   is_share: '0',
-  is_can_share: 1,
+  is_can_share: Number(info.is_share),
   has_share_history: 0,
   share_content: '',
   card_info: { title, ...info },
@@ -96,7 +121,7 @@ export const giftCardLog = (): GiftCardEntry[] => [
     create_time: fromNow({ days: -12 }),
     card_title: '心意礼品卡',
     card_no: 'GC68007907',
-    order_no: '',
+    order_no: 'SN2026121200012',
   },
   {
     id: 1,

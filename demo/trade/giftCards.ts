@@ -2,7 +2,7 @@ import type { GiftCardKind, GiftCardOption } from '@/api/records/giftCard'
 import { fromNow } from '../clock'
 import { nextId, ownedBy } from '../lists'
 import { refuse } from '../reply'
-import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
+import { giftCardKinds, secretOf, type HeldGiftCard } from '../seed/giftCards'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 
@@ -42,33 +42,43 @@ export const checkFresh = (card: HeldGiftCard) => {
   if (isTooLate(card)) throw refuse(360104, '该礼品卡已过期')
 }
 
-/** Who activates a card can pay with it. One that was given stays with its giver as given away. */
+/** Who activates a card can pay with it. */
 export const activate = (state: State, member: Member, card: HeldGiftCard) => {
   checkFresh(card)
-  const isGift = card.member_id !== member.id
-  const own = isGift
-    ? { ...card, id: nextId(state.giftCards), member_id: member.id, order_id: undefined, share_info: undefined }
-    : card
-  if (isGift) {
-    state.giftCards.unshift(own)
-    Object.assign(card, { is_share: '2', is_can_share: 0 })
-    if (card.share_info) card.share_info.receive_time = fromNow()
-  }
-  const { expire_time_type, expire_day } = own.card_info
-  Object.assign(own, {
+  const { expire_time_type, expire_day } = card.card_info
+  Object.assign(card, {
     active_status: '1',
     is_can_share: 0,
-    expire_time: Number(expire_time_type) === 2 ? fromNow({ days: Number(expire_day) }) : own.expire_time,
+    expire_time: Number(expire_time_type) === 2 ? fromNow({ days: Number(expire_day) }) : card.expire_time,
   })
   state.giftCardLog.unshift({
     id: nextId(state.giftCardLog),
     member_id: member.id,
     type: 1,
-    money: own.surplus_money,
+    money: card.surplus_money,
     create_time: fromNow(),
-    card_title: own.card_title,
-    card_no: own.card_no,
+    card_title: card.card_title,
+    card_no: card.card_no,
     order_no: '',
   })
+  return {}
+}
+
+/** Who receives a card has it as it was, to activate or to hand it on; with its giver it stays as given away. */
+export const receive = (state: State, member: Member, card: HeldGiftCard) => {
+  checkFresh(card)
+  if (card.member_id === member.id) throw refuse(360106, '该礼品卡已在您的卡包中')
+  const id = nextId(state.giftCards)
+  state.giftCards.unshift({
+    ...card,
+    id,
+    member_id: member.id,
+    secret: secretOf(id),
+    order_id: undefined,
+    has_share_history: 0,
+    share_info: undefined,
+  })
+  Object.assign(card, { is_share: '2', is_can_share: 0 })
+  if (card.share_info) card.share_info.receive_time = fromNow()
   return {}
 }

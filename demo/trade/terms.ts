@@ -9,7 +9,7 @@ import { fullDeducts } from '../seed/offers'
 import type { Spent } from '../seed/orders'
 import { optionPrice } from '../views/activities'
 import { countsFor, couponsOf } from '../views/coupons'
-import { cardsFor } from '../views/giftCards'
+import { cardsFor, paysFor } from '../views/giftCards'
 import { memberPrice } from '../views/goods'
 import { cents, yuan } from './cents'
 import { freightOf } from './dispatch'
@@ -153,7 +153,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
     purse.coupons = purse.coupons.filter((other) => other !== coupon)
   }
 
-  const cards = takesMeans ? purse.cards : []
+  const cards = takesMeans ? purse.cards.filter((held) => purchases.every(({ goods }) => paysFor(held, goods.id))) : []
   const card = cards.find(({ id }) => String(id) === data.select_gift_card_id)
   const fromCard = card
     ? takeOff('gift_card', cents(card.surplus_money), {

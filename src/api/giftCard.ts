@@ -52,7 +52,7 @@ export const giftCardApi = {
   accountActiveBind: post<CardPassword>('/apps/giftCard/active/account-active-receive'),
   shareDetail: post<CardLink, { data: OfferedGiftCard }>('/apps/giftCard/active/share-detail'),
   shareBind: post<CardLink>('/apps/giftCard/active/share-receive'),
-  validCardCode: post<CardCode & { status?: Numeric }, { data: OfferedGiftCard }>(
+  validCardCode: post<CardCode & { status?: string }, { data: OfferedGiftCard }>(
     '/apps/giftCard/active/qrcode-active-detail',
   ),
   cardCodeBind: post<CardCode>('/apps/giftCard/active/qrcode-active-receive'),

@@ -19,7 +19,7 @@ export interface GiftCardOption {
 }
 
 /** The rules of a card design. */
-interface GiftCardRules {
+export interface GiftCardRules {
   title: string
   note: string
   /** 0 all goods, 1 only those listed, 2 all but those listed. */

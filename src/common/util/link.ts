@@ -11,6 +11,7 @@ export const secretQueryKeys = [
   'account_secret',
   'qrcode_secret',
   'url_share_secret',
+  'wxapp_auth_token',
 ]
 
 const pairs = (fields: Fields, write: (text: string) => string = String) =>

@@ -1,0 +1,20 @@
+import { defineComponent } from 'vue'
+import { pageOf } from '@/shell'
+
+/**
+ * Has the bar of a page read what the operator calls it: `mixins: [CommonPageMixin, titledBy(() => …)]`. Until his words
+ * are there, the title of its route stands.
+ */
+export const titledBy = (words: () => string | null | undefined) =>
+  defineComponent({
+    mounted() {
+      this.$watch(
+        words,
+        (title) => {
+          const page = pageOf(this)
+          if (page && title) page.bar.title = title
+        },
+        { immediate: true },
+      )
+    },
+  })
