@@ -7,8 +7,9 @@ import { contests, type Contest } from '../seed/contests'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { achieved, awardStatus, salesIn, stageIn } from '../trade/awards'
+import { levelOfAll, levels } from '../trade/commissionLevels'
 import { yuan } from '../trade/cents'
-import { agent, levelOfAll, levels } from './commission'
+import { agent } from './commission'
 
 const conditions: AwardCondition[] = ['order_money_1', 'order_count_1', 'child_agent_count_1', 'child_count_1']
 

@@ -13,6 +13,8 @@ import type { State } from '../state'
 import { waitingAwards } from '../trade/awards'
 import { cents, yuan } from '../trade/cents'
 import { broughtBy, earningsOf, isAwaitingSettlement, purseOf, rates, type Earning } from '../trade/commission'
+import { levelDetail, levelOfAll, levels } from '../trade/commissionLevels'
+import { admitBuyer, entryOf, spentBy } from '../trade/distributors'
 import { buyerOf } from '../trade/means'
 import { money } from '../vary'
 import { teamOf } from '../views/orders'
@@ -24,10 +26,6 @@ export const agent = ({ member }: Shopper) => {
   if (!member.is_agent) throw refuse(331200, '您还不是分销商')
   return member
 }
-
-/** Every distributor of the demo mall has the second. */
-export const levels = ['默认等级', '中级分销商', '高级分销商'].map((name, index) => ({ id: index + 1, name }))
-export const levelOfAll = 2
 
 /** Of what a deposit has begun to pay, the price is told without it. */
 const priceOf = ({ presell_data }: Order, { price_unit }: OrderGoodsRecord) =>
@@ -136,7 +134,7 @@ export const commission = replies('commissionApi', {
         wait_settlement_commission: purse.waiting,
       },
       show_success,
-      is_audit: 1,
+      is_audit: 'form' in entryOf(state) ? 1 : 0,
       banner: '',
       wait_performance_award: waitingAwards(state, member).length,
     }
@@ -208,42 +206,42 @@ export const commission = replies('commissionApi', {
     return { open: state.shop === 3 ? 0 : 1, list, my: list.find(({ id }) => id === member.id) ?? unranked }
   },
 
-  getLevel: () => ({ list: levels, member_level_id: levelOfAll }),
-  getLevelData(visit) {
-    const level = named(levels, visit.data.level_id, '等级不存在').id
-    const orders = 30 * (level - 1)
-    const made = earningsOf(visit.state, agent(visit)).filter(({ sum }) => sum).length
-    return {
-      detail: {
-        commission_1: rates[0] + 2 * (level - levelOfAll),
-        commission_2: rates[1],
-        commission_3: 0,
-        upgrade_type: 1,
-      },
-      commission_level: rates.length,
-      condition: orders ? { order_count: orders, order_count_finish: made >= orders } : [],
-      goods_info: { goods_ids: [], member_goods_ids: [] },
-    }
-  },
+  getLevel: () => ({ list: levels.map(({ id, name }) => ({ id, name })), member_level_id: levelOfAll }),
+  getLevelData: (visit) => levelDetail(visit.state, agent(visit), named(levels, visit.data.level_id, '等级不存在')),
 
   getQrcode: ({ member, origin }) => ({ url: `${origin}/?inviter_id=${hashedId(member)}`, avatar: member.avatar }),
   getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
 
   getApplyData(visit) {
-    const { member } = visit
-    return {
+    const { member, state } = visit
+    // Who had bought enough before there were distributors.
+    admitBuyer(state, member)
+    const entry = entryOf(state)
+    const application = {
       status: member.is_agent ? '1' : { waiting: '0', refused: '-1', none: '' }[member.application ?? 'none'],
-      become_condition: 4,
-      is_audit: 1,
+      is_audit: 'form' in entry ? 1 : 0,
       show_reject: member.application === 'refused' ? 1 : 0,
       show_agreement: 1,
       inviter_name: inviterName(visit),
-      form: { id: 3, content: JSON.stringify(forms[3].fields) },
       banner: '',
+    }
+    if ('goods' in entry) return { ...application, become_condition: 1, goods_info: { goods_ids: entry.goods } }
+    if ('money' in entry)
+      return {
+        ...application,
+        become_condition: 2,
+        become_order_money: yuan(100 * entry.money),
+        member_order_money: spentBy(state, member),
+      }
+    return {
+      ...application,
+      become_condition: 4,
+      form: { id: entry.form, content: JSON.stringify(forms[entry.form].fields) },
     }
   },
 
-  submitApply({ data, member }) {
+  submitApply({ data, member, state }) {
+    if (!('form' in entryOf(state))) throw refuse(331203, '请先完成购物条件')
     filled(data.name, '请输入姓名')
     mobileOf(data.mobile)
     if (member.is_agent) throw refuse(331201, '您已是分销商')

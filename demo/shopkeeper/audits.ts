@@ -1,10 +1,10 @@
 import { book } from '../accounts'
-import { fromNow } from '../clock'
 import { named, ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { State } from '../state'
 import { sendAwards, waitingAwards } from '../trade/awards'
 import { cents, yuan } from '../trade/cents'
+import { admit } from '../trade/distributors'
 import { openShop } from '../trade/settlement'
 import { tell, type Act } from './act'
 
@@ -32,9 +32,8 @@ export const audits: Record<string, Act> = {
     run(state, id, word) {
       const member = memberNamed(state, id)
       const isAgent = verdict(word)
-      if (isAgent && !member.is_agent) Object.assign(member, { is_new_agent: true, agent_since: fromNow() })
-      member.is_agent = isAgent
-      member.application = isAgent ? undefined : 'refused'
+      if (isAgent) admit(member)
+      else Object.assign(member, { is_agent: false, application: 'refused' })
       tell(
         state,
         member.id,

@@ -6,6 +6,7 @@ import { provide } from '../services'
 import type { State } from '../state'
 import { isComplete } from '../views/teams'
 import { receiveCoupon } from './coupons'
+import { admitBuyer } from './distributors'
 import { earnDraw } from './draws'
 import { buyerOf } from './means'
 import { setStatus } from './shipping'
@@ -65,6 +66,7 @@ export const orderPaid = (state: State, order: Order) => {
   if (buyer) order.draw = earnDraw(buyer, 'order', order.pay_price)
   receiveExchanged(state, order)
   setStatus(order, '10')
+  if (buyer) admitBuyer(state, buyer)
   const team = enterTeam(state, order)
   if (!team) handOn(order)
   else if (isComplete(team)) teamFilled(state, team)

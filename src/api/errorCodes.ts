@@ -16,6 +16,10 @@ export const apiErrorCodes = {
   CREDIT_STATUS_CODE: 520006,
   /** The feature is not available to the shopper. */
   CREDIT_PERM_CODE: -10004,
+  /** The shop has no distributors. */
+  COMMISSION_CLOSE_CODE: 333201,
+  /** The shopper is none of them. */
+  NOT_AGENT_CODE: 331200,
 } as const
 
 export const includesCode = (codes: readonly number[], code: unknown) => codes.some((known) => known === code)

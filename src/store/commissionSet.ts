@@ -1,8 +1,7 @@
 import { api, succeeded, type ApiResult, type ListPage } from '@/api'
+import { apiErrorCodes } from '@/api/errorCodes'
 import type { CommissionLabel, CommissionOrder, CommissionSetting } from '@/api/records/commission'
 import { store } from './instance'
-
-const notDistributor = 331200
 
 const defaultLabels: Record<CommissionLabel, string> = {
   agent_name: '分销商',
@@ -53,7 +52,7 @@ export const commissionSet = {
       const status = await api.commissionApi.getCommissionStatus()
       if (!succeeded(status) || Number(status.is_open) === 0) throw 'noOpen'
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })
-      if (Number(orders.error) === notDistributor) throw 'noCommission'
+      if (Number(orders.error) === apiErrorCodes.NOT_AGENT_CODE) throw 'noCommission'
       return orders
     },
   },

@@ -61,7 +61,10 @@ export const member = {
       const loaded = await store.dispatch('member/getBasicInfo')
       if (!succeeded(loaded)) return loaded
       const reply = await api.memberApi.changeUserInfo({ ...profileOf(loaded.data), ...changes })
-      if (succeeded(reply)) store.commit('login/setUserInfo', changes)
+      if (!succeeded(reply)) return reply
+      store.commit('login/setUserInfo', changes)
+      // His posters show the new picture at once.
+      if (changes.avatar) store.commit('setting/setAvatar', changes.avatar)
       return reply
     },
     async getAppMsgCount() {

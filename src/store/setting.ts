@@ -71,6 +71,8 @@ const state = () => ({
   locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' },
   showCity: storedCity(),
   noticeTemId: {} as Record<string, string>,
+  /** A distributor's picture on all his posters; empty until he has opened his own. */
+  avatar: '',
 })
 type State = ReturnType<typeof state>
 
@@ -98,6 +100,9 @@ const mutations = {
       attachmentUrl: isOwn ? (shop_attachment_url ?? '') : '',
       attachmentSuffix: isOwn && compresses ? (rules.image_compression_rule?.rule ?? '') : '',
     }
+  },
+  setAvatar(state: State, avatar: string) {
+    state.avatar = avatar
   },
   setComment(state: State, flag: string) {
     state.show_comment = flag

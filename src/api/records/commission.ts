@@ -131,7 +131,7 @@ export interface CommissionRank {
   commission_total: Money
 }
 
-type Condition =
+export type LevelCondition =
   | 'order_money'
   | 'order_money_1'
   | 'order_count'
@@ -155,7 +155,7 @@ export interface CommissionLevelDetail {
   commission_level: Numeric
   /** What leads to this level; an empty list when nothing does. */
   condition:
-    | (Partial<Record<Condition, Numeric> & Record<`${Condition}_finish`, unknown>> & { goods_ids?: unknown })
+    | (Partial<Record<LevelCondition, Numeric> & Record<`${LevelCondition}_finish`, unknown>> & { goods_ids?: unknown })
     | []
   goods_info: { goods_ids: Id[]; member_goods_ids: Id[] }
 }

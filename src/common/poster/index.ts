@@ -11,10 +11,11 @@ export { joinLink, type PosterType } from './kinds'
 const commonFillings = (): Fillings => {
   const { logo, name } = store.state.setting.systemSetting.basic ?? {}
   const { avatar, nickname } = store.state.login.userInfo
+  const { avatar: distributor } = store.state.setting
   return {
     poster_shoplogo: { imgurl: logo },
     poster_shopname: { content: name },
-    poster_avatar: { imgurl: avatar },
+    poster_avatar: { imgurl: distributor || avatar },
     poster_nickname: { content: nickname ?? '' },
   }
 }

@@ -150,7 +150,8 @@ export const posterKinds: Record<PosterType, PosterKind> = {
         replyOf(api.decorateApi.getCommissionPoster({}, silent)),
         replyOf(api.commissionApi.getQrcode({}, silent)),
       ])
-      return { elements: read(data?.content), fillings: { poster_avatar: { imgurl: avatar } }, link: url }
+      store.commit('setting/setAvatar', avatar)
+      return { elements: read(data?.content), link: url }
     },
   },
   join: {

@@ -14,7 +14,12 @@ export const commission = routeTable([
     entry: 'decoratedPage',
     window: { title: '分销中心' },
   },
-  { path: '/pagesCommission/apply/index', name: 'commission_apply', meta: { needLogin: true }, window: {} },
+  {
+    path: '/pagesCommission/apply/index',
+    name: 'commission_apply',
+    meta: { title: '成为分销商', needLogin: true },
+    window: { title: '成为分销商' },
+  },
   {
     path: '/pagesCommission/withdraw/index',
     name: 'commission_withdraw',
@@ -25,7 +30,7 @@ export const commission = routeTable([
     path: '/pagesCommission/withdraw/list',
     name: 'commission_list',
     meta: { title: '提现明细', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '提现明细' },
   },
   {
     path: '/pagesCommission/order/list',
@@ -37,30 +42,30 @@ export const commission = routeTable([
     path: '/pagesCommission/downLine',
     name: 'commission_downLine',
     meta: { title: '我的下线', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '我的下线' },
   },
   {
     path: '/pagesCommission/statistics',
     name: 'commission_statistics',
     meta: { title: '分销佣金', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '分销佣金' },
   },
   {
     path: '/pagesCommission/ranking',
     name: 'commission_ranking',
     meta: { title: '累计佣金排行', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '累计佣金排行' },
   },
   {
     path: '/pagesCommission/toAccount',
     name: 'commission_toAccount',
     meta: { title: '待入账佣金', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '待入账佣金' },
   },
   {
     path: '/pagesCommission/level',
     name: 'commission_level',
     meta: { title: '分销等级说明', needLogin: true, isUse: true },
-    window: {},
+    window: { title: '分销等级说明' },
   },
 ])

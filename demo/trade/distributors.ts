@@ -1,0 +1,41 @@
+import { fromNow } from '../clock'
+import { ownedBy } from '../lists'
+import type { Member } from '../seed/members'
+import type { ShopId } from '../shopId'
+import type { State } from '../state'
+import { cents, yuan } from './cents'
+
+/** What makes a member a distributor: one of these goods, so much money spent, or the shop's answer to his application. */
+type Entry = { goods: number[] } | { money: number } | { form: number }
+
+const entries: Record<ShopId, Entry> = { 1: { form: 3 }, 2: { goods: [1001, 1015] }, 3: { money: 800 } }
+
+export const entryOf = ({ shop }: State) => entries[shop]
+
+const paidOrders = (state: State, member: Member) =>
+  ownedBy(state.orders, member).filter(({ status }) => !['0', '-1'].includes(status))
+
+export const spentBy = (state: State, member: Member) =>
+  yuan(paidOrders(state, member).reduce((sum, { pay_price }) => sum + cents(pay_price), 0))
+
+/** Those of the goods that the member has paid for. */
+export const boughtOf = (state: State, member: Member, goods: number[]) => {
+  const bought = paidOrders(state, member).flatMap(({ orderGoods }) =>
+    orderGoods.map(({ goods_id }) => Number(goods_id)),
+  )
+  return goods.filter((id) => bought.includes(id))
+}
+
+export const admit = (member: Member) => {
+  if (member.is_agent) return
+  Object.assign(member, { is_agent: true, is_new_agent: true, agent_since: fromNow(), application: undefined })
+}
+
+/** Whoever has bought what it takes sells for the shop from then on. */
+export const admitBuyer = (state: State, member: Member) => {
+  const entry = entryOf(state)
+  const isIn =
+    ('goods' in entry && boughtOf(state, member, entry.goods).length) ||
+    ('money' in entry && Number(spentBy(state, member)) >= entry.money)
+  if (isIn) admit(member)
+}

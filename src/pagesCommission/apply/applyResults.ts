@@ -1,0 +1,31 @@
+import type { CommissionApplication } from '@/api/records/commission'
+import { isOn } from '@/common/isOn'
+import type { Welcome } from '../components/welcome'
+
+export interface ApplyResult {
+  /** Of `static/images/commission`. */
+  picture: string
+  title: string
+  line?: string
+  /** What he can do about it, beside going to the mall. */
+  goOn?: 'enter' | 'applyAgain'
+}
+
+const line = '赶紧去商城逛一逛吧'
+
+const results: Record<'audited' | 'joined' | 'waiting' | 'refused', ApplyResult> = {
+  audited: { picture: 'audit-success', title: '恭喜您已经通过审核', line, goOn: 'enter' },
+  joined: { picture: 'audit-no', title: '恭喜您已经成为分销商', line, goOn: 'enter' },
+  waiting: { picture: 'audit-await', title: '请耐心等待审核' },
+  refused: { picture: 'audit-refuse', title: '抱歉，审核未通过', goOn: 'applyAgain' },
+}
+
+export const welcomeResult = ({ is_audit }: Welcome): ApplyResult => (isOn(is_audit) ? results.audited : results.joined)
+
+/** What has come of the application; nothing while it is the shopper's turn. */
+export const resultOf = ({ status, show_reject, become_condition, is_audit }: CommissionApplication) => {
+  // The number 0 stands for no application.
+  if (status === '0') return results.waiting
+  if (isOn(show_reject)) return results.refused
+  return !status && Number(become_condition) === 0 && isOn(is_audit) ? results.waiting : undefined
+}

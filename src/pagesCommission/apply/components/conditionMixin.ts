@@ -1,0 +1,15 @@
+import { defineComponent, type PropType } from 'vue'
+import type { CommissionApplication } from '@/api/records/commission'
+import { store } from '@/store'
+import './condition.css'
+
+/** What has to be done before one is a distributor. */
+export const conditionMixin = defineComponent({
+  props: {
+    application: { type: Object as PropType<CommissionApplication>, required: true },
+  },
+  computed: {
+    labels: () => store.getters['commissionSet/labels'],
+    shop: () => store.state.setting.systemSetting.basic?.name ?? '',
+  },
+})

@@ -1,0 +1,40 @@
+import type { CommissionLabel, CommissionLevelDetail, LevelCondition } from '@/api/records/commission'
+
+type Labels = Record<CommissionLabel, string>
+
+/** What is counted, and its unit, in the order in which shoppers read it. */
+const conditions: Record<LevelCondition, (labels: Labels) => [text: string, unit: string]> = {
+  order_money: ({ commission_order }) => [`${commission_order}总额达到`, '元'],
+  order_money_1: ({ level_name_1, commission_order }) => [`${level_name_1}${commission_order}总额达到`, '元'],
+  order_count: ({ commission_order }) => [`${commission_order}总数达到`, '单'],
+  order_count_1: ({ level_name_1, commission_order }) => [`${level_name_1}${commission_order}总数达到`, '单'],
+  self_order_money: () => ['自购订单总额达到', '元'],
+  self_order_count: () => ['自购订单数达到', '单'],
+  child_count: () => ['下线总人数达到', '人'],
+  child_count_1: ({ level_name_1 }) => [`${level_name_1}下线总人数达到`, '人'],
+  child_agent_count: ({ agent_name }) => [`下线${agent_name}人数达到`, '人'],
+  child_agent_count_1: ({ level_name_1, agent_name }) => [`${level_name_1}下线${agent_name}达到`, '人'],
+  withdraw_money: ({ commission }) => [`已提现${commission}金额达到`, '元'],
+}
+
+export interface ConditionRow {
+  text: string
+  value?: string
+  isDone: boolean
+}
+
+/** What leads to a level, and what of it is done; nothing for a level to which nothing leads. */
+export const conditionRows = (
+  { condition, goods_info }: CommissionLevelDetail,
+  labels: Labels,
+): ConditionRow[] | undefined => {
+  if (Array.isArray(condition)) return undefined
+  const rows = (Object.keys(conditions) as LevelCondition[]).flatMap((name): ConditionRow[] => {
+    const value = condition[name]
+    if (!value) return []
+    const [text, unit] = conditions[name](labels)
+    return [{ text, value: `${value}${unit}`, isDone: Boolean(condition[`${name}_finish`]) }]
+  })
+  if (condition.goods_ids) rows.push({ text: '购买以下商品', isDone: goods_info.member_goods_ids.length > 0 })
+  return rows
+}

@@ -1,0 +1,121 @@
+import type { CommissionCentre, CommissionLabel, CommissionSetting } from '@/api/records/commission'
+import type { PluginsPerms } from '@/api/records/setting'
+import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
+
+interface Known {
+  centre: CommissionCentre
+  labels: Record<CommissionLabel, string>
+  setting: CommissionSetting | null
+  pluginsPerms: PluginsPerms
+}
+
+interface Entry {
+  text: CommissionLabel | '达标奖励'
+  icon: string
+  color: string
+  page: string
+  /** A figure and its unit. */
+  figure?: (centre: CommissionCentre) => unknown
+  unit?: string
+  shown?: (known: Known) => unknown
+}
+
+/** Awards that the shop still has to send. */
+export const waitingAwards = ({ wait_performance_award }: CommissionCentre) => Number(wait_performance_award) || 0
+
+const entries: Entry[] = [
+  {
+    text: 'agent_commission',
+    icon: 'yongjin',
+    color: '#FFDD44',
+    page: '/pagesCommission/statistics',
+    figure: ({ total }) => total.commission_total ?? '0.00',
+    unit: '元',
+  },
+  {
+    text: 'commission_order',
+    icon: 'fenxiaodingdan',
+    color: '#54A3FE',
+    page: '/pagesCommission/order/list',
+    figure: ({ total }) => total.commission_order ?? 0,
+    unit: '笔',
+  },
+  {
+    text: 'withdraw_detail',
+    icon: 'tixianmingxi',
+    color: '#FF8243',
+    page: '/pagesCommission/withdraw/list',
+    figure: ({ total }) => total.withdraw_count ?? 0,
+    unit: '笔',
+  },
+  {
+    text: 'my_down_line',
+    icon: 'xiaxian',
+    color: '#A46AFF',
+    page: '/pagesCommission/downLine',
+    figure: ({ total }) => total.commission_child ?? 0,
+    unit: '人',
+  },
+  {
+    text: 'level_description',
+    icon: 'dengjishuoming',
+    color: '#00E28F',
+    page: '/pagesCommission/level',
+    shown: ({ setting }) => setting?.show_commission_level !== '0',
+  },
+  { text: 'commission_rank', icon: 'paiming', color: '#FF715F', page: '/pagesCommission/ranking' },
+  {
+    text: '达标奖励',
+    icon: 'yejijiangli',
+    color: '#FF8243',
+    page: '/pagesPerformanceAward/activity',
+    figure: waitingAwards,
+    unit: '待发',
+    shown: ({ pluginsPerms }) => pluginsPerms.performanceAward,
+  },
+  {
+    text: 'commission_assessment',
+    icon: 'yejikaohe',
+    color: '#FFDD44',
+    page: '/pagesLadder/ladder/index',
+    shown: ({ pluginsPerms }) => pluginsPerms.commissionAssessment,
+  },
+]
+
+const menuOf = (known: Known): DecorateComponent<'blockgroup'>['data'] =>
+  entries
+    .filter(({ shown }) => !shown || shown(known))
+    .map(({ text, icon, color, page, figure, unit = '' }) => ({
+      text: text === '达标奖励' ? text : known.labels[text],
+      textcolor: '#212121',
+      iconclass: `iconfont-m- icon-m-${icon}`,
+      iconcolor: color,
+      linkurl: page,
+      tipnum: figure ? String(figure(known.centre)) : '',
+      tiptext: unit,
+    }))
+
+/** What the blocks of the distribution centre say of this distributor, in the operator's words. */
+export const centreBlocks = (known: Known): PageInfo => {
+  const { centre, labels, setting } = known
+  const { agent_info, commission_price, total } = centre
+  return {
+    distributor: {
+      params: {
+        avatar: agent_info.avatar,
+        nickname: agent_info.nickname,
+        levelname: agent_info.level_name,
+        recommender: agent_info.agent_name,
+        havemoney: String(commission_price.can_withdraw),
+        withdraw: String(commission_price.commission_pay),
+        pending: String(total.wait_settlement_commission),
+        canwithdrawtext: labels.can_withdraw_commission,
+        waitrecordtext: labels.wait_account_commission,
+        moneytext: labels.commission,
+        withdrawtext: labels.withdraw,
+        show_commission_level: setting?.show_commission_level,
+      },
+    },
+    blockgroup: { data: menuOf(known) },
+  }
+}
