@@ -19,6 +19,7 @@ import { history } from './seed/history'
 import { liveRooms } from './seed/liveRooms'
 import { members } from './seed/members'
 import { merchants } from './seed/merchants'
+import { merchantWithdrawals } from './seed/merchantWithdrawals'
 import { messages } from './seed/messages'
 import { notices } from './seed/notices'
 import { orders } from './seed/orders'
@@ -62,7 +63,7 @@ const open = (shop: ShopId) => {
     addresses: [...addressBook, ...past.addresses],
     ...blank(),
     giftCardOrders: past.giftCardOrders,
-    merchantWithdrawals: past.merchantWithdrawals,
+    merchantWithdrawals: [...merchantWithdrawals(), ...past.merchantWithdrawals],
     notices: notices(),
     pickUpPoints: pickUpPoints(),
     prizes: prizes(),

@@ -29,6 +29,8 @@ const queries: Partial<Record<string, string>> = {
   '/pagesMember/coupon/detail/index': 'id=5',
   '/pagesMember/coupon/paySuccess/index': 'id=5',
   '/pagesMember/rules/index': 'type=1',
+  '/pagesMerchant/join/step2/index': 'merchant_id=1',
+  '/pagesMerchant/join/step3/index': 'merchant_id=1&plan_id=1&power_id=1',
   '/pagesOthers/middle/wxapp': 'id=1',
   '/pagesOthers/notice/detail': 'id=1',
   '/pagesOthers/webview': 'link=https://localhost:1/',

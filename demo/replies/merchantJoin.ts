@@ -3,14 +3,15 @@ import { amountOf, filled, idsOf, mobileOf, oneOf } from '../asked'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
 import { named, nextId, own, ownedBy, pageOf } from '../lists'
+import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
 import { refuse, replies } from '../reply'
 import { posters } from '../seed/designs/posters'
 import type { Member } from '../seed/members'
 import { industries, merchants } from '../seed/merchants'
 import type { State } from '../state'
 import { cents, yuan } from '../trade/cents'
-import { checkPayment, payList, startPayment } from '../trade/payment'
-import { friendsNeeded, isSettled, openShop } from '../trade/settlement'
+import { payList, startPayment } from '../trade/payment'
+import { friendsNeeded, isSettled, openShop, type Settlement } from '../trade/settlement'
 import { money, repeated } from '../vary'
 
 const plan = (
@@ -52,7 +53,7 @@ const plans = [
   {
     ...plan(4, '品牌馆', '独立品牌页与首页展位，名额有限', '9800.00', '1', {
       background_type: 1,
-      background_content: 'banners/shopping-season.jpg',
+      background_content: 'articles/03.jpg',
       show_corner_mark: 1,
       corner_mark_text: '限量',
       line_price: '12800.00',
@@ -62,10 +63,45 @@ const plans = [
   },
 ]
 
+const introduction = `
+  <img src="banners/shopping-season.jpg" style="width:100%;border-radius:8px">
+  <h3>开一家自己的店</h3>
+  <p>商品、订单、收款，一个后台全管好。提交申请后最快当天上线，专属顾问全程陪跑。</p>
+  <h3>三步完成入驻</h3>
+  <ol><li>填写店铺名称、logo和主营类目</li><li>选择适合您的套餐</li><li>支付套餐费，或邀请3位好友助力免费开通</li></ol>
+  <h3>为什么选择我们</h3>
+  <ul><li>零保证金，零门槛</li><li>货款次日到账</li><li>秒杀、拼团、优惠券随时开启</li></ul>`
+
+const agreement = `
+  <p>欢迎入驻。为保障消费者与商家双方的权益，请您在提交申请前仔细阅读以下条款。</p>
+  <h3>一、商品</h3><p>商家应保证所售商品为正品，描述与实物一致，并具备合法的经营资质。</p>
+  <h3>二、发货与售后</h3><p>商家应按承诺的时效发货，并依照平台规则处理退换货申请。</p>
+  <h3>三、费用与结算</h3><p>套餐费在开通后不予退还；货款在消费者确认收货后次日结算。</p>
+  <h3>四、终止</h3><p>商家可随时申请关闭店铺，未完成的订单应继续履行。</p>`
+
+/** What merchants of an industry sell. */
+const trades: Partial<Record<number, string[]>> = {
+  1: ['女装', '男装', '鞋靴', '箱包'],
+  2: ['手机数码', '影音', '家具', '家纺'],
+  3: ['护肤', '彩妆', '个人护理'],
+  4: ['水果蔬菜', '休闲零食', '茶饮'],
+  5: ['运动户外', '玩具文具', '母婴宠物'],
+}
+
 const broughtBy = ({ settlements }: State, member: Member) =>
   settlements.filter(({ inviter_id }) => inviter_id === member.id)
 
-const token = { wxapp_auth_token: '' }
+/** Signs a merchant in where he manages his shop; there is nothing to manage before. */
+const tokenOf = (settlement: Settlement) => ({
+  wxapp_auth_token: isSettled(settlement) ? `merchant-${settlement.id}` : '',
+})
+
+/** What the plans grant, each what the one before does and more. */
+const services = {
+  rights: ['manual_pay', 'manual_refund', 'good_not_audit', 'delivery_pay'],
+  sales: ['coupon', 'full_deduct', 'full_free_dispatch', 'credit', 'seckill', 'groups'],
+  apps: ['printer', 'verify', 'expressHelper', 'poster', 'goodsHelper', 'appointment'],
+}
 
 /** A merchant whose friends were asked to help him. */
 const campaignOf = ({ settlements }: State, id: string | undefined) =>
@@ -79,30 +115,33 @@ export const merchantJoin = replies('merchantsApi', {
   getSettledSetting: () => ({
     settings: {
       enable: 1,
-      enter_content: '<h3>入驻Tessaro名品汇</h3><p>零门槛开店，专属顾问一对一服务，最快当天上线。</p>',
+      enter_content: introduction,
       enter_button_text: '立即入驻',
       enter_button_style: 2,
       mobile_verify_code: 1,
-      agreement: { enable: 1, title: '商家入驻协议', content: '<p>商家应保证所售商品为正品，并按承诺时效发货。</p>' },
-      wxapp: { app_id: '' },
+      agreement: { enable: 1, title: '商家入驻协议', content: agreement },
+      wxapp: { app_id: 'wx-demo-merchant' },
     },
-    industry_list: industries.map((industry) => ({
-      ...industry,
-      list: [{ id: industry.id * 10 + 1, name: `${industry.name}综合` }],
+    industry_list: industries.map(({ id, name }) => ({
+      id,
+      name,
+      list: (trades[id] ?? []).map((trade, index) => ({ id: id * 10 + index, name: trade })),
     })),
   }),
 
   getSettledInfo: ({ state, shopper }) => ({ settled_merchant: ownedBy(state.settlements, shopper)[0] ?? { step: 0 } }),
 
+  getCaptcha: drawPictureCode,
   getSmsVerifyCode({ data }) {
-    if (data.verify_code !== '2468') throw refuse(211206, '图形验证码错误')
+    mobileOf(data.mobile)
+    checkPictureCode(data.verify_code)
     return {}
   },
 
   submitSettledInfo({ data, state, member }) {
     const name = filled(data.name, '请填写商户名称')
     mobileOf(data.mobile)
-    if (data.sms_verify_code !== '123456') throw refuse(211207, '短信验证码错误或已过期')
+    checkSmsCode(data.sms_verify_code)
     const [former] = ownedBy(state.settlements, member)
     if (former?.step) throw refuse(380101, '您已提交过入驻申请')
     const id = nextId(state.settlements)
@@ -130,24 +169,32 @@ export const merchantJoin = replies('merchantsApi', {
       })),
     }
   },
-  getGroupService: () => ({
-    service: { rights: ['独立店铺', '次日结算'], sales: ['秒杀', '拼团', '优惠券'], apps: ['数据报表', '客服系统'] },
-  }),
+  getGroupService({ data }) {
+    const { id } = named(plans, data.id, '套餐不存在')
+    const granted = (keys: string[]) => keys.slice(0, Number(id) * 2)
+    return {
+      service: { rights: granted(services.rights), sales: granted(services.sales), apps: granted(services.apps) },
+    }
+  },
 
   createOrder({ data, state, member }) {
     const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
-    if (isSettled(settlement)) return { order: { id: settlement.id, status: 10 }, ...token }
+    if (isSettled(settlement)) return { order: { id: settlement.id, status: 10 }, ...tokenOf(settlement) }
     const { id, price } = named(plans, data.plan_id, '套餐不存在')
     Object.assign(settlement, { price, plan_id: id })
-    return { order: { id: settlement.id, status: 0 }, ...token }
+    return { order: { id: settlement.id, status: 0 }, ...tokenOf(settlement) }
   },
   getPaymentList: () => ({ list: payList }),
   payOrder: (visit) => startPayment(visit, 'settlement', idsOf(visit.data.id), visit.data.pay_type),
-  checkPayStatus(visit) {
-    checkPayment(visit, 'settlement', idsOf(visit.data.order_id))
-    return { success: true, ...token }
+  checkPayStatus({ data, state, member }) {
+    const settlement = own(state.settlements, member, data.order_id, '订单不存在')
+    return { success: isSettled(settlement), ...tokenOf(settlement) }
   },
-  cancelOrder: () => ({}),
+  /** Nothing can be paid for it until another is made out. */
+  cancelOrder({ data, state, member }) {
+    own(state.settlements, member, data.order_id, '订单不存在').price = undefined
+    return {}
+  },
 
   submitPower({ data, state, member }) {
     const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
@@ -179,7 +226,7 @@ export const merchantJoin = replies('merchantsApi', {
     const campaign = own(state.settlements, member, data.id, '助力活动不存在')
     if (campaign.helpers.length < friendsNeeded) throw refuse(380202, '助力人数不足')
     openShop(state, campaign)
-    return token
+    return tokenOf(campaign)
   },
 
   getCommissionIndex: ({ member }) => ({

@@ -3,7 +3,7 @@ import { refuse } from '../reply'
 import type { State } from '../state'
 import { cents, yuan } from './cents'
 
-type Settlement = State['settlements'][number]
+export type Settlement = State['settlements'][number]
 
 /** How many friends have to help, for one to pay nothing. */
 export const friendsNeeded = 3

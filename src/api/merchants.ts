@@ -1,7 +1,13 @@
 import { get, post, type ListPage, type Nothing } from './endpoint'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest } from './records/common'
 import type { ListedMerchant, MerchantCategory, MerchantContact, MerchantRecord } from './records/merchant'
-import type { InvitedMerchant, MerchantReward, MerchantRewardWithdraw } from './records/merchantReward'
+import type {
+  InvitedMerchant,
+  MerchantReward,
+  MerchantRewardCentre,
+  MerchantRewardTerms,
+  MerchantRewardWithdraw,
+} from './records/merchantReward'
 import type { PayList, PayType, PaymentReply } from './records/payment'
 import type { IndustryItem, PlanHelp, SettledMerchant, SettledPlan, SettledSettings } from './records/settlement'
 
@@ -36,6 +42,8 @@ export const merchantsApi = {
   getSettledInfo: get<{ member_id: Id }, { settled_merchant?: Partial<SettledMerchant> }>(
     '/apps/merchant/settled/index/index',
   ),
+  /** A picture: `VcodeImgBtn` shows it. */
+  getCaptcha: get('/apps/merchant/settled/index/get-captcha'),
   getSmsVerifyCode: post<{ mobile: string; verify_code: string }>('/apps/merchant/settled/index/get-sms-verify-code'),
   submitSettledInfo: post<
     {
@@ -69,14 +77,7 @@ export const merchantsApi = {
   confirmPower: post<{ id: Id }>('/apps/merchant/settled/power/confirm-power'),
   createShop: post<{ id: Id }, MerchantToken>('/apps/merchant/settled/power/create-shop'),
 
-  getCommissionIndex: get<
-    Nothing,
-    {
-      member: { id: Id; nickname: string; avatar: MediaPath }
-      commission: Money
-      commission_settings: { enable: Numeric }
-    }
-  >('/apps/merchant/commission/index/index'),
+  getCommissionIndex: get<Nothing, MerchantRewardCentre>('/apps/merchant/commission/index/index'),
   getCommissionPosterIndex: get<Nothing, { data: JsonText }>('/apps/merchant/commission/poster/index'),
   getCommissionPosterQrcode: get<Nothing, { url: string }>('/apps/merchant/commission/poster/get-wxapp-qrcode'),
   getCommissionRecordList: get<PageRequest, ListPage<MerchantReward>>('/apps/merchant/commission/record/list'),
@@ -86,14 +87,9 @@ export const merchantsApi = {
   getCommissionWithdrawList: get<PageRequest & { status?: '0' | '10' | '20' }, ListPage<MerchantRewardWithdraw>>(
     '/apps/merchant/commission/withdraw/list',
   ),
-  getCommissionWithdrawSetting: get<
-    Nothing,
-    {
-      commission: Money
-      /** Types 20 WeChat, 30 Alipay. */
-      settings: { enable: Numeric; withdraw_type: number[]; withdraw_limit: Numeric; min_withdraw_price: Money }
-    }
-  >('/apps/merchant/commission/withdraw/index'),
+  getCommissionWithdrawSetting: get<Nothing, { commission: Money; settings: Partial<MerchantRewardTerms> }>(
+    '/apps/merchant/commission/withdraw/index',
+  ),
   submitCommissionWithdraw: post<{ apply_commission: Money; type: 20 | 30; realname?: string; alipay?: string }>(
     '/apps/merchant/commission/withdraw/submit',
   ),

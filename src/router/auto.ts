@@ -9,6 +9,8 @@ import { navigation, pageRouter, pageStack } from './pageRouter'
 
 export interface LinkOptions {
   wxappid?: string
+  /** For the mini program that the link opens. */
+  extraData?: Record<string, string>
 }
 
 /** More pages than these are not piled up. */
@@ -27,12 +29,12 @@ const features: { part: string; switches: (keyof PluginsPerms)[]; toast: string 
   { part: '/pagesCreditShop', switches: ['creditShop'], toast: '暂无权限' },
 ]
 
-const openText = (link: string, { wxappid }: LinkOptions) => {
+const openText = (link: string, { wxappid, extraData }: LinkOptions) => {
   if (link.includes('tel:')) {
     const number = link.replace('tel:', '')
     if (number) call(number)
   } else if (link.includes('wxapp:')) {
-    WxAppSkip(link, wxappid)
+    WxAppSkip(link, wxappid, extraData)
   } else if (config.enterprise_chat_host && link.includes(config.enterprise_chat_host)) {
     const [address, query = ''] = link.split('?')
     const corporation = query.includes('=') ? query.slice(query.indexOf('=') + 1) : query

@@ -1,4 +1,23 @@
-import type { Flag, MediaPath, Money } from './common'
+import type { Flag, Id, MediaPath, Money, Numeric } from './common'
+
+/** What the shopper invites merchants with, and what he may withdraw of his rewards. */
+export interface MerchantRewardCentre {
+  member: { id: Id; nickname: string; avatar: MediaPath }
+  commission: Money
+  /** The number 1: he may withdraw it now. */
+  commission_settings: { enable: Numeric }
+}
+
+/** How rewards are paid out. */
+export interface MerchantRewardTerms {
+  /** The number 1: they are. */
+  enable: Numeric
+  /** 20 WeChat, 30 Alipay. */
+  withdraw_type: number[]
+  /** 1: there is a minimum. */
+  withdraw_limit: Numeric
+  min_withdraw_price: Money
+}
 
 /** A reward for a merchant whom the shopper brought. */
 export interface MerchantReward {

@@ -5,13 +5,15 @@ import { requestPayment } from './requestPayment'
 
 /** What is paid: an order, a coupon, a gift card, a merchant's fee. */
 export interface Bill {
-  /** The ways to pay that are offered; a single one is taken without a question. */
+  /** The ways to pay that are offered; a single one is mostly taken without a question. */
   types: PayType[]
   pay(type: PayType): Answer<ApiResult<PaymentReply>>
   /** Succeeds once the money has come. */
   check(type: PayType): Answer<ApiResult>
   /** The shopper has agreed already: his balance is used without another question. */
   isAgreed?: boolean
+  /** The sheet opens for a single way too. */
+  isAlwaysAsked?: boolean
   /** Who gives up is asked once more, since the bill has only just been made out. */
   isNew?: boolean
 }
@@ -79,7 +81,7 @@ export const awaitMoney = async (
 
 /** Leads a shopper through the payment of a bill, step by step. */
 export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> => {
-  const isOnly = bill.types.length === 1
+  const isOnly = bill.types.length === 1 && !bill.isAlwaysAsked
   let [type] = bill.types
   let parameters: PaymentReply['data'] = {}
   const back = (): Step | PaymentEnd => {

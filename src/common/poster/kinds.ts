@@ -81,13 +81,12 @@ const team = (read: () => Partial<TeamPoster>): PosterKind => ({
   },
 })
 
-const joinPage = '/pagesMerchant/join/index/index'
-
 /** Invites to open a merchant shop; with `power_id` it asks to help the shopper with the fee of his own. */
-export const joinLink = (power_id?: Id) => {
-  const invitation = `${config.wap_url}${joinPage}?invite_code=${store.state.login.userInfo.id ?? ''}`
+export const joinPath = (power_id?: Id) => {
+  const invitation = `/pagesMerchant/join/index/index?invite_code=${store.state.login.userInfo.id ?? ''}`
   return power_id ? `${invitation}&power_id=${power_id}` : invitation
 }
+export const joinLink = (power_id?: Id) => config.wap_url + joinPath(power_id)
 
 export const posterKinds: Record<PosterType, PosterKind> = {
   goods: {

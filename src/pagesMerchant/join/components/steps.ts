@@ -1,0 +1,15 @@
+import type { Id } from '@/api/records/common'
+import type { SettledMerchant } from '@/api/records/settlement'
+import { openPage } from '@/router/open'
+
+export const settled = 3
+
+/** Opens the page on which the shopper goes on to settle in; whoever has a shop needs none. */
+export const openStep = ({ step, id, power_id, power_plan_id }: SettledMerchant, invite_code: Id) => {
+  if (Number(step) === settled) return undefined
+  if (Number(step) === 1) return openPage('/pagesMerchant/join/step2/index', { merchant_id: id })
+  if (Number(step) === 2) {
+    return openPage('/pagesMerchant/join/step3/index', { merchant_id: id, plan_id: power_plan_id, power_id })
+  }
+  return openPage('/pagesMerchant/join/step1/index', { invite_code })
+}

@@ -1,0 +1,54 @@
+import type { Commit } from 'vuex'
+import { api, successOf } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { IndustryItem, SettledMerchant, SettledSettings } from '@/api/records/settlement'
+import { addModule, store as appStore } from '.'
+
+const state = () => ({
+  settings: {} as Partial<SettledSettings>,
+  industry_list: [] as IndustryItem[],
+  /** How far the shopper has come; empty until the mall has told. */
+  settled_merchant: { id: '', power_id: '', power_plan_id: '', step: '' } as SettledMerchant,
+  /** Of who invited him, when another page knows it. */
+  invite_Id: '' as Id,
+})
+type State = ReturnType<typeof state>
+
+const join = {
+  namespaced: true as const,
+  state,
+  mutations: {
+    setSetting(state: State, settings: SettledSettings) {
+      state.settings = { ...settings }
+    },
+    setIndustryList(state: State, list: IndustryItem[]) {
+      state.industry_list = [...list]
+    },
+    setSettledMerchant(state: State, progress: Partial<SettledMerchant> = {}) {
+      state.settled_merchant = { ...state.settled_merchant, ...progress }
+    },
+    setInviteCode(state: State, code: Id) {
+      state.invite_Id = code
+    },
+  },
+  /** Each tells whether the mall has answered. */
+  actions: {
+    async getSettledSetting({ commit }: { commit: Commit }): Promise<boolean> {
+      const reply = await successOf(api.merchantsApi.getSettledSetting())
+      if (!reply) return false
+      commit('setSetting', reply.settings)
+      commit('setIndustryList', reply.industry_list)
+      return true
+    },
+    /** Never from a stored reply: the shopper comes back from the step that has changed it. */
+    async getSettledInfo({ commit }: { commit: Commit }, member_id: Id): Promise<boolean> {
+      const reply = await successOf(api.merchantsApi.getSettledInfo({ member_id }, { cache: 100 }))
+      if (!reply) return false
+      commit('setSettledMerchant', reply.settled_merchant)
+      return true
+    },
+  },
+}
+
+/** A shopper who opens a merchant's shop in the mall. */
+export const store = addModule(appStore, 'join', join)
