@@ -23,18 +23,18 @@ export interface SignInDetail {
     start_time: string
     end_time: string
     ext_field: {
-      page_setup: {
+      page_setup?: {
         link_name: string
         activity_link: Flag
         activity_title: string
         content: string
         link_url: string
       }
-      day_reward: Money
+      day_reward?: Money
       /** "0": missed days can't be made up. */
-      supplementary: { status: Flag }
+      supplementary?: { status: Flag }
       /** HTML. */
-      rule_description: { rule: string }
+      rule_description?: { rule: string }
     }
   }
   /** The next reward is a gift pack. */

@@ -1,0 +1,182 @@
+import { reactive } from 'vue'
+import { api, outcomeOf, succeeded, successOf } from '@/api'
+import type { Numeric } from '@/api/records/common'
+import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
+import type { RequestSettings } from '@/common/request/types'
+import { sendOnce } from '@/common/sendOnce'
+import { formatDate, shortMoney } from '@/common/util'
+import { showToast } from '@/shell'
+import { store } from '@/store'
+import { daysOf, monthAfter, monthOf } from './month'
+
+/** What a tap brings over the page. */
+export type SignInNews =
+  | { kind: 'signed' | 'madeUp'; points: Numeric }
+  | { kind: 'reward'; reward: ContinuousReward }
+  | { kind: 'offer'; day: string; left: Numeric; cost: Numeric }
+  | { kind: 'noneLeft' | 'tooFewPoints' }
+
+const refusals: Partial<Record<string, SignInNews>> = {
+  750205: { kind: 'noneLeft' },
+  750206: { kind: 'tooFewPoints' },
+}
+
+const fresh = { cache: 100 }
+const silent: RequestSettings = { ...fresh, errorToast: false }
+
+const member = () => ({ uid: store.state.login.userInfo.id ?? '' })
+
+const signedDays = (month: string, settings: RequestSettings = fresh) => {
+  const days = daysOf(month)
+  const period = { start_time: days[0], end_time: days[days.length - 1] }
+  return api.signInApi.getSignInfo({ ...member(), ...period }, settings)
+}
+
+/** Points and coupons show on other pages too. */
+const updateMember = () => void successOf(store.dispatch('member/getBasicInfo'))
+
+/** After a success the mall tells what was received in a list, or nothing worth telling in a text. */
+const receivedOf = (message: unknown) => {
+  const [told] = Array.isArray(message) ? (message as { data?: string }[]) : []
+  return told?.data ?? ''
+}
+
+/** The days on which the member has signed in, and what the running activity gives him for them. */
+class Attendance {
+  today = formatDate(new Date())
+  month = monthOf(this.today)
+  /** Those signed in the month shown; absent until the mall has told them. */
+  days?: string[]
+  isMonthLost = false
+  /** Absent while no activity is running. */
+  detail?: SignInDetail
+  rewards: ContinuousReward[] = []
+  isLost = false
+  /** How often he has changed something: an answer from before the latest change is out of date. */
+  changes = 0
+  loads: Promise<unknown> = Promise.resolve()
+
+  get activityId() {
+    return this.detail?.activity.id ?? ''
+  }
+
+  get firstDay() {
+    return this.detail?.activity.start_time.slice(0, 10) ?? ''
+  }
+
+  /** 2024.05.01-2024.06.30 */
+  get period() {
+    const { start_time = '', end_time = '' } = this.detail?.activity ?? {}
+    return [start_time, end_time].map((time) => time.slice(0, 10).replaceAll('-', '.')).join('-')
+  }
+
+  get canMakeUp() {
+    return (this.detail?.activity.ext_field.supplementary?.status ?? '0') !== '0'
+  }
+
+  /** One load after another, as calls under way at the same time share their answer. */
+  load() {
+    this.loads = this.loads.then(() => {
+      this.today = formatDate(new Date())
+      return Promise.all([this.showMonth(this.month), this.loadActivity()])
+    })
+    return this.loads
+  }
+
+  async showMonth(month: string) {
+    if (month !== this.month) this.days = undefined
+    this.month = month
+    this.isMonthLost = false
+    const { changes } = this
+    const reply = await successOf(signedDays(month))
+    // The shopper may have turned the page.
+    if (month !== this.month || changes !== this.changes) return
+    if (reply) this.days = reply.list ?? []
+    this.isMonthLost = !this.days
+  }
+
+  turnPage(months: number) {
+    return this.showMonth(monthAfter(this.month, months))
+  }
+
+  async loadActivity() {
+    const { changes } = this
+    const { reply, reason } = await outcomeOf(api.signInApi.getDetail(member(), fresh))
+    if (changes !== this.changes) return
+    this.isLost = !reply && !reason && !this.detail
+    if (reply || reason) this.detail = reply?.data
+    if (!reply) return
+    const levels = await successOf(api.signInApi.getRewards({ id: this.activityId }, silent))
+    if (levels) this.rewards = levels.data
+  }
+
+  mark(day: string) {
+    this.changes++
+    if (this.days && monthOf(day) === this.month) this.days = [...this.days, day]
+    updateMember()
+    void this.load()
+  }
+
+  async signToday(): Promise<SignInNews | undefined> {
+    const { detail, today } = this
+    if (!detail) return
+    const isSigned = await sendOnce(api.signInApi.clickSignIn(member()), async (anew) => {
+      const reply = await api.signInApi.getDetail(member(), anew)
+      return succeeded(reply) && reply.data.is_sign
+    })
+    // He may have signed elsewhere.
+    if (!isSigned) return void this.load()
+    detail.is_sign = true
+    this.mark(today)
+    return { kind: 'signed', points: detail.integral }
+  }
+
+  /** Asks what making up for a missed day takes. */
+  async offerMakeUp(day: string): Promise<SignInNews> {
+    const reply = await api.signInApi.getSupplement({ id: this.activityId }, silent)
+    if (!succeeded(reply)) return { kind: 'noneLeft' }
+    const { num, consume } = reply.data
+    return { kind: 'offer', day, left: num, cost: consume }
+  }
+
+  async makeUp(day: string): Promise<SignInNews | undefined> {
+    const call = api.signInApi.supplementSignIn({ ...member(), time: day }, silent)
+    const isMadeUp = await sendOnce(call, async (anew) => {
+      const reply = await signedDays(monthOf(day), anew)
+      return succeeded(reply) && reply.list?.includes(day)
+    })
+    if (isMadeUp) {
+      this.mark(day)
+      return { kind: 'madeUp', points: shortMoney(this.detail?.activity.ext_field.day_reward) }
+    }
+    const { error, message } = await call
+    const news = refusals[error]
+    if (!news) showToast(message)
+    return news
+  }
+
+  async claim(reward: ContinuousReward) {
+    const received = await sendOnce(api.signInApi.receiveReward({ ...member(), id: reward.id }), async (anew) => {
+      const reply = await api.signInApi.getRewards({ id: this.activityId }, anew)
+      const isClaimed = succeeded(reply) && reply.data.some((level) => level.id === reward.id && level.status === '1')
+      return isClaimed && { message: '' }
+    })
+    if (!received) return
+    reward.status = '1'
+    updateMember()
+    const told = receivedOf(received.message)
+    if (told) showToast(told)
+  }
+
+  /** The switch follows the finger, and goes back where the mall doesn't. */
+  async remind() {
+    const { detail } = this
+    if (!detail) return
+    const before = detail.is_remind
+    detail.is_remind = before === '0' ? '1' : '0'
+    const isSet = await successOf(api.signInApi.setDailyReminder({ remind_status: detail.is_remind }))
+    if (!isSet) detail.is_remind = before
+  }
+}
+
+export const createAttendance = () => reactive(new Attendance())
