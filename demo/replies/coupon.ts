@@ -2,19 +2,20 @@ import type { CouponDetail, CouponScope } from '@/api/records/couponDetail'
 import { named, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { CreditGoods } from '../seed/creditGoods'
+import type { Member } from '../seed/members'
 import { offeredCoupon, receiveCoupon } from '../trade/coupons'
 import { payables } from '../trade/payables'
 import { checkPayment, payList, startPayment } from '../trade/payment'
 import { idsOf } from '../asked'
+import { isOpenTo, recordOf } from '../views/creditGoods'
 import { categoriesOf, couponsOf, isTaken, withMerchant } from '../views/coupons'
 import { listed } from '../views/goods'
 
-const soldForPoints = (item: CreditGoods): CouponDetail['credit_shop'] => ({
-  ...item,
-  type: '1',
-  perm: { buy: 1 },
-  goods_limit_type: 0,
-  goods_limit_num: 0,
+const soldForPoints = (item: CreditGoods, shopper?: Member): CouponDetail['credit_shop'] => ({
+  ...recordOf(item),
+  perm: { buy: isOpenTo(item, shopper) ? 1 : 0 },
+  goods_limit_type: item.limit ? 1 : 0,
+  goods_limit_num: item.limit,
   goods_limit_day: 0,
   member_level_limit_type: 0,
   member_level_name: [],
@@ -44,7 +45,7 @@ export const coupon = replies('memberApi', {
             goods: state.goods.filter(({ id }) => ids.includes(id)).map((item) => listed(state, item, shopper)),
           }
     const item = data.is_credit_shop && state.creditGoods.find(({ coupon_id }) => coupon_id === coupon.id)
-    return { data: { ...terms, ...scope, ...(item && { is_free: '0', credit_shop: soldForPoints(item) }) } }
+    return { data: { ...terms, ...scope, ...(item && { is_free: '0', credit_shop: soldForPoints(item, shopper) }) } }
   },
 
   getCoupon({ data, state, member }) {

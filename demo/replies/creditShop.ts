@@ -1,16 +1,15 @@
 import { codeOf } from '../codes'
-import { named, pageOf } from '../lists'
+import { pageOf } from '../lists'
 import { listOf, refuse, replies } from '../reply'
-import type { CreditGoods } from '../seed/creditGoods'
 import type { State } from '../state'
+import { behind, exchanged, exchangedBy, isOpenTo, recordOf } from '../views/creditGoods'
 import { detail } from '../views/goods'
 
-const behind = (state: State, item: CreditGoods) => ({
-  goods: state.goods.find(({ id }) => id === item.goods_id),
-  coupon: state.coupons.find(({ id }) => id === item.coupon_id),
-})
-
-const recordOf = (item: CreditGoods) => ({ ...item, type: item.coupon_id ? '1' : '0' })
+const itemOf = ({ creditGoods }: State, id: string | undefined) => {
+  const item = creditGoods.find((candidate) => String(candidate.id) === id)
+  if (!item) throw refuse(520005, '商品已下架')
+  return item
+}
 
 export const creditShop = replies('creditShopApi', {
   shopStatus: () => ({
@@ -29,26 +28,34 @@ export const creditShop = replies('creditShopApi', {
         shop_coupon: coupon,
       }))
     if (data.sale_sort) items.sort((one, other) => (one.sale - other.sale) * (data.sale_sort === 'asc' ? 1 : -1))
-    return pageOf(items, '1', 100)
+    // A block of a designed page shows as many as it wants.
+    return data.status ? pageOf(items, '1', 100) : pageOf(items, data.page, 10)
   },
 
   getCreditShopDetail({ data, state, origin, shopper }) {
-    const item = named(state.creditGoods, data.id, '商品不存在')
+    const item = itemOf(state, data.id)
     const { goods, coupon } = behind(state, item)
-    const shown = detail(state, goods ?? state.goods[0], origin, shopper)
     if (!goods && !coupon) throw refuse(520005, '商品已下架')
-    return {
+    const shown = detail(state, goods ?? state.goods[0], origin, shopper)
+    const about = { ...shown.data, buy_num: exchangedBy(state, item, shopper) }
+    const record = {
       ...shown,
-      credit_shop: { ...recordOf(item), goods_limit_type: '0', goods_limit_num: 0 },
-      data: { ...shown.data, goods: coupon ?? shown.data.goods },
-      perm: { buy: 1 },
+      credit_shop: { ...recordOf(item), goods_limit_type: item.limit ? '1' : '0', goods_limit_num: item.limit },
+      perm: { buy: isOpenTo(item, shopper) ? 1 : 0 },
       activity: {},
       poster_url: `${origin}/pagesCreditShop/detail?id=${item.id}`,
     }
+    return coupon ? { ...record, data: { ...about, goods: coupon } } : { ...record, data: about }
   },
 
-  // What is exchanged has no options.
-  getCreditShopOption: () => ({ spec: [], options: {} }),
+  getCreditShopOption({ data, state }) {
+    const item = itemOf(state, data.id)
+    const { specs = [], options = {} } = behind(state, item).goods ?? {}
+    return {
+      spec: specs,
+      options: Object.fromEntries(Object.entries(options).map(([key, option]) => [key, exchanged(item, option)])),
+    }
+  },
 
   getWxQrcode: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesCreditShop/detail?id=${data.id}`) }),
 })

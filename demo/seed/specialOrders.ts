@@ -148,7 +148,19 @@ const plans = (): Plan[] => [
   {
     id: 1017,
     days: -8,
-    lines: [[1021, 1, { credit: '450', credit_unit: '450', price: '0.00', price_unit: '0.00' }]],
+    lines: [
+      [
+        1021,
+        1,
+        {
+          credit: '450',
+          credit_unit: '450',
+          price: '0.00',
+          price_unit: '0.00',
+          plugin_identification: { is_credit_shop: '1' },
+        },
+      ],
+    ],
     status: '10',
     activity_type: '5',
     pay_price: '0.00',

@@ -1,6 +1,7 @@
 import type { ConfirmedGoods, ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import { named } from '../lists'
 import { merchantForms } from '../seed/forms'
+import { exchangedBy } from '../views/creditGoods'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
 import { cents, yuan } from './cents'
 import { activityTypeOf, totalOf, type Part } from './place'
@@ -8,7 +9,7 @@ import type { Buying } from './buying'
 import { allowanceOf, couponMark, type Purchase } from './purchase'
 
 const rowOf = (purchase: Purchase): ConfirmedGoods => {
-  const { goods, item, option_id, option_title, total, price, stock } = purchase
+  const { goods, item, option_id, option_title, total, price, credit, stock } = purchase
   return {
     goods_id: item?.id ?? goods.id,
     shop_goods_id: item && goods.id,
@@ -17,7 +18,7 @@ const rowOf = (purchase: Purchase): ConfirmedGoods => {
     thumb: goods.thumb,
     option_title,
     price_unit: price,
-    credit_unit: item?.min_price_credit ?? '0',
+    credit_unit: credit,
     total,
     stock,
     type: goods.type,
@@ -50,10 +51,10 @@ const partOf = (buying: Buying, { shop, terms }: Part) => {
       groups: terms.sale?.name === 'groups' ? allowance : undefined,
       groupsRebate: terms.sale?.name === 'groupsRebate' ? allowance : undefined,
       credit_shop: first.item && {
-        credit_shop_stock: first.item.credit_shop_stock,
-        buy_count: 0,
-        goods_limit_num: 0,
-        goods_limit_type: 0,
+        credit_shop_stock: first.stock,
+        buy_count: exchangedBy(buying.state, first.item, buying.member),
+        goods_limit_num: first.item.limit,
+        goods_limit_type: first.item.limit ? 1 : 0,
       },
     },
     select_coupon_id: terms.spent.coupon_id ?? -1,

@@ -110,16 +110,17 @@ const answersTo = ({ state, member }: Buying, goodsId: number) => {
 }
 
 const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRecord => {
-  const { goods, item, option_title, price, times, total } = purchase
-  const credit = item?.min_price_credit ?? 0
+  const { goods, item, option_title, price, credit, times, total } = purchase
+  const goods_id = item?.id ?? goods.id
   return {
     ...lineOf(goods, id, total, price, option_title),
-    goods_id: item?.id ?? goods.id,
+    goods_id,
     credit_unit: String(credit),
     credit: String(credit * total),
     appointment_info: times,
-    form_data: answersTo(buying, goods.id),
+    form_data: answersTo(buying, goods_id),
     ext_field: couponMark(purchase),
+    plugin_identification: item && { is_credit_shop: '1' },
   }
 }
 

@@ -12,6 +12,7 @@ import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
 import { activityOf, boughtBy, salesOf, statusOf } from '../views/activities'
 import { cartRows } from '../views/cart'
+import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
 import type { Buying } from './buying'
 
@@ -23,6 +24,8 @@ export interface Purchase {
   total: number
   /** For one piece, before anything is taken off. */
   price: Money
+  /** What one piece costs in points, in the points mall. */
+  credit: number
   stock: number
   /** The sale on whose terms it is bought. */
   sale?: Activity
@@ -61,6 +64,7 @@ const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<Ordered
     option_title: title,
     total: times?.length ? times.reduce((sum, time) => sum + Number(time.total), 0) : piecesOf(total || '1'),
     price,
+    credit: 0,
     stock: Number(option?.stock ?? goods.stock),
     sale: saleOf(buying, goods),
     times,
@@ -74,16 +78,21 @@ const couponGoods = (shop: State['shop'], id: number, { coupon_name, content }: 
 }
 
 /** In the points mall the call names its items. */
-const exchangeOf = ({ state }: Buying, { goods_id, total }: Sent<OrderedGoods>): Purchase => {
+const exchangeOf = ({ state }: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
   const item = named(state.creditGoods, goods_id, '商品已下架')
   const coupon = state.coupons.find(({ id }) => id === item.coupon_id)
+  const goods = coupon ? couponGoods(state.shop, item.id, coupon) : forSale(state, String(item.goods_id))
+  const option = item.options.find(({ id }) => String(id) === option_id)
+  if (item.options.length && !option) throw refuse(200501, '请选择商品规格')
+  const { min_price, min_price_credit, credit_shop_stock } = option ?? item
   return {
-    goods: coupon ? couponGoods(state.shop, item.id, coupon) : forSale(state, String(item.goods_id)),
-    option_id: 0,
-    option_title: '',
+    goods,
+    option_id: option?.id ?? 0,
+    option_title: option ? optionOf(goods, option.option_id).title : '',
     total: piecesOf(total || '1'),
-    price: item.min_price,
-    stock: item.credit_shop_stock,
+    price: min_price,
+    credit: min_price_credit,
+    stock: credit_shop_stock,
     item,
     coupon,
   }
@@ -120,7 +129,10 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
   const left = hasLimits && max_buy ? Number(max_buy) - boughtBy(buying.state, goods, buying.member) : Infinity
   const saleLeft =
     allowance && Number(allowance.limit_type) ? Number(allowance.limit_num) - Number(allowance.buy_count) : Infinity
+  const exchangeLeft = item?.limit ? item.limit - exchangedBy(buying.state, item, buying.member) : Infinity
   const refusals: [boolean, string][] = [
+    [Boolean(item && !isOpenTo(item, buying.member)), '您暂时没有购买权限'],
+    [exchangeLeft < pieces, '已达到最多购买个数'],
     [!item && Number(goods.buy_button_status) === 1, '该商品不支持直接购买'],
     [Boolean(sale?.deposit_end_time && sale.deposit_end_time < fromNow()), '定金支付已截止'],
     [goods.type === '3' && !purchase.times?.length, '请选择预约时间'],

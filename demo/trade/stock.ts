@@ -6,7 +6,9 @@ import type { Purchase } from './purchase'
 const move = (state: State, { goods_id, option_id, item_id }: TakenGoods, pieces: number) => {
   const item = state.creditGoods.find(({ id }) => id === item_id)
   if (item) {
+    const option = item.options.find(({ id }) => id === option_id)
     item.credit_shop_stock += pieces
+    if (option) option.credit_shop_stock += pieces
     item.sale -= pieces
     return
   }

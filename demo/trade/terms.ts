@@ -173,7 +173,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
   purse.balance -= spentBalance
 
   const freight = freightOf(buying, purchases, goodsPrice)
-  const payCredit = sum((purchase) => purchase.item?.min_price_credit ?? 0)
+  const payCredit = sum(({ credit }) => credit)
   return {
     purchases,
     sale,

@@ -6,7 +6,7 @@ import type { GoodsOptionsInfo } from './records/goods'
 export const creditShopApi = {
   /** Those named by `id`, joined by commas, or all. */
   getCreditShopList: get<
-    { sale_sort?: '' | 'asc' | 'desc'; keyword?: string; status?: '1'; id?: string },
+    { sale_sort?: '' | 'asc' | 'desc'; keyword?: string; status?: '1'; id?: string; page?: number },
     ListPage<ListedCreditGoods>
   >('/apps/creditShop/index/list'),
   getCreditShopDetail: get<{ id: Id }, CreditGoodsDetailInfo>('/apps/creditShop/index/detail'),

@@ -26,19 +26,22 @@ export interface ListedCreditGoods extends CreditGoodsRecord {
   shop_coupon?: Pick<CouponRecord, 'coupon_name' | 'content' | 'coupon_sale_type' | 'balance' | 'credit'>
 }
 
-export interface CreditGoodsDetailInfo extends Omit<GoodsDetailInfo, 'data' | 'perm'> {
+interface DetailInfo<Goods> extends Omit<GoodsDetailInfo, 'data' | 'perm'> {
   credit_shop: CreditGoodsRecord & {
     /** "0": no limit to what one member exchanges. */
     goods_limit_type: string
     goods_limit_num: Numeric
   }
-  data: Omit<GoodsDetailInfo['data'], 'goods'> & {
-    goods: GoodsDetail | CouponRecord
-  }
+  data: Omit<GoodsDetailInfo['data'], 'goods'> & { goods: Goods }
+  /** Nothing, or what counts as nothing, where this member may not exchange it. */
   perm: { buy: unknown }
   type?: Numeric
   dispatch_express?: Numeric
 }
+
+export type ExchangedGoods = DetailInfo<GoodsDetail>
+export type ExchangedCoupon = DetailInfo<CouponRecord>
+export type CreditGoodsDetailInfo = ExchangedGoods | ExchangedCoupon
 
 export interface CreditShopSetting {
   /** 1: the points mall is open. */

@@ -1,12 +1,13 @@
 import type { Id, Numeric } from '@/api/records/common'
 import type { OrderGoodsRecord } from '@/api/records/order'
-import { creditName, media, staticImg } from '@/common/util'
+import { couponPicture } from '@/common/pointsMall'
+import { media } from '@/common/util'
 import { router } from '@/router'
 
 /** A coupon of the points mall has no picture of its own. */
 export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thumb' | 'ext_field'>) => {
   if (!Number(ext_field?.is_credit_shop_coupon)) return media(thumb)
-  return staticImg(`creditShop/${Number(ext_field?.coupon_sale_type) === 2 ? 'discount' : 'full'}.png`)
+  return couponPicture(ext_field)
 }
 
 /** The activity of an order of which only a line is known. */
@@ -21,7 +22,3 @@ export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric },
     ? router.auto({ path: '/pagesCreditShop/detail', query: { id } })
     : router.auto({ path: '/pagesGoods/detail/index', query: { goods_id: id } })
 }
-
-/** "100积分+￥9.90"; what is nothing is left out. */
-export const pointsAndMoney = (credit: unknown, money: string) =>
-  [Number(credit) && `${credit}${creditName()}`, Number(money) && `￥${money}`].filter(Boolean).join('+')

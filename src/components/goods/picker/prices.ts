@@ -96,8 +96,8 @@ export const stockOf = ({ info, goods, name, isActive }: Terms, { id, stock, act
   return lowest(...bounds)
 }
 
-/** "100积分+5.00元". */
-const points = (credit: Numeric, unit: string, price: Money) => `${credit}${unit}+${price}元`
+/** "100积分+5.00元", or "100积分" where it costs no money. */
+const points = (credit: Numeric, unit: string, price: Money) => `${credit}${unit}${Number(price) ? `+${price}元` : ''}`
 
 const inPoints = ({ info: { credit_shop }, credit_text }: Terms, option?: GoodsOption): Partial<OptionPrice> => {
   if (!credit_shop) return {}

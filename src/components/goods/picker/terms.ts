@@ -5,13 +5,35 @@ import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { readTime } from '@/common/util/time'
 import type { OptionSet } from '@/store/quickPurchase'
 
+/** What the picker has to know of goods. */
+export type OfferedGoods = Pick<
+  GoodsDetail,
+  | 'id'
+  | 'type'
+  | 'thumb'
+  | 'stock'
+  | 'has_option'
+  | 'price'
+  | 'min_price'
+  | 'max_price'
+  | 'original_price'
+  | 'ext_field'
+  | 'form_data'
+  | 'buy_button_status'
+  | 'is_activity_goods'
+  | 'appointment'
+>
+
 /** The goods in the picker; an item of the points mall brings the terms of its exchange. */
-export type PickedGoods = GoodsDetailInfo & Partial<Pick<CreditGoodsDetailInfo, 'credit_shop'>>
+export interface PickedGoods
+  extends Omit<GoodsDetailInfo, 'data' | 'perm'>, Partial<Pick<CreditGoodsDetailInfo, 'credit_shop'>> {
+  data: Omit<GoodsDetailInfo['data'], 'goods'> & { goods: OfferedGoods }
+}
 
 /** On what terms the shopper buys. */
 export interface Terms {
   info: PickedGoods
-  goods: GoodsDetail
+  goods: OfferedGoods
   /** The activity of the goods. */
   name: ActivityName | ''
   /** The shopper takes part in it, and doesn't buy alone at the normal price. A pre-sale has no other terms. */

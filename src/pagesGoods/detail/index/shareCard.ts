@@ -3,28 +3,10 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { ShareSetting } from '@/api/records/share'
 import { activityPrice, frontMoney } from '@/common/activity'
 import { isOn } from '@/common/isOn'
+import { ground, picture, rectangle, text } from '@/common/shareCard'
 import { media } from '@/common/util/media'
 import { staticImg } from '@/common/util/staticPicture'
-import type { Palette, PaletteView, PictureView, TextView } from '@/shell'
-
-type Box = [left: number, top: number, width: number, height: number]
-
-const place = ([left, top, width, height]: Box) => ({ left, top, width, height })
-const rectangle = (box: Box, color: string, radius = 0): PaletteView => ({
-  type: 'rectangle',
-  ...place(box),
-  color,
-  radius,
-})
-const picture = (box: Box, url: string, radius = 0): PictureView => ({ type: 'picture', ...place(box), url, radius })
-
-const text = (
-  content: string,
-  [left, top, width]: [left: number, top: number, width: number],
-  [size, lineHeight]: [size: number, lineHeight: number],
-  color: string,
-  look: Pick<TextView, 'bold' | 'align'> = { align: 'center' },
-): TextView => ({ type: 'text', text: content, left, top, width, size, lineHeight, color, maxLines: 2, ...look })
+import type { Palette } from '@/shell'
 
 const titles = { seckill: '限时秒杀', groups: '多人拼团', groupsRebate: '拼团返利' } as const
 
@@ -57,8 +39,6 @@ export const shareCard = (setting: ShareSetting, info: GoodsDetailInfo): Palette
   const [title, price] = [titleOf(setting, info), priceOf(info)]
   const color = setting.share_color
   const image = media(setting.share_image)
-  const ground = (box: Box) =>
-    isOn(setting.share_background_type) || !image ? rectangle(box, color) : picture(box, image)
   const small = { width: 224, height: 195, color: '#f8f8f8' }
 
   switch (Number(setting.share_image_type)) {
@@ -67,7 +47,7 @@ export const shareCard = (setting: ShareSetting, info: GoodsDetailInfo): Palette
         width: 1120,
         height: 915,
         views: [
-          ground([0, 0, 1120, 915]),
+          ground(setting, [0, 0, 1120, 915]),
           text(title, [0, 40, 1120], [80, 115], white),
           rectangle([40, 200, 1040, 655], white, 20),
           picture([80, 240, 575, 575], thumb, 20),
@@ -79,7 +59,7 @@ export const shareCard = (setting: ShareSetting, info: GoodsDetailInfo): Palette
       return {
         ...small,
         views: [
-          ground([0, 0, 224, 181]),
+          ground(setting, [0, 0, 224, 181]),
           rectangle([8, 6, 208, 167], white, 4),
           picture([16, 16, 115, 115], thumb, 4),
           picture([143, 16, 69, 78], staticImg('appletSharing/pic2.png')),

@@ -37,8 +37,10 @@ const promotionsOf = (goods: GoodsDetail, activities: GoodsActivityMap): Promoti
   return promotions
 }
 
+type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'activity' | 'goods_coupon' | 'intracity'>
+
 /** Coupons, promotions, services and delivery, as far as the goods have them. */
-export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }: GoodsDetailInfo): SaleRow[] => {
+export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }: SoldGoods): SaleRow[] => {
   const { goods, dispatch_template: template } = data
   const rows: SaleRow[] = [
     { type: 'coupon', label: '优惠券', name: '可用优惠券', items: goods_coupon },
@@ -62,7 +64,7 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
 }
 
 /** Where the goods are picked up, or their purchase is confirmed. */
-export const pickupOf = ({ data: { goods }, intracity }: GoodsDetailInfo): PickupRow => {
+export const pickupOf = ({ data: { goods }, intracity }: SoldGoods): PickupRow => {
   const count = Number(goods.dispatch_verify_point_count)
   if (!isOn(goods.dispatch_verify) || !isOn(intracity?.verify_enable) || !count) return { is_verify: false }
   return {

@@ -1,0 +1,43 @@
+import type { GoodsOption } from '@/api/records/goods'
+import type { CreditGoods } from '../seed/creditGoods'
+import type { Member } from '../seed/members'
+import type { State } from '../state'
+
+/** What stands behind an item of the points mall. */
+export const behind = (state: State, item: CreditGoods) => ({
+  goods: state.goods.find(({ id }) => id === item.goods_id),
+  coupon: state.coupons.find(({ id }) => id === item.coupon_id),
+})
+
+/** Coupons are of type 1. */
+export const recordOf = ({ options, limit, level_id, ...item }: CreditGoods) => ({
+  ...item,
+  type: item.coupon_id ? '1' : '0',
+})
+
+/** How many of it the member has had; what was closed doesn't count. */
+export const exchangedBy = ({ orders }: State, item: CreditGoods, member?: Member) =>
+  orders
+    .filter(
+      ({ member_id, status, activity_type }) => member_id === member?.id && status !== '-1' && activity_type === '5',
+    )
+    .flatMap(({ orderGoods }) => orderGoods)
+    .reduce((sum, { goods_id, total }) => (goods_id === item.id ? sum + Number(total) : sum), 0)
+
+export const isOpenTo = ({ level_id }: CreditGoods, member?: Member) => !level_id || member?.level_id === level_id
+
+/** An option of the goods with its terms in the points mall, if it takes part there. */
+export const exchanged = ({ options }: CreditGoods, option: GoodsOption): GoodsOption => {
+  const terms = options.find(({ option_id }) => option_id === option.id)
+  return {
+    ...option,
+    activity: terms && {
+      credit_shop: {
+        id: terms.id,
+        credit_shop_price: terms.min_price,
+        credit_shop_credit: terms.min_price_credit,
+        credit_shop_stock: terms.credit_shop_stock,
+      },
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
+import { isCouponInfo } from '@/common/pointsMall'
+import type { Exchange } from '@/store/creditQuickPurchase'
+import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/store/purchaseSteps'
+
+/** Begins an order of the item of a page; gives what the order's page is opened with. */
+export const createOrder = async (
+  info: CreditGoodsDetailInfo,
+  { option_id = 0, total = 1 }: Exchange,
+): Promise<OrderQuery | undefined> => {
+  const { credit_shop: item, perm } = info
+  const sold = isCouponInfo(info) ? undefined : info
+  const goods = sold?.data.goods
+  const obstacle =
+    (goods && obstacles.option(goods, option_id)) ??
+    obstacles.login() ??
+    obstacles.permission(Boolean(perm.buy), '您暂时没有购买权限!') ??
+    obstacles.stock(item.credit_shop_stock)
+  if (isRefused(obstacle)) return undefined
+  const ordered = { goods_id: item.id, option_id, total }
+  if ((await beginOrder({ ordered, info: sold })) !== true) return undefined
+  return { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' }
+}

@@ -1,0 +1,52 @@
+import type { Money } from '@/api/records/common'
+import type { CreditGoodsDetailInfo, ExchangedGoods } from '@/api/records/creditGoods'
+import type { SaleRow } from '@/common/decorator/kinds/goodsSale'
+import { isOn } from '@/common/isOn'
+import { couponPicture, isCouponInfo } from '@/common/pointsMall'
+import { creditName, media } from '@/common/util'
+import type { GallerySlide } from '@/components/media/MySwiper.vue'
+import { saleRowsOf } from '@/store/decorate/tools/goodsSale'
+
+const amount = (fee?: Money) => `¥${Number(fee) > 0 ? Number(fee) : '0.00'}`
+
+const freightOf = ({ data: { goods, dispatch_template }, intracity }: ExchangedGoods) => {
+  if (goods.type !== '0') return '0.00'
+  if (isOn(goods.dispatch_intracity) && isOn(intracity.intracity_enable)) return amount(intracity.dispatch_price)
+  if (!isOn(goods.dispatch_express) || !isOn(intracity.express_enable)) return '-'
+  return { 0: '包邮', 1: amount(dispatch_template?.dispatch_price), 2: amount(goods.dispatch_price) }[
+    goods.dispatch_type
+  ]
+}
+
+/** What an item is called, what its goods or coupon costs outside the points mall, and how it is sent. */
+export const describe = (info: CreditGoodsDetailInfo) => {
+  const { credit_shop_stock, sale } = info.credit_shop
+  const stock = `库存：${credit_shop_stock}`
+  if (isCouponInfo(info)) {
+    const { coupon_name, credit, balance } = info.data.goods
+    const formerPrice = [Number(credit) && `${credit}${creditName()}`, Number(balance) && `${balance}元`]
+      .filter(Boolean)
+      .join('+')
+    return { title: `优惠券：${coupon_name}`, subtitle: '', formerPrice, facts: [stock] }
+  }
+  const { title, sub_title: subtitle, min_price } = info.data.goods
+  const facts = [`运费：${freightOf(info)}`, `销量：${sale}`, stock]
+  return { title, subtitle, formerPrice: `￥${min_price}`, facts }
+}
+
+/** Its video, and its pictures. */
+export const slidesOf = (info: CreditGoodsDetailInfo): GallerySlide[] => {
+  if (isCouponInfo(info)) return [{ img: couponPicture(info.data.goods) }]
+  const { video, video_thumb, thumb, thumb_all } = info.data.goods
+  const pictures = (thumb_all?.length ? thumb_all : [thumb]).map((img) => ({ img: media(img) }))
+  return video ? [{ video: media(video, '', 'video'), video_thumb: media(video_thumb) }, ...pictures] : pictures
+}
+
+/** Whether balance can pay a part, and where the goods are sent: of a shop's offers no others count here. */
+export const saleRowsFor = (info: ExchangedGoods): SaleRow[] => {
+  const { deduction_balance_type: type, deduction_balance } = info.data.goods
+  const dispatch = saleRowsOf({ ...info, activity: {} }).filter((row) => ['bupeisong', 'samecity'].includes(row.type))
+  if (!info.activity?.balance || type === '0') return dispatch
+  const items = [{ type: 'balance', deduction_type: type, deduction_price: deduction_balance } as const]
+  return [{ type: 'active', label: '活动', name: '活动', url: 'active', items }, ...dispatch]
+}

@@ -1,0 +1,27 @@
+import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
+import { couponPicture, isCouponInfo } from '@/common/pointsMall'
+import { personalised } from '@/common/shareCard'
+import { creditName, media } from '@/common/util'
+import type { ChatShare } from '@/shell'
+import { describe } from './itemView'
+import { shareCard } from './shareCard'
+
+/** What the poster of an item shows. */
+export const posterOf = (info: CreditGoodsDetailInfo) => {
+  const { title, formerPrice } = describe(info)
+  const { min_price_credit, min_price } = info.credit_shop
+  return {
+    poster_url: info.poster_url,
+    thumb: isCouponInfo(info) ? couponPicture(info.data.goods) : media(info.data.goods.thumb),
+    title,
+    price: `${min_price_credit}${creditName()}+${min_price}元`,
+    original_price: formerPrice,
+  }
+}
+
+/** What a friend gets who is sent an item. */
+export const chatShareOf = async (info: CreditGoodsDetailInfo, path: string): Promise<ChatShare> => {
+  const poster = posterOf(info)
+  const own = { title: poster.title, imageUrl: poster.thumb }
+  return { ...((await personalised(poster.title, (setting) => shareCard(setting, poster))) ?? own), path }
+}

@@ -1,0 +1,91 @@
+import { api, succeeded } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
+import type { GoodsOptionsInfo } from '@/api/records/goods'
+import { isOn } from '@/common/isOn'
+import { isCouponInfo } from '@/common/pointsMall'
+import { isBooked } from '@/common/purchase'
+import { showToast } from '@/shell'
+import { addModule } from '.'
+import { store as orderStore } from './orderCreate'
+import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
+
+export interface Exchange {
+  /** The option's id in the points mall; 0 or nothing while none is chosen. */
+  option_id?: Id
+  total?: number
+}
+
+const state = () => ({
+  /** The item of the points mall that the shopper is about to exchange. */
+  detailInfo: null as CreditGoodsDetailInfo | null,
+  optionsInfo: {} as Partial<GoodsOptionsInfo>,
+})
+type State = ReturnType<typeof state>
+
+const mutations = {
+  /** Also lays out the form that the shopper fills in to have the goods. */
+  setGoodDetail(state: State, reply: CreditGoodsDetailInfo | null) {
+    layOutForm(reply && !isCouponInfo(reply) ? reply : null)
+    state.detailInfo = reply && { ...reply }
+  },
+  setOptionsInfo(state: State, reply: Partial<GoodsOptionsInfo>) {
+    state.optionsInfo = { ...reply }
+  },
+}
+
+/** Only the item asked for last is shown. */
+let latestRequest = 0
+
+/** As in `quickPurchase`, an action that is refused tells the shopper why and gives nothing. */
+const actions = {
+  /** Loads an item, and with it what it can be chosen by; rejects when the line is lost. */
+  async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<CreditGoodsDetailInfo | undefined> {
+    const request = ++latestRequest
+    store.commit('creditQuickPurchase/setGoodDetail', null)
+    store.commit('creditQuickPurchase/setOptionsInfo', {})
+    const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, { cache: 100 })
+    if (request !== latestRequest) return undefined
+    if (!succeeded(reply)) {
+      // What the shop says has been shown.
+      if (!reply.message) showToast('请求错误')
+      return undefined
+    }
+    const hasOptions = !isCouponInfo(reply) && isOn(reply.data.goods.has_option)
+    const options = hasOptions ? await store.dispatch('creditQuickPurchase/getGoodOptions', goodId) : {}
+    if (!options || request !== latestRequest) return undefined
+    store.commit('creditQuickPurchase/setOptionsInfo', options)
+    store.commit('creditQuickPurchase/setGoodDetail', reply)
+    return reply
+  },
+
+  async getGoodOptions(_: unknown, goodId: Id): Promise<GoodsOptionsInfo | undefined> {
+    const reply = await api.creditShopApi.getCreditShopOption({ id: goodId }, { cache: 100 })
+    return succeeded(reply) ? reply : undefined
+  },
+
+  /** Begins an order of the item at hand; gives what its page is opened with. */
+  async createOrder(_: unknown, { option_id: chosen, total = 1 }: Exchange): Promise<OrderQuery | undefined> {
+    const info = store.state.creditQuickPurchase.detailInfo
+    if (!info) return undefined
+    const { credit_shop: item, perm, type, dispatch_express } = info
+    const sold = isCouponInfo(info) ? undefined : info
+    const goods = sold?.data.goods
+    const option_id = goods ? optionOf(goods, chosen) : 0
+    const obstacle =
+      (goods && !isBooked(goods) ? obstacles.option(goods, option_id) : undefined) ??
+      obstacles.login() ??
+      obstacles.permission(Boolean(perm.buy)) ??
+      obstacles.stock(item.credit_shop_stock) ??
+      obstacles.warehouse({ type, dispatch_express, warehouse_id: goods?.warehouse_id })
+    if (isRefused(obstacle)) return undefined
+    const ordered = { goods_id: item.id, option_id, total }
+    // A form that the shop doesn't take holds nothing up.
+    if (!(await beginOrder({ ordered, info: sold }))) return undefined
+    return { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' }
+  },
+}
+
+const creditQuickPurchase = { namespaced: true as const, state, mutations, actions }
+
+export const store = addModule(orderStore, 'creditQuickPurchase', creditQuickPurchase)

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './phone'
+
+/** Has 3860 points. */
+const rich = '13800000001'
+/** Has 420 points. */
+const modest = '13800000002'
+
+const item = (id: number) => `/pagesCreditShop/detail?id=${id}`
+const createOrder = '/order/create/index'
+
+const points = (page: Page) => page.locator('.page:visible .credit-info-points')
+
+/** From the page of an item, or from the picker over it, to the order's page and its button. */
+const exchange = async (page: Page, name = '立即兑换') => {
+  await page.getByRole('button', { name }).last().click()
+  await expect(page).toHaveURL(/pagesOrder\/create/)
+  await page.getByRole('button', { name: '立即支付' }).click()
+}
+
+test('an exchange for points spends them once, though the answer was lost', async ({ phone, page }) => {
+  await phone.openAs(rich, item(1021))
+  await phone.order({ path: createOrder, lost: true })
+  await exchange(page)
+  await phone.isAt('/pagesOrder/paySuccess')
+  expect(await phone.calls(createOrder)).toHaveLength(1)
+  await phone.open('/pagesCreditShop/index')
+  await expect(points(page)).toHaveText('3410积分')
+})
+
+test('an option for points and money gives its points back when the order is closed', async ({ phone, page }) => {
+  await phone.openAs(modest, '/pagesCreditShop/list')
+  await phone.screen.getByRole('searchbox').fill('日落印花')
+  await phone.screen.getByRole('button', { name: '搜索' }).click()
+  await expect(phone.screen.locator('.credit-goods .goods-card')).toHaveCount(1)
+  await phone.screen.getByRole('button', { name: '购买' }).click()
+  const picker = page.getByRole('dialog')
+  await picker.getByRole('button', { name: '立即兑换' }).click()
+  await expect(page.getByText('请选择商品规格')).toBeVisible()
+  await picker.getByRole('button', { name: '蓝' }).click()
+  await picker.getByRole('button', { name: 'M' }).click()
+  await expect(picker).toContainText('200积分+9.90元')
+  await exchange(page)
+  await page.getByRole('dialog').getByLabel('关闭').click()
+  await phone.open('/pagesCreditShop/index')
+  await expect(points(page)).toHaveText('220积分')
+  await phone.open('/pagesOrder/list')
+  await phone.screen.getByRole('button', { name: '取消订单' }).first().click()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('取消成功')).toBeVisible()
+  await phone.open('/pagesCreditShop/index')
+  await expect(points(page)).toHaveText('420积分')
+})
+
+test('a coupon is exchanged, and lies with the others', async ({ phone, page }) => {
+  await phone.openAs(modest, item(90))
+  await exchange(page)
+  await phone.isAt('/pagesOrder/paySuccess')
+  await phone.open('/pagesMember/coupon/list/index')
+  await expect(phone.screen.getByText('无门槛立减券').first()).toBeVisible()
+})
+
+test.describe('the points mall refuses', () => {
+  for (const [what, id, told] of [
+    ['a price above the points', 1021, '积分不足'],
+    ['members of other levels', 1016, '您暂时没有购买权限!'],
+  ] as const) {
+    test(what, async ({ phone, page }) => {
+      await phone.openAs(modest, item(id))
+      await page.getByRole('button', { name: '立即兑换' }).click()
+      if (id === 1021) await page.getByRole('button', { name: '立即支付' }).click()
+      await expect(page.getByText(told)).toBeVisible()
+      await phone.open('/pagesCreditShop/index')
+      await expect(points(page)).toHaveText('420积分')
+    })
+  }
+
+  test('what is no longer there', async ({ phone }) => {
+    await phone.openAs(modest, item(77))
+    await phone.isAt('/pagesGoods/invalid/index')
+  })
+})
