@@ -46,6 +46,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesOrder/refund/express': 'order_id=1033',
   '/pagesOrder/refund/expressInfo': 'order_id=1035&type=2&express_name=云途快递&express_sn=YT2026000000035',
   '/pagesOrder/refund/start': 'order_id=1016',
+  '/pagesPerformanceAward/detail': 'id=1',
 }
 
 /** Milliseconds that one page may take on a busy machine. */

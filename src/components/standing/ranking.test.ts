@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { dealOut, filled } from './ranking'
+
+vi.mock('@/api', () => ({}))
 
 it('keeps ten places in a ranking, with short names on the podium alone', () => {
   const member = (nickname: string) => ({ nickname, total: '8' })

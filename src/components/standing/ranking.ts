@@ -1,3 +1,4 @@
+import { outcomeOf, type Answer, type ApiResult } from '@/api'
 import type { MediaPath, Numeric } from '@/api/records/common'
 
 export interface RankedMember {
@@ -22,9 +23,16 @@ export interface Ranking {
   /** The picture behind it, and what lies over that. */
   ground: string
   rays?: string
-  /** Who is shown, by their places; nothing where the shop shows no ranking. Rejects without an answer. */
+  /** Who is shown, by their places; nothing where the shop shows no ranking. */
   members(): Promise<RankedMember[] | undefined>
   mine(): Promise<OwnRank | undefined>
+}
+
+/** What the shop answers; nothing after a refusal. Rejects where another try may help, or a login. */
+export const replyOf = async <Reply>(call: Answer<ApiResult<Reply>>) => {
+  const { reply, reason } = await outcomeOf(call)
+  if (!reply && !reason) throw new Error('No ranking')
+  return reply
 }
 
 export const onPodium = 3

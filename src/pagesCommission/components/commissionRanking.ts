@@ -1,6 +1,6 @@
-import { api, succeeded } from '@/api'
+import { api } from '@/api'
 import type { CommissionRank } from '@/api/records/commission'
-import { filled, onPodium, type RankedMember, type Ranking } from '@/components/standing/ranking'
+import { filled, onPodium, replyOf, type RankedMember, type Ranking } from '@/components/standing/ranking'
 import { store } from '@/store'
 
 const sign = '￥'
@@ -23,18 +23,17 @@ export const placesOf = (ranks: CommissionRank[] = []) => {
 }
 
 /** One reply tells both, and serves the second time too. */
-const read = () => api.commissionApi.getRank()
+const read = () => replyOf(api.commissionApi.getRank())
 
 export const commissionRanking: Ranking = {
   ground: 'commission/bg',
   async members() {
     const reply = await read()
-    if (!succeeded(reply)) return placesOf()
-    return reply.open === 0 ? undefined : placesOf(reply.list)
+    return reply?.open === 0 ? undefined : placesOf(reply?.list)
   },
   async mine() {
     const reply = await read()
-    if (!succeeded(reply)) return undefined
+    if (!reply) return undefined
     const { avatar, top, commission_total } = reply.my
     const label = store.getters['commissionSet/labels'].count_commission
     return { avatar, place: top, figures: [{ label, value: sign + commission_total }] }

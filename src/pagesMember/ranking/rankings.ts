@@ -1,12 +1,12 @@
-import { api, succeeded, type Answer, type ApiResult } from '@/api'
+import { api, type Answer, type ApiResult } from '@/api'
 import type { Numeric } from '@/api/records/common'
 import { creditName } from '@/common/util'
-import { filled, type Ranking } from '@/components/standing/ranking'
+import { filled, replyOf, type Ranking } from '@/components/standing/ranking'
 
 /** What a successful reply holds, as the page needs it. */
 const read = async <Data, Result>(call: Answer<ApiResult<{ data: Data }>>, take: (data: Data) => Result) => {
-  const reply = await call
-  return succeeded(reply) ? take(reply.data) : undefined
+  const reply = await replyOf(call)
+  return reply && take(reply.data)
 }
 
 const money = (amount: Numeric) => `￥${amount}`
