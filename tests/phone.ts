@@ -72,6 +72,21 @@ class Phone {
     return tab
   }
 
+  /** The phone of somebody else, who opens a link. */
+  async friend(link: string) {
+    const context = await this.page.context().browser()!.newContext()
+    await context.addInitScript(keepPopupsAway)
+    const friend = new Phone(await context.newPage())
+    await friend.open(link)
+    return friend
+  }
+
+  /** The people of the shop do something: `shop('ship', 1010)`. */
+  async shop(act: string, ...words: (string | number)[]) {
+    const reply = await this.page.request.post(`/mall/demo/shop/${act}`, { data: words.map(String) })
+    expect(await reply.json()).toMatchObject({ error: 0 })
+  }
+
   async order(reply: OrderedReply) {
     await this.page.request.post('/mall/demo/reply', { data: reply })
   }

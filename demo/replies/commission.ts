@@ -82,6 +82,12 @@ const payoutTypes = ['10', '20', '30'] as const
 const inviterName = ({ state, member }: Shopper) =>
   state.members.find(({ id }) => id === member.inviter_id)?.nickname ?? '总店'
 
+const agreement = `
+<p>分享商品或您的推广二维码，好友下单后您将获得佣金。</p>
+<h3>一、佣金</h3><p>佣金按好友实际支付的金额计算，确认收货后入账。订单退款的，佣金一并退回。</p>
+<h3>二、提现</h3><p>可提现佣金满10元即可申请，商家审核后打款。</p>
+<h3>三、推广</h3><p>请如实介绍商品，不得夸大宣传或骚扰他人。违反约定的，商家可以取消您的分销资格。</p>`
+
 export const commission = replies('commissionApi', {
   getCommissionStatus: () => ({ is_open: 1 }),
 
@@ -109,7 +115,7 @@ export const commission = replies('commissionApi', {
     level_name_3: '三级',
     show_commission_level: '1',
     agreement_title: '分销协议',
-    agreement_content: '<p>分享商品，好友下单后您将获得佣金。</p>',
+    agreement_content: agreement,
   }),
 
   getCommissionData(visit): CommissionCentre {

@@ -66,6 +66,7 @@ export const memberCentre = (shop: ShopId): DesignedPage => ({
       params: { righticon: 'icon-m-right', remark: '' },
       style: { margintop: 16, marginleft: 24, marginbottom: 24, background: '#ffffff', righticoncolor: '#c3c7ce' },
       data: [
+        row('分销中心', 'icon-m-yongjin', '/pagesCommission/index/index'),
         row('优惠券', 'icon-m-youhuiquan', '/pagesMember/coupon/list/index'),
         row('收货地址', 'icon-m-kuaidizhushou', '/pagesMember/address/list'),
         row('消息', 'icon-def-xiaoxi3', '/pagesMember/appmessage/index'),

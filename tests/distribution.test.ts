@@ -1,0 +1,110 @@
+import { expect, test } from './phone'
+
+const distributor = '13800000001'
+const newcomer = '13800000005'
+const centre = '/pagesCommission/index/index'
+const application = '/pagesCommission/apply/index'
+
+test('a friend who buys through a shared link earns the distributor a tenth, which is his once the friend has the goods', async ({
+  phone,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await phone.openAs(distributor, centre)
+  await page.getByText('我知道了').click()
+  /** In cents: what he can withdraw, and what awaits settlement. */
+  const money = async () => {
+    const amounts = await phone.screen.locator('.distributor-money b').allInnerTexts()
+    return amounts.slice(0, 2).map((amount) => Math.round(100 * Number(amount)))
+  }
+  const [ready, waiting] = await money()
+
+  await phone.open('/pagesGoods/detail/index?goods_id=1015')
+  await phone.screen.getByText('分享', { exact: true }).click()
+  await page.getByRole('button', { name: '复制链接' }).click()
+  await expect(page.getByText('复制成功')).toBeVisible()
+  const friend = await phone.friend(await page.evaluate(() => navigator.clipboard.readText()))
+
+  await friend.screen.getByText('立即购买').click()
+  await friend.page.getByRole('dialog').getByText('立即登录').click()
+  await friend.logIn(newcomer)
+  await friend.screen.getByText('立即购买').click()
+  await friend.screen.getByText('请选择收货地址').click()
+  await friend.screen.getByText('新建收货地址').click()
+  await friend.fill({ 智能填写: '小五 13800000005 浙江省杭州市西湖区文三路478号' })
+  await friend.screen.getByText('提交').click()
+  await friend.submit()
+  await friend.screen.getByText('立即支付').click()
+  await friend.page.getByText('微信支付').click()
+  await friend.page.getByRole('button', { name: '确认支付' }).click()
+  await friend.isAt('/pagesOrder/paySuccess')
+
+  const [{ data }] = await phone.calls('/pay/index/pay')
+  await phone.open(centre)
+  await page.getByText('我知道了').click()
+  await expect.poll(money).toEqual([ready, waiting + 1680])
+  await phone.shop('ship', data.order_id)
+  await friend.open(`/pagesOrder/detail?order_id=${data.order_id}`)
+  await friend.screen.getByRole('button', { name: '确认收货' }).click()
+  await friend.page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect(friend.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
+  await friend.page.context().close()
+
+  // Coming back from another page is enough.
+  await phone.screen.getByText('等级说明').click()
+  await phone.isAt('/pagesCommission/level')
+  await page.goBack()
+  await expect.poll(money).toEqual([ready + 1680, waiting])
+})
+
+test('who is refused applies again, and a new distributor is congratulated once', async ({ phone, page }) => {
+  const fill = async () => {
+    await phone.screen.getByRole('group', { name: '姓名' }).getByRole('textbox').fill('小五')
+    await phone.screen.getByRole('group', { name: '手机号' }).getByRole('textbox').fill(newcomer)
+    await phone.screen.getByRole('group', { name: '微信号' }).getByRole('textbox').fill('xiaowu')
+    await phone.screen.getByText('朋友圈').click()
+    await phone.screen.getByRole('checkbox', { name: '我已阅读并了解了' }).click()
+  }
+  const send = async () => {
+    await phone.screen.getByText('申请成为分销商').dblclick()
+    await expect(phone.screen.getByText('请耐心等待审核')).toBeVisible()
+  }
+  await phone.openAs(newcomer, '/pagesMember/index/index')
+  await phone.screen.getByText('分销中心').click()
+  await phone.isAt(application)
+  // The operator gets no application without his form.
+  await phone.order({ path: '/apps/form/page/submit', error: 1, message: '表单保存失败' })
+  await fill()
+  await phone.screen.getByText('申请成为分销商').click()
+  await expect(page.getByText('表单保存失败')).toBeVisible()
+  expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(0)
+  // An answer that is lost after the mall did the work is no failure, and no second application.
+  await phone.order({ path: '/apps/commission/register/submit', lost: true })
+  await send()
+  expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(1)
+  await page.goBack()
+  await phone.isAt('/pagesMember/index/index')
+
+  await phone.shop('distributor', 5, 'no')
+  await phone.screen.getByText('分销中心').click()
+  await phone.screen.getByText('重新申请').click()
+  await fill()
+  await send()
+  await phone.shop('distributor', 5, 'yes')
+  await phone.open(centre)
+  await expect(phone.screen.getByText('恭喜您已经通过审核')).toBeVisible()
+  await phone.screen.getByText('进入分销中心').click()
+  await phone.isAt(centre)
+  await expect(phone.screen.getByText('推广二维码')).toBeVisible()
+  await phone.open(application)
+  await phone.isAt(centre)
+})
+
+test('whoever opens a distributor page without being one can go back from the application', async ({ phone, page }) => {
+  await phone.openAs(newcomer, '/pagesMember/index/index')
+  await phone.open('/pagesCommission/level')
+  await phone.isAt(application)
+  await page.goBack()
+  await phone.isAt('/pagesMember/index/index')
+})
