@@ -6,6 +6,8 @@ import { expect, test } from './phone'
 /** What a page is told of the thing that it shows. */
 const queries: Partial<Record<string, string>> = {
   '/pagesAppointment/date/index': 'id=1009&type=add',
+  '/pagesArticle/detail/index': 'id=1',
+  '/pagesChainShop/detail/index': 'id=1',
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGiftCard/center/detail': 'id=1',
   '/pagesGiftCard/convert/detail': 'status=deactivate&card_no=GC68031628&account_secret=203908',

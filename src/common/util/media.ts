@@ -27,9 +27,9 @@ export const tomedia = (path: string, kind?: Kind): string => {
   return path.startsWith('/') ? config.public_url + path.slice(1) : stored(path, kind)
 }
 
-const replaceSources = (html: string, tag: string, address: (source: string) => string) =>
+const replaceSources = (html: string, tag: string, address: (source: string) => string, attribute = 'src') =>
   html.replace(
-    new RegExp(`(<${tag}\\b[^>]*?\\ssrc\\s*=\\s*)(["'])(.*?)\\2`, 'gi'),
+    new RegExp(`(<${tag}\\b[^>]*?\\s${attribute}\\s*=\\s*)(["'])(.*?)\\2`, 'gi'),
     (_, before: string, quote: string, source: string) => before + quote + address(source) + quote,
   )
 
@@ -53,8 +53,11 @@ export function media(source: unknown, fallback = '', kind?: Kind): unknown {
 
 export const richMedia = (html: string) => (html.includes('<img') ? media(html) : html)
 
-export const richMediaVideo = (html: string) =>
-  html.includes('<video') ? replaceSources(html, 'video', (path) => media(path, '', 'video')) : html
+export const richMediaVideo = (html: string) => {
+  if (!html.includes('<video')) return html
+  const films = replaceSources(html, 'video', (path) => media(path, '', 'video'))
+  return replaceSources(films, 'video', (path) => media(path), 'poster')
+}
 
 /** The shop's theme has its own form of some of the app's pictures: "phone.png", "phone_blue.png". */
 export const themeImg = (name: string) => {

@@ -4,10 +4,8 @@ import { expect, it, vi } from 'vitest'
 import { api } from '@/api'
 import type { WarehouseExpressOffer } from '@/api/records/checkout'
 import { formatDate } from '@/common/util'
-import { requestAllAreas } from '@/components/picker/areaService'
 import Cell from '@/tessaroLib/components/cell/index.vue'
 import DateTimePicker from './DateTimePicker.vue'
-import { readDropShip } from './dropShip'
 import { expressFreight } from './expressFreight'
 
 const offer = (radioGroupModel: string, start_weight_price: string, added: string): WarehouseExpressOffer => ({
@@ -33,20 +31,6 @@ it.each([
   ['2', '8', '2', '（包邮）'],
 ])('in mode %s, %s for the first and %s on top cost %s', (mode, first, added, text) => {
   expect(expressFreight(offer(mode, first, added))).toBe(text)
-})
-
-const address = '浙江省杭州市西湖区文三路478号'
-
-it.each([
-  [`小满/13800000001/张三/${address}/13900002266`, { buyer_name: '张三', address_code: '330106' }],
-  [`小满/13800000001/张三/${address}/13900002266/多余`, { buyer_mobile: '13900002266' }],
-  ['小满/13800000001/张三/月球/13900002266', { address_code: '' }],
-  [`小满/13800000001/张三/${address}`, undefined],
-  [`小满/1380000/张三/${address}/13900002266`, undefined],
-])('reads sender and receiver from %s', async (pasted, expected) => {
-  const read = readDropShip(pasted, await requestAllAreas())
-  if (expected) expect(read).toMatchObject(expected)
-  else expect(read).toBeUndefined()
 })
 
 const inDays = (days: number) => formatDate(new Date(Date.now() + days * 86_400_000))

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest'
+import { requestAllAreas } from '@/components/picker/areaService'
+import { readDropShip } from './dropShip'
+
+const address = '浙江省杭州市西湖区文三路478号'
+
+it.each([
+  [
+    `小满/13800000001/张三/${address}/13900002266/多余`,
+    { record: { buyer_name: '张三', buyer_mobile: '13900002266', address_code: '330106' } },
+  ],
+  [`小满/13800000001/张三/${address}`, { fault: 'parts' }],
+  [`小满/13800000001 /张三/${address}/13900002266`, { fault: 'mobile' }],
+  [`小满/13800000001/张三/${address}/12900002266`, { fault: 'mobile' }],
+  ['小满/13800000001/张三/月球/13900002266', { fault: 'address' }],
+])('reads sender and receiver from %s', async (pasted, expected) => {
+  expect(readDropShip(pasted, await requestAllAreas())).toMatchObject(expected)
+})

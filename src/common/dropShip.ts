@@ -1,0 +1,34 @@
+import type { DropShipRecord } from '@/api/records/dropShip'
+import { readAddressText } from '@/common/util/addressText'
+import { validMobile } from '@/common/validators'
+
+type Regions = Parameters<typeof readAddressText>[1]
+
+interface Reading {
+  record?: Omit<DropShipRecord, 'id' | 'type'>
+  /** What is written otherwise than "发件人姓名/发件人电话/收件人姓名/收件人地址/收件人电话". */
+  fault?: 'parts' | 'mobile' | 'address'
+}
+
+/** Reads sender and receiver as shoppers paste them. */
+export const readDropShip = (pasted: string, regions: Regions): Reading => {
+  const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = pasted.split('/')
+  if (buyer_mobile === undefined) return { fault: 'parts' }
+  if (validMobile(seller_mobile) || validMobile(buyer_mobile)) return { fault: 'mobile' }
+  const { province, city, area, details, code } = readAddressText(address, regions)
+  if (!code) return { fault: 'address' }
+  return {
+    record: {
+      seller_name,
+      seller_mobile,
+      buyer_name,
+      buyer_mobile,
+      address_province: province,
+      address_city: city,
+      address_area: area,
+      address_detail: details,
+      address_code: code,
+      drop_ship_string: pasted,
+    },
+  }
+}

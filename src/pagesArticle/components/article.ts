@@ -1,0 +1,54 @@
+import { shallowReactive } from 'vue'
+import { api, succeeded } from '@/api'
+import type { ActivityName } from '@/api/records/activity'
+import type { ArticleGoods, ArticleRecord } from '@/api/records/article'
+import type { Id, Numeric } from '@/api/records/common'
+import { isOn } from '@/common/isOn'
+import { openPage } from '@/router/open'
+import { sessionStorage } from '@/shell'
+
+export const defaultTitle = '专题文章'
+
+/** Reads, likes and shares. */
+export const counted = (count: Numeric | undefined) => (Number(count) > 9999 ? '9999+' : String(count ?? 0))
+
+export const activityTags: Record<ActivityName, string> = {
+  seckill: '秒杀',
+  groups: '拼团',
+  groupsRebate: '拼团返利',
+  groupsFission: '拼团免单',
+  presell: '预售',
+}
+
+/** Goods without an activity may have a text in place of their price. */
+export const priceText = (goods: ArticleGoods, to: string) => {
+  const { price, min_price, max_price, buy_button_status, ext_field } = goods
+  const isOrdinary = !Number(goods.has_activity) && !Number(goods.has_preheat_activity)
+  if (isOrdinary && isOn(buy_button_status)) return ext_field?.buy_button_settings?.price_text ?? ''
+  return isOn(goods.has_option) ? `￥${min_price}${to}￥${max_price}` : `￥${price}`
+}
+
+/** What is ordered or received from now on counts for this article. */
+export const keepArticle = (id: Id) => sessionStorage.setItem('article_id', String(id))
+
+export const openArticleGoods = (article: Id, goods: ArticleGoods) => {
+  keepArticle(article)
+  return openPage('/pagesGoods/detail/index', { goods_id: goods.id })
+}
+
+const liking = shallowReactive(new Set<Id>())
+
+/** Likes an article, or takes that back; one tap at a time. */
+export const thumpsUp = async (article: ArticleRecord) => {
+  const { id } = article
+  if (liking.has(id)) return
+  liking.add(id)
+  const status = Number(article.member_thump_up_status) ? 0 : 1
+  // What was liked stays liked, however often it is sent.
+  const reply = await api.articleApi.articleThumpsUp({ id, status }).catch(() => undefined)
+  if (reply && succeeded(reply)) {
+    article.member_thump_up_status = status
+    article.thumps_up_number = Number(article.thumps_up_number) + (status ? 1 : -1)
+  }
+  liking.delete(id)
+}
