@@ -18,6 +18,13 @@ const day = (days: number) => fromNow({ days }).slice(0, 10)
 const team = { goods_id: 1018, option_id: 1_018_001, total: 1 }
 const join = (team_id: number) => order(team, { extend_params: { is_join: 1, team_id } })
 
+const giveKept = async () => {
+  const { data } = await post('/apps/giftCard/center/submit', { id: 6, option_id: 60, total: 1 })
+  await post('/apps/giftCard/center/pay', { order_id: data.order_id, pay_type: 'balance' })
+  const bought = await post('/apps/giftCard/center/check-pay', { order_id: data.order_id })
+  return post('/apps/giftCard/my/share', { id: bought.data.id, type: 1 })
+}
+
 beforeEach(async () => {
   await tool('reset')
   await app.login()
@@ -62,6 +69,12 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
     '请选择拼团人数',
     () => order({ goods_id: 1005, total: 1 }, { extend_params: { is_join: 0, ladder: 9 } }),
   ],
+  [
+    'a gift card from oneself',
+    '该礼品卡已在您的卡包中',
+    () => post('/apps/giftCard/active/account-active-receive', { card_no: 'GC68015814', account_secret: 201_954 }),
+  ],
+  ['a gift card that its design keeps with its buyer', '该礼品卡不支持赠送', giveKept],
   ['a day that is past', '该日期不可预约', () => book(day(-1))],
   ['a day too far ahead', '该日期不可预约', () => book(day(3))],
   ['a time that is full', '该时段已约满', () => book(day(1), 1, 3)],

@@ -91,7 +91,7 @@ export const giftCard = replies('giftCardApi', {
     checkPurchase(state, member, kind, option, total)
     const id = nextId(state.giftCardOrders)
     const pay_price = yuan(cents(option.price) * total)
-    state.giftCardOrders.push({
+    state.giftCardOrders.unshift({
       id,
       member_id: member.id,
       kind_id: kind.id,

@@ -52,7 +52,7 @@ const some = [1015, 1016, 1021].map((id) => ({ id }))
 const special: Partial<Record<string, Partial<Kind>>> = {
   新春: { goods_limit_type: 1, goods_info: some },
   元宵: { goods_limit_type: 2, goods_info: some },
-  情人节: { image_type: '1', images: ['banners/together-cheaper.jpg', 'banners/member-day.jpg'] },
+  情人节: { image_type: '1', images: ['articles/01.jpg', 'articles/03.jpg'] },
   女神节: { is_share: '0', expire_time_type: 1, expire_time: fromNow({ days: 90 }) },
   清明踏青: {
     options: [100, 300].map((amount, index) => ({

@@ -1,6 +1,7 @@
 import type { Flag, Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GiftCardKind, GiftCardRules } from '@/api/records/giftCard'
 import { media, readTime, staticImg } from '@/common/util'
+import { router } from '@/router'
 import { openPage } from '@/router/open'
 import { store } from '@/store'
 
@@ -49,7 +50,7 @@ export const openCardGoods = ({ goods_limit_type, goods_info }: GiftCardRules, c
   return openPage('/pagesGiftCard/goods/list', { goodsIds, type, card_title })
 }
 
-export const openCard = (id: Id) => openPage('/pagesGiftCard/my/detail', { id })
+export const openCard = (id: Id) => router.push({ path: '/pagesGiftCard/my/detail', query: { id } })
 
 /** What the shop calls its gift cards. */
 export const cardName = () => store.state.setting.giftSetting.card_title

@@ -1,7 +1,6 @@
-import { api, succeeded, successOf } from '@/api'
+import { api, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import { awaitMoney, enabledTypes, type PaymentEnd } from '@/common/payment'
-import type { RequestSettings } from '@/common/request/types'
 import { sendOnce } from '@/common/sendOnce'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showToast } from '@/shell'
@@ -41,17 +40,16 @@ export const findPaidCard = async (): Promise<Id | undefined> => {
 
 /** Cards that cost nothing are bought with the order itself, which then must not be sent twice. */
 const orderCards = async (wish: CardWish, isFree: boolean) => {
-  if (!isFree) return (await successOf(api.giftCardApi.gifCardSubmit(wish)))?.data
-  const latest = async (settings: RequestSettings) => {
-    const reply = await api.giftCardApi.cardBuyLog({ page: 1 }, settings)
-    return succeeded(reply) ? reply.list[0]?.id : undefined
-  }
-  const before = await latest({ cache: 100 })
-  const reply = await sendOnce(api.giftCardApi.gifCardSubmit(wish), async (anew) => {
-    const order_id = await latest(anew)
-    return order_id !== before && order_id !== undefined && { data: { order_id, pay_price: '0', pay_type: {} } }
+  const send = () => api.giftCardApi.gifCardSubmit(wish)
+  if (!isFree) return (await successOf(send()))?.data
+  const before = await successOf(api.giftCardApi.cardBuyLog({ page: 1 }, { cache: 100 }))
+  if (!before) return undefined
+  const order = await sendOnce(send(), async (anew) => {
+    const { total, list } = await api.giftCardApi.cardBuyLog({ page: 1 }, anew)
+    const latest = Number(total) > before.total ? list?.[0] : undefined
+    return latest && { data: { order_id: latest.id, pay_price: latest.pay_price, pay_type: {} } }
   })
-  return reply ? reply.data : undefined
+  return order?.data
 }
 
 /** Sells cards: how it ended, with the new card, or the first of several, where they were paid. */
