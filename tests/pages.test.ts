@@ -8,6 +8,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesAppointment/date/index': 'id=1009&type=add',
   '/pagesArticle/detail/index': 'id=1',
   '/pagesChainShop/detail/index': 'id=1',
+  '/pagesConsumeDraw/index/index': 'id=1',
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGiftCard/center/detail': 'id=1',
   '/pagesGiftCard/convert/detail': 'status=deactivate&card_no=GC68031628&account_secret=203908',

@@ -1,13 +1,13 @@
 import { book } from '../accounts'
 import { filled } from '../asked'
 import { fromNow } from '../clock'
-import { nextId, own, ownedBy } from '../lists'
+import { named, nextId, own, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
-import { wheel } from '../seed/prizes'
+import { restingPlaces, wheels } from '../seed/prizes'
 import { receiveCoupon } from '../trade/coupons'
 import { drawPrices } from '../trade/draws'
 
-const winning = wheel.filter(({ type }) => type)
+const wheelOf = (id?: string) => named(wheels, id, '活动已结束').awards
 
 const tellDraw = (earned: { draw?: 'earned' | 'told' }) => {
   if (earned.draw !== 'earned') return { data: {} }
@@ -16,12 +16,12 @@ const tellDraw = (earned: { draw?: 'earned' | 'told' }) => {
 }
 
 export const draw = replies('consumeDrawApi', {
-  getConsumeDrawData: ({ shopper }) => ({
+  getConsumeDrawData: ({ data, shopper }) => ({
     data: {
       draw_number: shopper?.draws ?? 0,
       rules: {
         page_title: '幸运大转盘',
-        award: wheel.map(({ title, pic }) => ({ title, pic })),
+        award: wheelOf(data.id).map(({ title, pic }) => ({ title, pic })),
         description: '<p>每笔满99元的订单可抽奖一次，奖品即时到账。</p>',
         winning_list_status: 1,
         page_background_pic_type: 1,
@@ -32,18 +32,23 @@ export const draw = replies('consumeDrawApi', {
     },
   }),
 
-  getWinningList: () => ({
-    data: ['小*鱼', '清*风', 'L***a', '南山南', '阿*布', '半*凉', '一*糖', '今*睡'].map((nickname, index) => ({
-      id: index + 1,
-      nickname,
-      award_name: winning[index % winning.length].title,
-    })),
-  }),
+  getWinningList({ data }) {
+    const winning = wheelOf(data.id).filter(({ type }) => type)
+    const names = ['小*鱼', '清*风', 'L***a', '南山南', '阿*布', '半*凉', '一*糖', '今*睡']
+    return {
+      data: names.map((nickname, index) => ({
+        id: index + 1,
+        nickname,
+        award_name: winning[index % winning.length].title,
+      })),
+    }
+  },
 
-  consumeDraw({ state, member }) {
+  consumeDraw({ data, state, member }) {
+    const wheel = wheelOf(data.draw_id)
     if (member.draws < 1) throw refuse(370101, '抽奖次数不足')
     member.draws--
-    const place = Math.floor(Math.random() * wheel.length)
+    const place = restingPlaces[member.draws % restingPlaces.length]
     const { title, type, pic, credit, balance, coupon_id } = wheel[place]
     const isIssued = type > 0 && type < 5
     const coupon = state.coupons.find(({ id }) => id === coupon_id)
@@ -64,7 +69,7 @@ export const draw = replies('consumeDrawApi', {
         reward_end_days: 0,
         send_time: isIssued ? fromNow() : '',
         seller_remark: '',
-        draw_id: 1,
+        draw_id: Number(data.draw_id),
         join_id,
       })
     return { data: { winning: Boolean(type), award: { id: place + 1, type, title, pic, join_id } } }
@@ -75,6 +80,8 @@ export const draw = replies('consumeDrawApi', {
   receive({ data, state, member }) {
     const prize = own(state.prizes, member, data.join_id, '奖品不存在')
     if (Number(prize.status) !== 10) throw refuse(370103, '奖品已领取')
+    const end = prize.reward_end_time
+    if (typeof end === 'string' && end < fromNow()) throw refuse(370104, '奖品已失效')
     filled(data.remark, '请填写收货信息')
     Object.assign(prize, { status: 30, status_text: '已发放', send_time: fromNow() })
     return {}

@@ -10,16 +10,25 @@ interface WheelAward extends Pick<DrawAward, 'title' | 'pic'> {
   coupon_id?: number
 }
 
-export const wheel: WheelAward[] = [
-  { title: '10积分', type: 2, pic: 'menu/members.png', credit: 10 },
-  { title: '5元券', type: 1, pic: 'menu/coupons.png', coupon_id: 3 },
+const wheel: WheelAward[] = [
   { title: '谢谢参与', type: 0, pic: '' },
+  { title: '5元券', type: 1, pic: 'menu/coupons.png', coupon_id: 3 },
+  { title: '10积分', type: 2, pic: 'menu/members.png', credit: 10 },
   { title: '小熊玩偶', type: 5, pic: 'menu/toys.png' },
   { title: '50积分', type: 2, pic: 'menu/members.png', credit: 50 },
   { title: '1元余额', type: 3, pic: 'menu/flash-sale.png', balance: 1 },
-  { title: '谢谢参与', type: 0, pic: '' },
+  { title: '20积分', type: 2, pic: 'menu/members.png', credit: 20 },
   { title: '到店下午茶', type: 6, pic: 'menu/drinks.png' },
 ]
+
+/** The wheels that turn, by the id of their draw. */
+export const wheels = [
+  { id: 1, awards: wheel },
+  { id: 2, awards: wheel.slice(0, 5) },
+]
+
+/** Where a wheel comes to rest, by the draws that are left then: a walk knows what it will win. */
+export const restingPlaces = [2, 0, 3, 1, 4]
 
 type Won = [award: number, days: number, more?: Partial<Prize>]
 

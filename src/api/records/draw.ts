@@ -32,7 +32,7 @@ export interface DrawAward {
 
 export interface PrizeRecord {
   award: Pick<DrawAward, 'type' | 'pic'>
-  award_name: string
+  award_name: string | { name: string }
   create_time: DateTime
   /** 10 to be claimed, 30 issued. */
   status: Numeric
@@ -44,6 +44,13 @@ export interface PrizeRecord {
   seller_remark: string
   draw_id: Id
   join_id: Id
+}
+
+/** Of a prize, as everyone may read it. */
+export interface Winner {
+  id: Id
+  nickname: string
+  award_name: string
 }
 
 /** A draw that an order or a recharge earned; without `draw_id` none. */

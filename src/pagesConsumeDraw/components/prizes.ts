@@ -1,0 +1,20 @@
+import type { DrawAward, PrizeRecord } from '@/api/records/draw'
+import { readTime } from '@/common/util'
+
+export const isWaiting = ({ status }: PrizeRecord) => Number(status) === 10
+export const isIssued = ({ status }: PrizeRecord) => Number(status) === 30
+
+/** Goods and the like are claimed; all else comes by itself. */
+export const isClaimed = ({ type }: Pick<DrawAward, 'type'>) => [5, 6].includes(Number(type))
+
+export const nameOf = ({ award_name }: PrizeRecord) => (typeof award_name === 'string' ? award_name : award_name.name)
+
+export const isForEver = ({ reward_end_time }: PrizeRecord) => Number(reward_end_time) === -1
+
+export const isExpired = (prize: PrizeRecord) => {
+  if (!isClaimed(prize.award) || !isWaiting(prize) || isForEver(prize)) return false
+  const end = readTime(String(prize.reward_end_time))
+  return end !== undefined && end <= new Date()
+}
+
+export const stateOf = (prize: PrizeRecord) => (isExpired(prize) ? '已失效' : prize.status_text)

@@ -1,0 +1,79 @@
+import { fromNow } from '../demo/clock'
+import { expect, test } from './phone'
+
+const dayOf = (days: number) => fromNow({ days }).slice(0, 10)
+
+test('a day is signed once whatever is tapped, and brings its points at once', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesSignIn/index')
+  const { screen } = phone
+  const sign = '/apps/creditSign/index/sign'
+  await phone.order({ path: sign, lost: true, delay: 1000 })
+  await screen.getByRole('button', { name: '今日签到' }).dblclick()
+  await screen.getByRole('button', { name: dayOf(0) }).click()
+  await expect(page.getByRole('dialog')).toContainText('积分+10')
+  await page.getByRole('button', { name: '关闭' }).click()
+  await expect(screen).toContainText('明日签到奖励')
+  await screen.getByRole('button', { name: '今日签到' }).click()
+  await expect(page.getByText('今日已签到')).toBeVisible()
+  expect(await phone.calls(sign)).toHaveLength(1)
+  await phone.open('/pagesMember/credit/index')
+  await expect(screen).toContainText('3870')
+})
+
+test('a missed day is made up for, and the run goes on', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesSignIn/index')
+  const { screen } = phone
+  await expect(screen).toContainText('再签4天')
+  const missed = dayOf(-4)
+  if (missed.slice(0, 7) !== dayOf(0).slice(0, 7)) await screen.getByRole('button', { name: '上个月' }).click()
+  await screen.getByRole('button', { name: missed }).click()
+  await expect(page.getByRole('dialog')).toContainText('使用20积分补签')
+  await page.getByRole('button', { name: '补签' }).dblclick()
+  await expect(page.getByRole('dialog')).toContainText('积分+10')
+  await page.getByRole('button', { name: '关闭' }).click()
+  await expect(screen).toContainText('再签3天')
+  await expect(screen.getByRole('button', { name: missed })).toHaveCount(0)
+  expect(await phone.calls('/apps/creditSign/index/supplement-sign')).toHaveLength(1)
+})
+
+const join = '/apps/consumeDraw/join/join'
+
+for (const isLost of [false, true]) {
+  test(`the wheel rests on the prize${isLost ? ', also when the answer is lost' : ''}`, async ({ phone, page }) => {
+    await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
+    const { screen } = phone
+    if (isLost) await phone.order({ path: join, lost: true })
+    await screen.getByRole('button', { name: '抽奖', exact: true }).dblclick()
+    const news = page.getByRole('dialog')
+    await expect(news).toContainText('恭喜您中奖了', { timeout: 15_000 })
+    await expect(news).toContainText('小熊玩偶')
+    const prizes = await screen.locator('.prize-wheel-prize > span').all()
+    const heights = await Promise.all(prizes.map(async (prize) => (await prize.boundingBox())!.y))
+    await expect(prizes[heights.indexOf(Math.min(...heights))]).toHaveText('小熊玩偶')
+    await expect(screen).toContainText('剩余抽奖2次')
+    expect(await phone.calls(join)).toHaveLength(1)
+
+    await news.getByRole('button', { name: '立即领取' }).click()
+    const fields = { 收货人: '林小满', 联系电话: '13800000001', 详细地址: '文三路478号', 备注: '周末送' }
+    for (const [label, text] of Object.entries(fields)) {
+      await page.locator('.tessaro-field-row', { hasText: label }).getByRole('textbox').fill(text)
+    }
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(page.getByText('领取成功')).toBeVisible()
+    await screen.getByRole('button', { name: '查看我的奖品' }).click()
+    await expect(screen.getByRole('listitem').first()).toContainText(/小熊玩偶.*已发放.*查看详情/)
+  })
+}
+
+test('a draw of which the mall never heard costs and tells nothing', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
+  const { screen } = phone
+  await phone.order({ path: join, status: 0 })
+  await screen.getByRole('button', { name: '抽奖', exact: true }).click()
+  await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
+  const rest = () => screen.locator('.prize-wheel-disc').evaluate((disc) => disc.getAnimations()[0].playState)
+  await expect.poll(rest).toBe('finished')
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(screen).toContainText('剩余抽奖3次')
+})
