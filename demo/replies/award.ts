@@ -63,27 +63,28 @@ export const performanceAward = replies('performanceAwardApi', {
   },
 })
 
-const bands = (...starts: number[]) =>
-  starts.map((min, index) => ({ min, max: starts[index + 1] ?? -1, ladder_commission_rate: index + 1 }))
-
 /**
  * The more his people buy in a month, the more percent a distributor earns beside: by their money, in the mall of
- * merchants by their orders; the chain of stores has no such rule.
+ * merchants by their orders; the chain of stores has no such rule. Who stands higher has to do more for it.
  */
 const rulesOf = ({ shop }: State) => {
   if (shop === 3) return undefined
   const isByMoney = shop === 1
-  const steps = isByMoney
-    ? [bands(1000, 5000), bands(500, 2000, 8000), bands(300, 1500, 6000)]
-    : [bands(5), bands(3, 10), bands(2, 8)]
-  return { isByMoney, steps }
+  const starts = isByMoney ? [250, 1000, 4000] : [2, 5]
+  const stepsOf = (level: number) =>
+    starts.map((start, index) => ({
+      min: start * level,
+      max: index + 1 < starts.length ? starts[index + 1] * level : -1,
+      ladder_commission_rate: index + 1,
+    }))
+  return { isByMoney, stepsOf }
 }
 
 const monthOf = (visit: Parameters<typeof agent>[0]) => {
   const { money, count } = salesIn(visit.state, agent(visit), { start_time: today().slice(0, 7), end_time: '9' })
   const rules = rulesOf(visit.state)
   const number = rules?.isByMoney ? money : count
-  const reached = rules?.steps[levelOfAll - 1].filter(({ min }) => number >= min) ?? []
+  const reached = rules?.stepsOf(levelOfAll).filter(({ min }) => number >= min) ?? []
   return { money, number, step: reached.length, rate: reached.at(-1)?.ladder_commission_rate ?? 0 }
 }
 
@@ -104,12 +105,12 @@ export const ladder = replies('ladderApi', {
     const { number, step } = monthOf(visit)
     const rules = rulesOf(visit.state)
     if (!rules) return { data: {} }
-    const { isByMoney, steps } = rules
+    const { isByMoney, stepsOf } = rules
     return {
       data: {
         member_assessment: {
           now: { step, number },
-          rule: steps[levelOfAll - 1].map((rule, index) => ({ ...rule, step: index + 1 })),
+          rule: stepsOf(levelOfAll).map((rule, index) => ({ ...rule, step: index + 1 })),
           commission_level: levelOfAll,
           commission_level_name: levels[levelOfAll - 1].name,
         },
@@ -118,7 +119,7 @@ export const ladder = replies('ladderApi', {
           is_degrade: isByMoney ? '1' : '0',
           description: isByMoney ? '<p>按自然月统计订单金额，达到阶梯后享对应奖励比例。</p>' : '',
           rule: Object.fromEntries(
-            levels.map(({ id, name }, index) => [id, { level_name: name, degrade_min: 100 * id, rule: steps[index] }]),
+            levels.map(({ id, name }) => [id, { level_name: name, degrade_min: 100 * id, rule: stepsOf(id) }]),
           ),
         },
       },
