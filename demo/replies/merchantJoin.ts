@@ -140,7 +140,7 @@ export const merchantJoin = replies('merchantsApi', {
 
   submitSettledInfo({ data, state, member }) {
     const name = filled(data.name, '请填写商户名称')
-    mobileOf(data.mobile)
+    const mobile = mobileOf(data.mobile)
     checkSmsCode(data.sms_verify_code)
     const [former] = ownedBy(state.settlements, member)
     if (former?.step) throw refuse(380101, '您已提交过入驻申请')
@@ -151,6 +151,8 @@ export const merchantJoin = replies('merchantsApi', {
       member_id: member.id,
       name,
       logo: data.logo,
+      industry_id: Number(data.industry_1),
+      mobile,
       inviter_id: inviter?.id,
       power_id: 0,
       power_plan_id: 0,

@@ -60,6 +60,8 @@ interface Settlement extends SettledMerchant {
   id: number
   member_id: number
   name: string
+  industry_id: number
+  mobile: string
   /** Of the plan that he means to pay. */
   price?: string
   plan_id?: number

@@ -46,36 +46,56 @@ const shops: [name: string, industry: number, departments: string[], description
 /** The merchant who has closed his shop. */
 const closed = '老城皮匠'
 
+/** A shop that has just opened: all that it lacks is still to come. */
+export const newMerchant = (shop: Pick<Merchant, 'id' | 'name' | 'industry_id'> & Partial<Merchant>): Merchant => ({
+  departments: [],
+  description: '',
+  group_id: 1,
+  logo: '',
+  background_image: '',
+  wap_url: '',
+  template_style: 1,
+  is_self_shop: 0,
+  verify_status: 10,
+  sub_shop_status: 1,
+  goods_num: 0,
+  sales_count: 0,
+  view_count: 0,
+  lat: 30.27,
+  lng: 120.13,
+  contact: { mobile: '', qq: '', wechat: '', qrcode: '' },
+  ...shop,
+})
+
 export const merchants = (): Merchant[] =>
-  shops.map(([name, industry_id, departments, description], index) => ({
-    id: index + 1,
-    name,
-    departments,
-    description,
-    industry_id,
-    group_id: (index % 2) + 1,
-    logo: `logos/${String((index % 9) + 1).padStart(2, '0')}.png`,
-    background_image: '',
-    wap_url: '',
-    // Each third has the look with everything in the middle.
-    template_style: index % 3 === 2 ? 2 : 1,
-    is_self_shop: index === 0 ? 1 : 0,
-    sub_shop_tag: index % 3 === 1 ? { id: 1, name: '金牌商家' } : undefined,
-    verify_status: index % 2 ? 20 : 10,
-    sub_shop_status: name === closed ? 0 : 1,
-    goods_num: 0,
-    sales_count: vary(index, 300, 9000),
-    view_count: vary(index + 50, 3000, 90_000),
-    address: `浙江省杭州市西湖区文三路${100 + index * 8}号`,
-    lat: 30.27 + index * 0.012,
-    lng: 120.13 + index * 0.009,
-    contact: {
-      mobile: `0571-880001${String(index).padStart(2, '0')}`,
-      qq: `80000${index}`,
-      wechat: `shop-${index + 1}`,
-      qrcode: '',
-    },
-  }))
+  shops.map(([name, industry_id, departments, description], index) =>
+    newMerchant({
+      id: index + 1,
+      name,
+      departments,
+      description,
+      industry_id,
+      group_id: (index % 2) + 1,
+      logo: `logos/${String((index % 9) + 1).padStart(2, '0')}.png`,
+      // Each third has the look with everything in the middle.
+      template_style: index % 3 === 2 ? 2 : 1,
+      is_self_shop: index === 0 ? 1 : 0,
+      sub_shop_tag: index % 3 === 1 ? { id: 1, name: '金牌商家' } : undefined,
+      verify_status: index % 2 ? 20 : 10,
+      sub_shop_status: name === closed ? 0 : 1,
+      sales_count: vary(index, 300, 9000),
+      view_count: vary(index + 50, 3000, 90_000),
+      address: `浙江省杭州市西湖区文三路${100 + index * 8}号`,
+      lat: 30.27 + index * 0.012,
+      lng: 120.13 + index * 0.009,
+      contact: {
+        mobile: `0571-880001${String(index).padStart(2, '0')}`,
+        qq: `80000${index}`,
+        wechat: `shop-${index + 1}`,
+        qrcode: '',
+      },
+    }),
+  )
 
 /** The merchant who sells a goods: of two in its department the first has most. The mall itself sells what nobody else does. */
 export const merchantOf = (department: string, goodsId: number) => {

@@ -1,5 +1,7 @@
 import { fromNow } from '../clock'
+import { nextId } from '../lists'
 import { refuse } from '../reply'
+import { newMerchant } from '../seed/merchants'
 import type { State } from '../state'
 import { cents, yuan } from './cents'
 
@@ -11,9 +13,19 @@ export const friendsNeeded = 3
 export const isSettled = ({ step }: Settlement) => step === 3
 
 /** The merchant's shop opens; a tenth of what he has paid is for who invited him. */
-export const openShop = ({ members }: State, settlement: Settlement, paid = '0.00') => {
+export const openShop = ({ members, merchants }: State, settlement: Settlement, paid = '0.00') => {
   if (isSettled(settlement)) throw refuse(380203, '店铺已开通')
   settlement.step = 3
+  const { name, logo, industry_id, mobile } = settlement
+  merchants.push(
+    newMerchant({
+      id: nextId(merchants),
+      name,
+      logo,
+      industry_id,
+      contact: { mobile, qq: '', wechat: '', qrcode: '' },
+    }),
+  )
   const reward = yuan(Math.round(cents(paid) / 10))
   settlement.opened = { time: fromNow(), reward }
   const inviter = members.find(({ id }) => id === settlement.inviter_id)
