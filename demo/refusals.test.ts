@@ -146,3 +146,11 @@ it('takes no money for a team that has ended, and pays everybody back whose team
   expect(await pay(second)).toMatchObject({ message: '该团已结束，请重新开团' })
   expect(await shop('fill-team', 902)).toMatchObject({ error: 400 })
 })
+
+it('sells nothing of a merchant who has closed his shop', async () => {
+  const elsewhere = shopper(2)
+  await elsewhere.login()
+  const goods = { goods_id: 25, total: 1 }
+  expect((await elsewhere.post('/goods/cart/change-total', { ...goods, mode: 1 })).message).toBe('商户已打烊')
+  expect((await elsewhere.post('/order/create/index', { goods_info: [goods] })).message).toBe('商户已打烊')
+})

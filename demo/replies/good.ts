@@ -8,6 +8,7 @@ import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
+import { refuseWhenClosed } from '../trade/purchase'
 import { statusOf } from '../views/activities'
 import { cartOf, cartRows } from '../views/cart'
 import { detail, listed, optionsOf } from '../views/goods'
@@ -109,6 +110,7 @@ export const good = replies('goodApi', {
   changeCartNum(visit) {
     const { data, state, member, subShop } = visit
     const goods = goodsOf(state, data.goods_id)
+    if (data.mode !== '0') refuseWhenClosed(state, goods)
     const option_id = Number(data.option_id ?? 0)
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')

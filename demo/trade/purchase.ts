@@ -36,9 +36,17 @@ export interface Purchase {
   times?: AppointmentSlot[]
 }
 
-const forSale = ({ goods }: State, id: string | undefined) => {
-  const found = goods.find((candidate) => String(candidate.id) === id)
+/** A merchant who has closed his shop sells nothing. */
+export const refuseWhenClosed = ({ merchants }: State, { sub_shop_id }: Goods) => {
+  if (merchants.some((merchant) => merchant.id === sub_shop_id && merchant.sub_shop_status === 0)) {
+    throw refuse(200421, '商户已打烊')
+  }
+}
+
+const forSale = (state: State, id: string | undefined) => {
+  const found = state.goods.find((candidate) => String(candidate.id) === id)
   if (!found || found.extras.isPluginOff) throw refuse(200420, '商品已下架')
+  refuseWhenClosed(state, found)
   return found
 }
 

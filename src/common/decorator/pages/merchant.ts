@@ -36,20 +36,20 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
 
   /** Loads the goods of the activities that the shop shows. */
   async loadActivities(merchant: MerchantRecord) {
-    const { groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = merchant
+    const { id, groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = merchant
     const loads: Promise<void>[] = []
     const hasGroups = Number(groups_show_activity) && groups_activity_id
     const hasSeckill = Number(seckill_show_activity) && seckill_activity_id
-    if (hasGroups) loads.push(this.handleActivityData(groups_activity_id, 'groups'))
-    if (hasSeckill) loads.push(this.handleActivityData(seckill_activity_id, 'seckill'))
+    if (hasGroups) loads.push(this.handleActivityData(id, groups_activity_id, 'groups'))
+    if (hasSeckill) loads.push(this.handleActivityData(id, seckill_activity_id, 'seckill'))
     // Each fills its own block; one that fails leaves its block as it is.
     await Promise.allSettled(loads)
   }
 
-  private async handleActivityData(activity_id: Id, type: 'groups' | 'seckill') {
+  private async handleActivityData(sub_shop_id: Id, activity_id: Id, type: 'groups' | 'seckill') {
     const activity = await api.goodApi.getActivity({ activity_id }, { cache: 100, errorToast: false })
     if (!succeeded(activity)) return
-    const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id })
+    const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id, sub_shop_id })
     if (!succeeded(goods)) return
     const data = goods.list.map((record) => ({
       ...activityItem(type, record),

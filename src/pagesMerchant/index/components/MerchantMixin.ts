@@ -12,7 +12,7 @@ import { LazyListMixin } from '@/components/decorate/lazyList/LazyListMixin'
 import { answerEvent } from '@/components/decorate/templates-shim/answerEvent'
 import type { PageAnswers } from '@/components/decorate/templates-shim/blockEvents'
 import { BuyMixin } from '@/components/goods/BuyMixin'
-import { localStorage, pageOf, type ChatShare, type TimelineShare } from '@/shell'
+import { localStorage, pageOf, showToast, type ChatShare, type TimelineShare } from '@/shell'
 import { store } from '@/store'
 import { merchantPageState } from '@/store/decorate/states'
 import { posterOfShop, store as posterStore } from '@/store/posterData'
@@ -47,6 +47,7 @@ export const MerchantMixin = defineComponent({
     }
   },
   computed: {
+    isLogin: () => store.state.login.isLogin,
     held: () => ({ ...store.state.decorate.merchantPage }),
     isClosed(): boolean {
       return String(this.merchant?.sub_shop_status) === '0'
@@ -139,7 +140,7 @@ export const MerchantMixin = defineComponent({
     },
     eventHandler(event: BlockEvent) {
       const answers: PageAnswers = {
-        'goods/clickBuyBtn': ({ value }) => this.buyGoods(value),
+        'goods/clickBuyBtn': ({ value }) => (this.isClosed ? showToast('商户已打烊') : this.buyGoods(value)),
         'merchantInfo/onShare': () => (this.isSharing = true),
       }
       return answerEvent(event, answers)

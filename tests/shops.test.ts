@@ -1,0 +1,100 @@
+import { expect, test } from './phone'
+
+const goodsList = '/goods/list/get-list'
+const member = '13800000001'
+
+test.beforeEach(({ page }) =>
+  page.route('**/mall/**', (route) => {
+    return route.continue({ headers: { ...route.request().headers(), 'shop-id': '2' } })
+  }),
+)
+
+test('a shop is found near the shopper, searched and shared', async ({ phone, page, context }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 30.282, longitude: 120.139 })
+  await phone.openAs(member, '/pagesMerchant/list/index')
+  const shops = phone.screen.locator('.shop-card')
+  await expect(shops.first()).toContainText('自营')
+  await phone.order({ path: '/apps/merchant/merchant/list/index', status: 0 })
+  await phone.screen.getByRole('tab', { name: '离我最近' }).click()
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(shops.first()).toContainText(/山雀鞋包铺.* \dm/)
+  await shops.first().click()
+  await expect(phone.title).toHaveText('山雀鞋包铺')
+  await phone.screen.getByText('商品', { exact: true }).last().click()
+
+  await phone.isAt('/pagesMerchant/index/goods')
+  const goods = phone.screen.locator('.found-goods .goods-card:not(.waiting)')
+  await expect(goods).toHaveCount(9)
+  await phone.order({ path: goodsList, delay: 1500 })
+  await phone.screen.getByRole('button', { name: '价格' }).click()
+  await phone.screen.getByRole('searchbox').fill(' 刻字 ')
+  await page.keyboard.press('Enter')
+  await expect(goods).toHaveCount(1)
+  await page.waitForTimeout(1600)
+  await expect(goods).toHaveCount(1)
+  expect((await phone.calls(goodsList)).at(-1)?.data).toMatchObject({ title: '刻字', sort: 'price', sub_shop_id: '2' })
+
+  await phone.screen.getByRole('button', { name: '分享' }).last().click()
+  await page.getByRole('button', { name: '生成海报' }).click()
+  await expect(page.getByRole('button', { name: '保存' })).toBeVisible()
+})
+
+test('the categories of a shop are one list that sells, with the tab in step and no late goods in it', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesMerchant/index/category?shop=1')
+  const chosen = phone.screen.getByRole('tab', { selected: true })
+  const headings = phone.screen.locator('.shop-shelves section > h2')
+  await expect(phone.screen.getByRole('tab')).toHaveCount(20)
+  const names = await phone.screen.getByRole('tab').allTextContents()
+  await expect(headings.first()).toHaveText(names[0])
+  await phone.screen.getByRole('button', { name: '购买' }).first().click()
+  await page.getByRole('button', { name: '加入购物车' }).click()
+  await expect.poll(async () => (await phone.calls('/goods/cart/change-total')).length).toBe(1)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await phone.order({ path: goodsList, delay: 1500 })
+  await phone.screen.getByRole('tab').nth(2).click()
+  await phone.screen.getByRole('tab').nth(3).click()
+  await expect(headings.first()).toHaveText(names[3])
+  await page.waitForTimeout(1600)
+  await expect(headings.first()).toHaveText(names[3])
+
+  const scroller = page.locator('.page-scroller').last()
+  await expect(async () => {
+    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+    await expect(phone.screen.getByText('没有更多了')).toBeVisible({ timeout: 200 })
+  }).toPass({ intervals: [50] })
+  await expect(chosen).toHaveText(names[19])
+  await expect(phone.screen.locator('.goods-card:not(.waiting)')).toHaveCount(17 * 15)
+  const heading = headings.nth(9)
+  await heading.evaluate((element) => {
+    element.closest('.page-scroller')!.scrollBy(0, element.getBoundingClientRect().top - 60)
+  })
+  await expect(chosen).toHaveText((await heading.textContent())!.trim())
+})
+
+test('a closed shop says so at once, sells nothing and leads on', async ({ phone }) => {
+  await phone.openAs(member, '/pagesMerchant/index/index?shop=10')
+  await expect(phone.screen.getByText('店铺已打烊')).toBeInViewport()
+  await phone.screen.locator('.goods-card-buy').first().click()
+  await expect(phone.page.getByText('商户已打烊')).toBeVisible()
+  await phone.screen.getByRole('button', { name: '去首页' }).click()
+  await phone.isAt('/pages/index/index')
+})
+
+test('a shop whose answer is lost is asked for again, and tells how it is reached', async ({ phone, page }) => {
+  await phone.openAs(member, '/')
+  await phone.order({ path: '/apps/merchant/merchant/info/get', status: 0 })
+  await phone.open('/pagesMerchant/index/service?shop=3')
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.title).toHaveText('棉语衣舍')
+  await phone.screen.getByRole('button', { name: '查看地图' }).click()
+  await expect(page.getByRole('dialog', { name: '棉语衣舍' })).toContainText('文三路')
+  await page.goBack()
+  const download = page.waitForEvent('download')
+  await phone.screen.getByRole('button', { name: '查看', exact: true }).click()
+  await page.getByRole('button', { name: '保存到相册' }).click()
+  await download
+})
