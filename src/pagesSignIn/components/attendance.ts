@@ -77,8 +77,10 @@ class Attendance {
   /** One load after another, as calls under way at the same time share their answer. */
   load() {
     this.loads = this.loads.then(() => {
+      const isThisMonth = this.month === monthOf(this.today)
       this.today = formatDate(new Date())
-      return Promise.all([this.showMonth(this.month), this.loadActivity()])
+      const month = isThisMonth ? monthOf(this.today) : this.month
+      return Promise.all([this.showMonth(month), this.loadActivity()])
     })
     return this.loads
   }

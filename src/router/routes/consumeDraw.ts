@@ -10,7 +10,7 @@ export const consumeDraw = routeTable([
   {
     path: '/pagesConsumeDraw/prize/index',
     name: 'consumeDrawPrize',
-    meta: { title: '我的奖品' },
+    meta: { title: '我的奖品', needLogin: true },
     window: { title: '我的奖品', pullDownRefresh: false },
   },
 ])
