@@ -9,6 +9,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesArticle/detail/index': 'id=1',
   '/pagesChainShop/detail/index': 'id=1',
   '/pagesConsumeDraw/index/index': 'id=1',
+  '/pagesCreditShop/detail': 'id=1021',
   '/pagesCustom/index/index': 'pageId=2',
   '/pagesGiftCard/center/detail': 'id=1',
   '/pagesGiftCard/convert/detail': 'status=deactivate&card_no=GC68031628&account_secret=203908',

@@ -47,7 +47,7 @@ test('an option for points and money gives its points back when the order is clo
   await phone.open('/pagesOrder/list')
   await phone.screen.getByRole('button', { name: '取消订单' }).first().click()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
-  await expect(page.getByText('取消成功')).toBeVisible()
+  await expect(phone.screen.locator('.order-card').first()).toContainText('已关闭')
   await phone.open('/pagesCreditShop/index')
   await expect(points(page)).toHaveText('420积分')
 })
@@ -58,6 +58,15 @@ test('a coupon is exchanged, and lies with the others', async ({ phone, page }) 
   await phone.isAt('/pagesOrder/paySuccess')
   await phone.open('/pagesMember/coupon/list/index')
   await expect(phone.screen.getByText('无门槛立减券').first()).toBeVisible()
+})
+
+test('goods that wait for a comment lead back to the points mall', async ({ phone, page }) => {
+  await phone.openAs(modest, item(1012))
+  await exchange(page)
+  await phone.isAt('/pagesOrder/paySuccess')
+  await phone.open(`/pagesOrder/comment/list?order_id=${new URL(page.url()).searchParams.get('id')}`)
+  await phone.screen.getByRole('button', { name: '手账模板电子版' }).click()
+  await phone.isAt('/pagesCreditShop/detail')
 })
 
 test.describe('the points mall refuses', () => {

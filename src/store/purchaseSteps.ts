@@ -14,7 +14,7 @@ import { store } from './orderCreate'
 /**
  * The steps between a tap on a button that sells and the page of the order, for every road of buying: each takes them in
  * its own order, with the rules that are its own. `quickPurchase` is the road of a card, `components/goods/indexTools`
- * that of a goods' page.
+ * that of a goods' page; in the points mall they are `creditQuickPurchase` and `pagesCreditShop/components/detail/createOrder`.
  */
 
 interface Warehoused {

@@ -118,6 +118,7 @@ describe("a merchant's coupons", () => {
 
   it('are received once by a double tap, and then listed anew', async () => {
     const receive = vi.spyOn(api.memberApi, 'getCoupon').mockReturnValue(success({}))
+    vi.spyOn(api.memberApi, 'getMyCouponList').mockReturnValue(success({ list: [], total: 0 }))
     const strip = mount(MerchantCoupons, { global: { mocks } })
     await flushPromises()
     expect(strip.text()).toContain('8.5折')

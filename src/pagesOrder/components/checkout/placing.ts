@@ -113,6 +113,8 @@ export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined
   if (!placed) return undefined
   store.commit('orderCreate/setPlaced', placed)
   void decorator.getModule('diymenu').getCartNum(true)
+  // It has taken points and balance, which other pages show.
+  void successOf(store.dispatch('member/getBasicInfo'))
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
   const complete = { ...placed, hasForms: true }
   store.commit('orderCreate/setPlaced', complete)
