@@ -127,3 +127,19 @@ test('cards are bought once, whatever answers are lost', async ({ phone, page })
   await phone.open('/pagesGiftCard/my/index')
   await expect(phone.screen.getByText('待激活(3)')).toBeVisible()
 })
+
+test('a printed code brings its card, any other text none', async ({ phone, page }) => {
+  await phone.openAs(friend, '/pagesGiftCard/convert/index')
+  const scan = async (text: string) => {
+    await phone.screen.getByText('扫码激活').click()
+    await page.getByPlaceholder('二维码内容').fill(text)
+    await page.getByRole('button', { name: '确定' }).click()
+  }
+  await scan('https://mall.test/?goods_id=1')
+  await expect(page.getByText('无效二维码')).toBeVisible()
+  await scan('https://mall.test/?card_no=GC68015814&status=scan&url_share_secret=201954')
+  await phone.isAt(offer)
+  await phone.submit()
+  await phone.isAt('/pagesGiftCard/my/index')
+  await expect(phone.screen.getByText('生日礼品卡')).toBeVisible()
+})

@@ -36,8 +36,11 @@ export const stampOf = ({ is_share, surplus_money, expire_time_type, expire_time
 export const endText = (end: string) => (readTime(end) ? end : '永久有效')
 
 /** Until when a card is valid, or for how long once it is activated. */
-export const validityText = ({ expire_time_type, expire_day }: GiftCardRules, end: string, activeStatus: Flag) =>
-  Number(expire_time_type) === 2 && activeStatus === '0' ? `激活后${expire_day}天有效` : endText(end)
+export const validityText = (
+  { expire_time_type, expire_day }: Pick<GiftCardRules, 'expire_time_type' | 'expire_day'>,
+  end: string,
+  activeStatus: Flag,
+) => (Number(expire_time_type) === 2 && activeStatus === '0' ? `激活后${expire_day}天有效` : endText(end))
 
 export const goodsLimitText = ({ goods_limit_type }: GiftCardRules) =>
   ['全部商品', '部分商品可用', '部分商品不可用'][Number(goods_limit_type)]
