@@ -48,7 +48,9 @@ class Attendance {
   /** Those signed in the month shown; absent until the mall has told them. */
   days?: string[]
   isMonthLost = false
-  /** Absent while no activity is running. */
+  /** Whether an activity is running, the mall has yet to tell. */
+  isAwaited = true
+  /** Absent while none is running. */
   detail?: SignInDetail
   rewards: ContinuousReward[] = []
   isLost = false
@@ -105,6 +107,7 @@ class Attendance {
     const { changes } = this
     const { reply, reason } = await outcomeOf(api.signInApi.getDetail(member(), fresh))
     if (changes !== this.changes) return
+    this.isAwaited = false
     this.isLost = !reply && !reason && !this.detail
     if (reply || reason) this.detail = reply?.data
     if (!reply) return
