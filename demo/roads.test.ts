@@ -190,6 +190,9 @@ it('counts each use of a counting card once, for those who may confirm it', asyn
   await confirm(first, 5)
   expect(state().orders.find(({ id }) => id === 1013)).toMatchObject({ status: '30' })
   expect(await confirm(first, 1)).toMatchObject({ message: '核销码已使用' })
+  const elsewhere = state().orders.find(({ id }) => id === 1027)!
+  const answer = await first.get(`/apps/verify/verify/index/confirm-verify?code=${elsewhere.code}`)
+  expect(answer).toMatchObject({ message: '当前账号无权限核销' })
 })
 
 it('binds who was invited to confirm pick-ups, while the invitation lasts', async () => {

@@ -25,6 +25,10 @@ const pickedUp = ({ orders }: State, code: string | undefined) => {
   return order
 }
 
+/** An order that can be picked up anywhere is everybody's. */
+const worksAt = ({ verifies_at }: Member, { pick_up_point_id }: Order) =>
+  !verifies_at || !pick_up_point_id || verifies_at.includes(pick_up_point_id)
+
 const isRefunded = ({ refund_status }: Order['orderGoods'][number]) => (Number(refund_status) >= 10 ? 1 : 0)
 
 const rowsOf = ({ orderGoods }: Order) =>
@@ -38,13 +42,13 @@ const rowsOf = ({ orderGoods }: Order) =>
 const statusTexts: Partial<Record<Order['status'], string>> = { 20: '待核销', 30: '已完成', '-1': '已关闭' }
 
 /** An order as its verifier sees it, with one entry of its log or the latest. */
-const detailOf = (state: State, order: Order, logId?: string): VerifyDetail => {
+const detailOf = (state: State, member: Member, order: Order, logId?: string): VerifyDetail => {
   const log = verificationsOf(state).filter(({ order_id }) => order_id === order.id)
   const entry = log.find(({ id }) => String(id) === logId) ?? log[0]
   const isCard = Boolean(order.verify_counting)
   const isClosed = order.status === '-1'
   return {
-    point_auth: 1,
+    point_auth: worksAt(member, order) ? 1 : 0,
     order: {
       order_no: order.order_no,
       status: Number(order.status),
@@ -100,19 +104,19 @@ const isOfKind = (kind: (typeof kinds)[number], order: Order, entry: Verificatio
 
 export const writeOff = replies('writeOffApi', {
   getDetailByCode(visit) {
-    verifier(visit)
-    return { data: detailOf(visit.state, pickedUp(visit.state, visit.data.code)) }
+    return { data: detailOf(visit.state, verifier(visit), pickedUp(visit.state, visit.data.code)) }
   },
   getDetailById(visit) {
-    verifier(visit)
+    const member = verifier(visit)
     const { code } = named(visit.state.orders, visit.data.order_id, '订单不存在')
-    return { data: detailOf(visit.state, pickedUp(visit.state, code), visit.data.log_id) }
+    return { data: detailOf(visit.state, member, pickedUp(visit.state, code), visit.data.log_id) }
   },
   commitVerify(visit) {
     const { data, state } = visit
     const member = verifier(visit)
     const order = pickedUp(state, data.code)
     if (data.order_id && data.order_id !== String(order.id)) throw refuse(510102, '核销码与订单不符')
+    if (!worksAt(member, order)) throw refuse(510107, '当前账号无权限核销')
     handOver(state, order, piecesOf(data.times || '1', '请输入正确的核销次数'), member)
     return {}
   },

@@ -25,6 +25,8 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   merchant_reward: Money
   /** He works at the counter and confirms what others pick up. */
   is_verifier?: boolean
+  /** The pick-up points at which he does; all where absent. */
+  verifies_at?: number[]
   /** He sells for the shop, and hasn't been congratulated yet. */
   is_agent?: boolean
   is_new_agent?: boolean
@@ -82,6 +84,7 @@ export const members = (): Member[] => [
     area: '西湖区',
     is_agent: true,
     is_verifier: true,
+    verifies_at: [1, 2],
     payee: { realname: '林小满', alipay: '13800000001', alipay_account_repeat: '13800000001' },
     create_time: fromNow({ days: -812 }),
   }),

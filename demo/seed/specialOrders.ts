@@ -134,6 +134,7 @@ const plans = (): Plan[] => [
   },
   { id: 1012, days: -1, lines: [[1022, 2]], status: '20', dispatch_type: '20' },
   { id: 1013, days: -9, lines: [[1013]], status: '20', dispatch_type: '20' },
+  { id: 1027, days: -12, lines: [[1022]], status: '20', dispatch_type: '20', pick_up_point_id: 3 },
   { id: 1014, days: -5, lines: [[1012]], status: '30', dispatch_type: '50' },
   {
     id: 1015,

@@ -1,12 +1,12 @@
-import { deviceModel, platformName, scanCode, sessionStorage } from '@/shell'
+import { deviceModel, platformName, scanCode, sessionStorage, showToast } from '@/shell'
 
 /** The text of a scanned code, or -1 when the shopper gives up. */
 export const scanQRCode = (): Promise<string | -1> => scanCode().catch(() => -1)
 
 /** Verification codes have eight digits; anything else is refused with the message. */
-export const checkQRcord = (code = '', page: { $toast(text: string): void }, message = '') => {
+export const checkQRcord = (code: string, message: string) => {
   const isCode = code.length === 8 && !Number.isNaN(Number(code))
-  if (!isCode) page.$toast(message)
+  if (!isCode) showToast(message)
   return isCode
 }
 

@@ -1,0 +1,121 @@
+import type { DateTime } from '@/api/records/common'
+import type { FormField } from '@/api/records/form'
+import type { VerifyDetail } from '@/api/records/verification'
+import { readJson } from '@/common/util/objects'
+
+export interface RecordRow {
+  title: string
+  text: string
+  /** After the text. */
+  note?: string
+  /** The state of an order stands out; a code that was shown steps back. */
+  tone?: 'state' | 'code'
+}
+
+export type Stamp = 'success' | 'back' | 'timeout'
+
+const never = '0000-00-00 00:00:00'
+const closed = -1
+
+const row = (title: string, text: unknown, more: Partial<RecordRow> = {}): RecordRow[] =>
+  text && text !== never ? [{ title, text: String(text), ...more }] : []
+
+/** What the buyer has filled in; a form that can't be read is none. */
+export const formOf = (form?: VerifyDetail['form']): FormField[] => {
+  const fields = readJson<FormField[]>(form?.content ?? '')
+  return Array.isArray(fields) ? fields : []
+}
+
+const isCard = ({ order }: VerifyDetail) => Number(order.order_type) === 50
+
+/** When the order came to its present state. */
+const changeTime = ({ order }: VerifyDetail): DateTime =>
+  Number(order.status) === closed && order.cancel_time !== never ? order.cancel_time : order.finish_time
+
+const timeRow = (detail: VerifyDetail, changed: DateTime) => {
+  const { order, verify_order } = detail
+  const isVerified = Number(order.status) >= 30 && Number(verify_order.status) >= 10
+  return isVerified ? row('核销时间', order.finish_time) : row('变更时间', changed)
+}
+
+/** Of a code that can't be confirmed now. */
+export const resultRows = (detail: VerifyDetail, code: string): RecordRow[] => [
+  ...row('订单状态', detail.order.status_text, { tone: 'state' }),
+  ...row('核销员', detail.user_info?.name),
+  ...timeRow(detail, changeTime(detail)),
+  ...row('核销码', code, { tone: 'code' }),
+]
+
+export const resultStamp = ({ order, verify_order }: VerifyDetail): Stamp | undefined => {
+  const [status, refund] = [verify_order.status, order.refund_status].map(Number)
+  if (status === -1 && (refund < 10 || Number(order.status) >= 30)) return 'timeout'
+  if (refund >= 10) return 'back'
+  return status >= 10 ? 'success' : undefined
+}
+
+const cardStates: Partial<Record<string, string>> = { '-1': '已取消', '20': '待核销' }
+const cardState = (status: number) => (status >= 30 ? '已完成' : cardStates[status])
+
+/** What has become of the code of a counting card. */
+const codeNote = ({ status, log_is_used: used }: VerifyDetail['verify_order']) => {
+  if (used === undefined || used === null) return Number(status) >= 10 ? '已核销' : '已失效'
+  if (Number(used) === 1) return '已核销'
+  return !Number(used) && Number(status) === -1 ? '已失效' : ''
+}
+
+/** Of one entry of the log. */
+export const recordRows = (detail: VerifyDetail): RecordRow[] => {
+  const { order, verify_order, user_info, code } = detail
+  if (!isCard(detail))
+    return [
+      ...row('核销员', user_info?.name),
+      ...timeRow(detail, changeTime(detail)),
+      ...row('核销码', code, { tone: 'code' }),
+    ]
+  const changed = Number(order.status) === closed ? order.cancel_time : order.finish_time
+  return [
+    ...row('核销员', user_info?.name),
+    ...row('订单状态', cardState(Number(order.status)), { tone: 'state' }),
+    ...timeRow(detail, verify_order.log_create_time || changed),
+    ...row('核销码', code, { tone: 'code', note: codeNote(verify_order) }),
+  ]
+}
+
+export const recordStamp = (detail: VerifyDetail): Stamp | undefined => {
+  const { order, verify_order, code_info } = detail
+  const [status, refund] = [verify_order.status, order.refund_status].map(Number)
+  const hasRunOut = isCard(detail) && Number(verify_order.auto_status) === 1 && Number(code_info?.is_used) !== 1
+  if (hasRunOut || (status === -1 && refund < 10)) return 'timeout'
+  if (refund >= 10) return 'back'
+  return status >= 9 ? 'success' : undefined
+}
+
+const pointRow = ({ order, verify_order }: VerifyDetail) =>
+  Number(verify_order.verify_point_id)
+    ? row(Number(order.order_type) === 10 ? '自提点' : '核销点', verify_order.title)
+    : []
+
+/** The order behind the code; of an entry of a card's log how much it took. */
+export const orderRows = (detail: VerifyDetail, isEntry = false): RecordRow[] => {
+  const { order, verify_order } = detail
+  const { buyer_name = '', buyer_mobile = '', log_times } = verify_order
+  return [
+    ...row('买家信息', [buyer_name, buyer_mobile].join(' ').trim()),
+    ...row('买家备注', order.buyer_remark || '无'),
+    ...(isEntry && isCard(detail) && Number(log_times) ? row('本次核销数量', log_times) : pointRow(detail)),
+    ...row('订单编号', order.order_no),
+    ...row('下单时间', order.create_time),
+    ...row('支付时间', order.pay_time),
+  ]
+}
+
+/** What the verifier checks before he hands something over. */
+export const handOverRows = ({ order, verify_order }: VerifyDetail): RecordRow[] => {
+  const { verify_point_id, title, buyer_name, buyer_mobile } = verify_order
+  const pointName = Number(order.orderGoods[0]?.type) === 0 ? '自提点' : '核销点'
+  return [
+    ...(Number(verify_point_id) ? row(pointName, title) : []),
+    ...row('买家信息', [buyer_name, buyer_mobile].join(' ').trim()),
+    ...row('买家备注', order.buyer_remark || '无'),
+  ]
+}
