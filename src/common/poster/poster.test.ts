@@ -165,3 +165,15 @@ it('names the price of an item for points in words', async () => {
   expect(palette.views).toMatchObject([{ text: '100积分+5.00元' }, { text: '￥20.00' }])
   expect(link).toBe('https://mall.test/credit')
 })
+
+it("puts a distributor's picture on his other posters too", async () => {
+  const design = { error: 0, data: { content: JSON.stringify([element('poster_avatar', {})]) } } as never
+  const qrcode = { error: 0, url: 'https://mall.test/?inviter_id=1', avatar: 'https://mall.test/distributor.png' }
+  vi.spyOn(api.decorateApi, 'getCommissionPoster').mockResolvedValue(design)
+  vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue(design)
+  vi.spyOn(api.commissionApi, 'getQrcode').mockResolvedValue(qrcode as never)
+  const own = await buildPoster('commission')
+  expect(own.link).toBe(qrcode.url)
+  expect(own.palette.views).toMatchObject([{ url: qrcode.avatar }])
+  expect((await buildPoster('goods', goods({}))).palette.views).toEqual(own.palette.views)
+})
