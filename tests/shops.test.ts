@@ -55,11 +55,11 @@ test('the categories of a shop are one list that sells, with the tab in step and
   await expect.poll(async () => (await phone.calls('/goods/cart/change-total')).length).toBe(1)
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await phone.order({ path: goodsList, delay: 1500 })
-  await phone.screen.getByRole('tab').nth(2).click()
-  await phone.screen.getByRole('tab').nth(3).click()
-  await expect(headings.first()).toHaveText(names[3])
+  await phone.screen.getByRole('tab').nth(14).click()
+  await phone.screen.getByRole('tab').nth(15).click()
+  await expect(headings.first()).toHaveText(names[15])
   await page.waitForTimeout(1600)
-  await expect(headings.first()).toHaveText(names[3])
+  await expect(headings.first()).toHaveText(names[15])
 
   const scroller = page.locator('.page-scroller').last()
   await expect(async () => {
@@ -67,8 +67,8 @@ test('the categories of a shop are one list that sells, with the tab in step and
     await expect(phone.screen.getByText('没有更多了')).toBeVisible({ timeout: 200 })
   }).toPass({ intervals: [50] })
   await expect(chosen).toHaveText(names[19])
-  await expect(phone.screen.locator('.goods-card:not(.waiting)')).toHaveCount(17 * 15)
-  const heading = headings.nth(9)
+  await expect(phone.screen.locator('.goods-card:not(.waiting)')).toHaveCount(5 * 15)
+  const heading = headings.nth(2)
   await heading.evaluate((element) => {
     element.closest('.page-scroller')!.scrollBy(0, element.getBoundingClientRect().top - 60)
   })
@@ -97,4 +97,21 @@ test('a shop whose answer is lost is asked for again, and tells how it is reache
   await phone.screen.getByRole('button', { name: '查看', exact: true }).click()
   await page.getByRole('button', { name: '保存到相册' }).click()
   await download
+})
+
+test('a shop is searched by its name from the street of shops, and back leads there from any of its pages', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesMerchant/list/index')
+  await phone.screen.getByText('请输入').click()
+  await phone.screen.getByRole('searchbox').fill('美妆')
+  await page.keyboard.press('Enter')
+  await phone.isAt('/pagesMerchant/list/index')
+  await expect(phone.screen.locator('.shop-card')).toContainText(['SEVYA美妆', '月见草美妆'])
+  await phone.screen.locator('.shop-card').first().click()
+  await phone.screen.getByRole('button', { name: '分类' }).click()
+  await phone.isAt('/pagesMerchant/index/category')
+  await page.goBack()
+  await phone.isAt('/pagesMerchant/list/index')
 })

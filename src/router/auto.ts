@@ -44,11 +44,20 @@ const openText = (link: string, { wxappid, extraData }: LinkOptions) => {
   }
 }
 
+const merchantPages = '/pagesMerchant/index/'
+
+/** The pages of one merchant's shop stand beside each other: back leads out of the shop. */
+const staysInShop = ({ path, query }: PageTarget) => {
+  const current = pageRouter.currentRoute.value
+  const isWithin = path.startsWith(merchantPages) && current.path.startsWith(merchantPages)
+  return isWithin && String(query?.shop) === String(current.query.shop)
+}
+
 const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> => {
   const open = pagePaths().length
   const isTab = path in store.state.decorate.tabbarPages
   if (isTab && !Object.keys(query ?? {}).length) return open > 1 ? 'replaceAll' : 'replace'
-  return open >= maximumPages ? 'replace' : 'push'
+  return open >= maximumPages || staysInShop({ path, query }) ? 'replace' : 'push'
 }
 
 const goTo = (page: PageTarget) => {

@@ -44,6 +44,7 @@ export const MerchantMixin = defineComponent({
       /** The shop's own design. All shops share one place in the store, and another may lie over this one. */
       shopPage: merchantPageState(),
       isSharing: false,
+      isHidden: false,
     }
   },
   computed: {
@@ -69,25 +70,26 @@ export const MerchantMixin = defineComponent({
     },
     frame(): ShopFrame {
       const isLost = this.isUnknown || this.isDesignLost
-      // What came above the page's own content later would push it down.
-      const isWhole = this.shopPage.designId === this.shop && this.getPageList.length === this.pageList.length
+      // What came above the page's own content later would push it down, and so would the shop's name in its head.
+      const blocks = isLost || !this.shopPage.pageInfo.merchantInfo ? [] : this.getPageList
+      const isWhole = this.shopPage.designId === this.shop && blocks.length === this.pageList.length
       return {
         page: this.shopPage,
-        blocks: isLost ? [] : this.getPageList,
+        blocks,
         state: isLost ? 'lost' : isWhole ? 'shown' : 'loading',
         reason: this.reason,
         isSharing: this.isSharing,
       }
     },
     isCovered(): boolean {
-      return this.frame.state === 'loading' && !this.getPageList.length
+      return this.frame.state === 'loading' && !this.frame.blocks.length
     },
   },
   watch: {
     held: {
       immediate: true,
       handler(held: ReturnType<typeof merchantPageState>) {
-        if (held.designId !== this.shop) return
+        if (this.isHidden || held.designId !== this.shop) return
         // The store forgets what the blocks loaded when another shop opens; this page still shows it.
         this.shopPage = { ...held, pageInfo: { ...this.shopPage.pageInfo, ...held.pageInfo } }
       },
@@ -108,7 +110,11 @@ export const MerchantMixin = defineComponent({
     loading.hideLoading()
   },
   onShow() {
+    this.isHidden = false
     void this.loadMerchant()
+  },
+  onHide() {
+    this.isHidden = true
   },
   onShareToChat(): ChatShare {
     const path = `/pagesMerchant/index/index?${this.$_shareQuery({ shop: this.shop })}`
