@@ -264,8 +264,13 @@ it("opens a merchant's shop with the help of his friends, once", async () => {
   expect(await open()).toMatchObject({ message: '助力人数不足' })
 
   // Or he pays the whole price, of which a part is for who invited him.
-  await third.post('/apps/merchant/settled/order/create', { merchant_id: merchant.id, plan_id: 2 })
-  const { data } = await third.post('/apps/merchant/settled/order/pay', { id: merchant.id, pay_type: 'wechat' })
+  const bill = () => third.post('/apps/merchant/settled/order/create', { merchant_id: merchant.id, plan_id: 2 })
+  const pay = () => third.post('/apps/merchant/settled/order/pay', { id: merchant.id, pay_type: 'wechat' })
+  await bill()
+  await third.post('/apps/merchant/settled/order/cancel', { order_id: merchant.id })
+  expect(await pay()).toMatchObject({ message: '订单已支付或已关闭' })
+  await bill()
+  const { data } = await pay()
   await tool(data.notify_url.split('/demo/')[1])
   expect(member(2).merchant_reward).toBe('419.80')
   expect(await help(second)).toMatchObject({ message: '助力已完成' })

@@ -49,6 +49,7 @@ test('a merchant settles in: his payment fails, he comes back, pays once, and ha
   await phone.order({ path: '/apps/merchant/settled/order/pay', lost: true })
   await screen.getByRole('button', { name: '立即开通' }).last().click()
   await page.getByRole('button', { name: '余额支付' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
   await phone.isAt('/pagesMerchant/join/step4/index')
   await screen.getByRole('button', { name: '进入卖家中心' }).click()
   await expect(page.getByAltText('请使用小程序端跳转第三方App')).toBeVisible()

@@ -1,6 +1,7 @@
 import { ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
+import { ownShopOf } from '../trade/settlement'
 import { couponsOf } from '../views/coupons'
 import { cardsFor } from '../views/giftCards'
 
@@ -29,7 +30,7 @@ export const member = replies('memberApi', {
       has_password: member.password ? 1 : 0,
       coupon_total: couponsOf(state, member, 1).length,
     },
-    merchant: { is_settled: 0, wxapp_auth_token: '', app_id: '' },
+    merchant: ownShopOf(state, member),
     gift_card: { active_count: cardsFor(state, member).length },
     is_verify: member.is_verifier ? 1 : 0,
     hash_member_id: hashedId(member),

@@ -11,7 +11,7 @@ import { industries, merchants } from '../seed/merchants'
 import type { State } from '../state'
 import { cents, yuan } from '../trade/cents'
 import { payList, startPayment } from '../trade/payment'
-import { friendsNeeded, isSettled, openShop, type Settlement } from '../trade/settlement'
+import { friendsNeeded, isSettled, managerApp, openShop, tokenOf } from '../trade/settlement'
 import { money, repeated } from '../vary'
 
 const plan = (
@@ -91,11 +91,6 @@ const trades: Partial<Record<number, string[]>> = {
 const broughtBy = ({ settlements }: State, member: Member) =>
   settlements.filter(({ inviter_id }) => inviter_id === member.id)
 
-/** Signs a merchant in where he manages his shop; there is nothing to manage before. */
-const tokenOf = (settlement: Settlement) => ({
-  wxapp_auth_token: isSettled(settlement) ? `merchant-${settlement.id}` : '',
-})
-
 /** What the plans grant, each what the one before does and more. */
 const services = {
   rights: ['manual_pay', 'manual_refund', 'good_not_audit', 'delivery_pay'],
@@ -120,7 +115,7 @@ export const merchantJoin = replies('merchantsApi', {
       enter_button_style: 2,
       mobile_verify_code: 1,
       agreement: { enable: 1, title: '商家入驻协议', content: agreement },
-      wxapp: { app_id: 'wx-demo-merchant' },
+      wxapp: { app_id: managerApp },
     },
     industry_list: industries.map(({ id, name }) => ({
       id,

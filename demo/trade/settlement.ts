@@ -1,6 +1,7 @@
 import { fromNow } from '../clock'
 import { nextId } from '../lists'
 import { refuse } from '../reply'
+import type { Member } from '../seed/members'
 import { newMerchant } from '../seed/merchants'
 import type { State } from '../state'
 import { cents, yuan } from './cents'
@@ -11,6 +12,21 @@ export type Settlement = State['settlements'][number]
 export const friendsNeeded = 3
 
 export const isSettled = ({ step }: Settlement) => step === 3
+
+/** The program in which merchants manage their shops. */
+export const managerApp = 'wx-demo-merchant'
+
+/** Signs a merchant in there; before his shop is open there is nothing to manage. */
+export const tokenOf = (settlement: Settlement) => ({
+  wxapp_auth_token: isSettled(settlement) ? `merchant-${settlement.id}` : '',
+})
+
+/** What a member's own record tells of his shop. */
+export const ownShopOf = ({ settlements }: State, member: Member) => {
+  const own = settlements.find((settlement) => settlement.member_id === member.id && isSettled(settlement))
+  if (!own) return { is_settled: 0, wxapp_auth_token: '', app_id: '' }
+  return { is_settled: 1, ...tokenOf(own), app_id: managerApp }
+}
 
 /** The merchant's shop opens; a tenth of what he has paid is for who invited him. */
 export const openShop = ({ members, merchants }: State, settlement: Settlement, paid = '0.00') => {

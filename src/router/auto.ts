@@ -9,8 +9,6 @@ import { navigation, pageRouter, pageStack } from './pageRouter'
 
 export interface LinkOptions {
   wxappid?: string
-  /** For the mini program that the link opens. */
-  extraData?: Record<string, string>
 }
 
 /** More pages than these are not piled up. */
@@ -29,12 +27,12 @@ const features: { part: string; switches: (keyof PluginsPerms)[]; toast: string 
   { part: '/pagesCreditShop', switches: ['creditShop'], toast: '暂无权限' },
 ]
 
-const openText = (link: string, { wxappid, extraData }: LinkOptions) => {
+const openText = (link: string, { wxappid }: LinkOptions) => {
   if (link.includes('tel:')) {
     const number = link.replace('tel:', '')
     if (number) call(number)
   } else if (link.includes('wxapp:')) {
-    WxAppSkip(link, wxappid, extraData)
+    WxAppSkip(link, wxappid)
   } else if (config.enterprise_chat_host && link.includes(config.enterprise_chat_host)) {
     const [address, query = ''] = link.split('?')
     const corporation = query.includes('=') ? query.slice(query.indexOf('=') + 1) : query

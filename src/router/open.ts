@@ -1,5 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { Link } from '@/common/decorator/kinds/shared'
+import { createQueryParams } from '@/common/util/link'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
 import { store } from '@/store'
@@ -19,4 +20,9 @@ export const toPage = (path: PagePath, query?: Record<string, string>) => () => 
 
 export const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
 export const openMerchant = (shop: Id) => openPage('/pagesMerchant/index/index', { shop })
+/** Opens the program in which merchants manage their shops, and signs this one in there; false where the mall has none. */
+export const openManager = (wxappid: string | undefined, token = '') => {
+  if (wxappid) openLink(`wxapp:/pages/index/index?${createQueryParams({ wxappid, token })}`, wxappid)
+  return Boolean(wxappid)
+}
 export const askForLogin = () => store.commit('login/setModal', true)

@@ -67,6 +67,12 @@ export const memberCentre = (shop: ShopId): DesignedPage => ({
       style: { margintop: 16, marginleft: 24, marginbottom: 24, background: '#ffffff', righticoncolor: '#c3c7ce' },
       data: [
         row('分销中心', 'icon-m-yongjin', '/pagesCommission/index/index'),
+        ...(shop === 2
+          ? [
+              row('商家入驻', 'icon-m-dianpu', '/pagesMerchant/join/index/index'),
+              row('邀请开店', 'icon-m-xiaxian', '/pagesMerchant/commission/index/index'),
+            ]
+          : []),
         row('优惠券', 'icon-m-youhuiquan', '/pagesMember/coupon/list/index'),
         row('收货地址', 'icon-m-kuaidizhushou', '/pagesMember/address/list'),
         row('消息', 'icon-def-xiaoxi3', '/pagesMember/appmessage/index'),

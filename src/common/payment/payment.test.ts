@@ -17,6 +17,7 @@ interface Course {
   name: string
   types: PayType[]
   isNew?: boolean
+  isAlwaysAsked?: boolean
   /** What the shopper taps on the sheet, one after another; nothing closes it. */
   taps?: (PayType | undefined)[]
   /** His answers to the questions, which must come in this order. */
@@ -32,6 +33,8 @@ const both: PayType[] = ['balance', 'wechat']
 
 test.each<Course>([
   { name: 'a balance is used once agreed', types: ['balance'], answers: [['balance', true]], end: 'paid' },
+  { name: 'the only way, chosen all the same', types: ['wechat'], isAlwaysAsked: true, taps: ['wechat'], end: 'paid' },
+  { name: 'the only way, not chosen', types: ['wechat'], isAlwaysAsked: true, end: 'unpaid' },
   { name: 'the only way, refused', types: ['balance'], answers: [['balance', false]], end: 'unpaid' },
   {
     name: 'the same for a new order',
@@ -107,7 +110,17 @@ test.each<Course>([
   { name: 'cash on delivery', types: ['delivery'], answers: [['delivery', true]], end: 'paid' },
 ])(
   '$name: $end',
-  async ({ types, isNew, taps = [], answers = [], replies = [], services = [], checks = [], ...course }) => {
+  async ({
+    types,
+    isNew,
+    isAlwaysAsked,
+    taps = [],
+    answers = [],
+    replies = [],
+    services = [],
+    checks = [],
+    ...course
+  }) => {
     const questions = [...answers]
     const told: string[] = []
     const next = <Reply>(list: (Reply | undefined)[], otherwise: Reply) => {
@@ -115,7 +128,7 @@ test.each<Course>([
       return reply ? Promise.resolve(reply) : Promise.reject({ message: '', status: 0 })
     }
     vi.mocked(requestPayment).mockImplementation(async () => services.shift() ?? 'ok')
-    const bill: Bill = { types, isNew, pay: () => next(replies, paid), check: () => next(checks, paid) }
+    const bill: Bill = { types, isNew, isAlwaysAsked, pay: () => next(replies, paid), check: () => next(checks, paid) }
     const end = settle(bill, {
       choose: async () => taps.shift(),
       confirm: async (question) => {

@@ -4,7 +4,7 @@ import { store } from '@/store/instance'
 export const is_weixin = () => false
 
 /** In place of a mini program, which the phone app can't open, shows the code of the shop's service account. */
-export const WxAppSkip = async (_link: string, appId?: string, _extraData?: object) => {
+export const WxAppSkip = async (_link: string, appId?: string) => {
   if (!appId) return
   const code = await store.dispatch('getWxCode').catch(() => '')
   if (code) store.commit('changeWxCode', { status: true, type: 'app_skip' })
