@@ -1,0 +1,82 @@
+import { expect, test } from './phone'
+
+const verifier = '13800000001'
+const confirmation = '/apps/verify/verify/index/confirm-verify'
+
+/** What the buyer of the order reads out. */
+const codeOf = (order: number) => String(10_000_000 + ((70_000_000 + order * 7919) % 90_000_000))
+
+test('whoever is invited logs in, is bound, and hands over what a buyer has come for', async ({ phone }) => {
+  await phone.openAs('13800000001', '/pagesOrder/detail?order_id=1012')
+  const code = await phone.screen.locator('.voucher-code b').innerText()
+
+  const friend = await phone.friend(`/pagesVerify/apply/index?uid=1&flag=link&time=${Date.now()}`)
+  await friend.screen.getByRole('button', { name: '请登录以绑定核销员身份' }).click()
+  await friend.logIn('13800000003')
+  await friend.screen.getByRole('button', { name: '立即绑定' }).click()
+  await expect(friend.screen.getByText('您已经成功绑定核销员')).toBeVisible()
+
+  await friend.open(`/pagesWriteOff/goods/index?qrcode=${code}`)
+  await expect(friend.screen.getByText('散养土鸡蛋 仅自提')).toBeVisible()
+  await friend.screen.getByRole('button', { name: '确认核销' }).dblclick()
+  await expect(friend.screen.getByText('核销成功')).toBeVisible()
+  expect(await phone.calls(confirmation)).toHaveLength(1)
+
+  // The buyer has only held out his phone.
+  await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
+  await friend.screen.getByRole('button', { name: '完成' }).click()
+  await expect(friend.title).toHaveText('核销记录')
+  await expect(friend.screen.getByText('阿宁的厨房')).toBeVisible()
+})
+
+test('each use of a counting card counts once: one after the other, and when an answer is lost', async ({ phone }) => {
+  await phone.openAs(verifier, '/pagesWriteOff/goods/write')
+  const confirm = phone.screen.getByRole('button', { name: '确认核销' })
+  const uses = phone.screen.locator('.write-off-uses')
+  for (const figure of codeOf(1013)) await phone.screen.locator('.keypad').getByText(figure, { exact: true }).click()
+  await phone.screen.getByRole('button', { name: '确认' }).click()
+  for (const left of [8, 7, 6]) {
+    await expect(uses).toContainText(`剩余可核销次数${left}`)
+    if (left === 6) await phone.order({ path: confirmation, lost: true })
+    await confirm.click()
+    await expect(phone.screen.getByText('核销成功')).toBeVisible()
+    await phone.screen.getByRole('button', { name: '完成' }).click()
+  }
+  await expect(uses).toContainText('剩余可核销次数5')
+  expect(await phone.calls(confirmation)).toHaveLength(3)
+
+  await uses.getByLabel('数量').fill('9')
+  await uses.getByLabel('数量').press('Tab')
+  await expect(phone.page.getByText('已达最大核销次数')).toBeVisible()
+  await confirm.click()
+  await phone.screen.getByRole('button', { name: '完成' }).click()
+  await expect(phone.screen.getByText('本次核销数量')).toBeVisible()
+})
+
+test('the verifier is told why something is not handed over', async ({ phone, page }) => {
+  await phone.openAs(verifier, '/pagesWriteOff/goods/index')
+  const enter = async (code: string) => {
+    await phone.screen.getByText('核销码核销').click()
+    await phone.screen.getByLabel('核销码').fill(code)
+    await phone.screen.getByLabel('核销码').press('Enter')
+  }
+  await enter('1234567')
+  await expect(page.getByText('请核对核销码并重新输入')).toBeVisible()
+  await phone.screen.getByLabel('核销码').fill('12345678')
+  await phone.screen.getByLabel('核销码').press('Enter')
+  await expect(page.getByText('核销码不存在')).toBeVisible()
+  await phone.isAt('/pagesWriteOff/goods/index')
+
+  await enter(codeOf(1027))
+  await expect(page.getByRole('dialog')).toContainText('当前账号无权限核销')
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect(phone.screen.getByRole('button', { name: '确认核销' })).toBeDisabled()
+
+  await phone.open(`/pagesWriteOff/goods/index?qrcode=${codeOf(1012)}`)
+  await phone.order({ path: confirmation, error: 510104, message: '核销码已失效' })
+  await phone.screen.getByRole('button', { name: '确认核销' }).click()
+  await expect(page.getByText('核销码已失效')).toBeVisible()
+  await phone.isAt('/pagesWriteOff/order/list')
+  await phone.open(`/pagesWriteOff/goods/index?qrcode=${codeOf(1018)}`)
+  await expect(page.getByText('核销码不存在')).toBeVisible()
+})
