@@ -75,6 +75,12 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
     () => post('/apps/giftCard/active/account-active-receive', { card_no: 'GC68015814', account_secret: 201_954 }),
   ],
   ['a gift card that its design keeps with its buyer', '该礼品卡不支持赠送', giveKept],
+  [
+    'a prize whose time is up',
+    '奖品已失效',
+    () => post('/apps/consumeDraw/join/receive', { draw_id: 1, join_id: 3, remark: '{}' }),
+  ],
+  ['a draw that is over', '活动已结束', () => post('/apps/consumeDraw/join/join', { draw_id: 9 })],
   ['a day that is past', '该日期不可预约', () => book(day(-1))],
   ['a day too far ahead', '该日期不可预约', () => book(day(3))],
   ['a time that is full', '该时段已约满', () => book(day(1), 1, 3)],

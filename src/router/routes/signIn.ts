@@ -7,5 +7,10 @@ export const signIn = routeTable([
     meta: { title: '积分签到', needLogin: true },
     window: { title: '积分签到' },
   },
-  { path: '/pagesSignIn/signRule', name: 'signRule', meta: { title: '签到规则' }, window: { title: '签到规则' } },
+  {
+    path: '/pagesSignIn/signRule',
+    name: 'signRule',
+    meta: { title: '签到规则', needLogin: true },
+    window: { title: '签到规则' },
+  },
 ])
