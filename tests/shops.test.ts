@@ -46,7 +46,7 @@ test('the categories of a shop are one list that sells, with the tab in step and
 }) => {
   await phone.openAs(member, '/pagesMerchant/index/category?shop=1')
   const chosen = phone.screen.getByRole('tab', { selected: true })
-  const headings = phone.screen.locator('.shop-shelves section > h2')
+  const headings = phone.screen.locator('.category-shelf > h2')
   await expect(phone.screen.getByRole('tab')).toHaveCount(20)
   const names = await phone.screen.getByRole('tab').allTextContents()
   await expect(headings.first()).toHaveText(names[0])
