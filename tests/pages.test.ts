@@ -55,6 +55,9 @@ const queries: Partial<Record<string, string>> = {
   '/pagesOrder/refund/expressInfo': 'order_id=1035&type=2&express_name=云途快递&express_sn=YT2026000000035',
   '/pagesOrder/refund/start': 'order_id=1016',
   '/pagesPerformanceAward/detail': 'id=1',
+  '/pagesVerify/apply/index': `uid=1&flag=link&time=${Date.now()}`,
+  '/pagesWriteOff/goods/recordDetail': 'id=1012&log_id=0&code_id=1012',
+  '/pagesWriteOff/order/status': 'qrcode=88014028',
 }
 
 /** Milliseconds that one page may take on a busy machine. */
