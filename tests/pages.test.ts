@@ -74,7 +74,7 @@ const walk = async (context: BrowserContext, paths: string[]) => {
   const faults = new Set<string>()
   const page = await context.newPage()
   // Each page is the first of its run.
-  await page.addInitScript(() => sessionStorage.clear())
+  await page.addInitScript(() => self === top && sessionStorage.clear())
   let path: string | undefined
   const add = (fault: string) => faults.add(`${path}: ${fault}`)
   page.on('pageerror', (error) => add(error.stack ?? error.message))

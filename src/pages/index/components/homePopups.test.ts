@@ -135,6 +135,8 @@ describe('the questions at the start', () => {
     expect(dialogs.text()).toBe('')
     // The settings come after the page.
     store.state.setting.appSettings = { enable_wechat_login: 0, privacy_agreement: { title: '', content: '隐私政策' } }
+    // The question opens with its text prepared.
+    await vi.dynamicImportSettled()
     await flushPromises()
     await tap(dialogs, '不同意')
     await tap(dialogs, '仍不同意')
