@@ -1,5 +1,3 @@
-import { existsSync } from 'node:fs'
-import { routes } from '../src/router/routes'
 import { expect, test } from './phone'
 
 test('the home page shows its design, asked for once', async ({ phone }) => {
@@ -41,13 +39,10 @@ test('a double tap opens one page', async ({ phone, page }) => {
   await expect(page.locator('.page')).toHaveCount(2)
 })
 
-test('an unknown address and a page to come lead on', async ({ phone }) => {
-  const toCome = routes.find(({ path, meta }) => !meta?.needLogin && !existsSync(`src${path}.vue`))
-  for (const path of ['/nowhere', ...(toCome ? [toCome.path] : [])]) {
-    await phone.open(path)
-    await phone.screen.getByRole('button', { name: '返回' }).click()
-    await phone.isAt('/pages/index/index')
-  }
+test('an unknown address leads home', async ({ phone }) => {
+  await phone.open('/nowhere')
+  await phone.screen.getByRole('button', { name: '去首页' }).click()
+  await phone.isAt('/pages/index/index')
 })
 
 test('a shopper without a network comes back to his page', async ({ phone, page, context }) => {
@@ -70,7 +65,12 @@ test('a start that finds no mall can be tried again', async ({ phone, page, requ
   const retry = phone.screen.getByRole('button', { name: '重试' })
   await expect(retry).toBeVisible()
   // A late call of the start would find the mall by itself.
-  await page.waitForLoadState('networkidle')
+  const calls = async () => (await phone.calls('/index/get-set')).length
+  await expect(async () => {
+    const before = await calls()
+    await page.waitForTimeout(2000)
+    expect(await calls()).toBe(before)
+  }).toPass()
   await request.post('/mall/demo/reset')
   await retry.click()
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()

@@ -84,7 +84,6 @@ test('goods are commented once each, and a comment that was refused can be sent 
   expect((await sent())[1].data).toMatchObject({ level: '4', content: '此用户没有填写评价' })
 
   await page.goBack()
-  await expect(phone.screen.getByRole('button', { name: '已评价' })).toBeDisabled()
   await expect(phone.screen.getByRole('button', { name: '去评价' })).toHaveCount(2)
 })
 

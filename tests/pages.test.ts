@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs'
 import type { BrowserContext } from '@playwright/test'
 import { routes } from '../src/router/routes'
 import { expect, test } from './phone'
@@ -97,7 +96,7 @@ const walk = async (context: BrowserContext, paths: string[]) => {
 }
 
 const walkAll = async (context: BrowserContext) => {
-  const paths = routes.map(({ path }) => path).filter((path) => existsSync(`src${path}.vue`))
+  const paths = routes.map(({ path }) => path)
   return (await Promise.all(Array.from({ length: openAtOnce }, () => walk(context, paths)))).flat()
 }
 

@@ -6,11 +6,11 @@ import { entrySteps } from './entrySteps'
 import { homePage, type RouteRecord } from './route'
 import { routes } from './routes'
 
-/** Fetches a page; gives nothing where it isn't built. The list of all pages is long: the home page does without. */
-export const loadScreen = async (path: string): Promise<{ default: Component } | undefined> => {
+/** Fetches a page. The list of all pages is long: the home page does without. */
+export const loadScreen = async (path: string): Promise<{ default: Component }> => {
   if (path === homePage) return import('@/pages/index/index.vue')
   const { screens } = await import('./screens')
-  return screens[`/src${path}.vue`]?.()
+  return screens[`/src${path}.vue`]()
 }
 
 /** Folders whose pages shoppers mostly open next. */
@@ -39,8 +39,8 @@ const missing = (reason: MissingReason) => asPage({ render: () => h(PageMissing,
 
 const screen = (path: string) => async () => {
   try {
-    const file = await loadScreen(path)
-    return file ? asPage(file.default) : missing('notBuilt')
+    const { default: page } = await loadScreen(path)
+    return asPage(page)
   } catch (error) {
     console.error(`The page ${path} could not be loaded`, error)
     return missing('notLoaded')
