@@ -4,17 +4,18 @@ import { paint, type Palette, type PaletteView, type PictureView, type TextView 
 import { store } from '@/store'
 import { isOn } from './isOn'
 import { media } from './util/media'
+import { staticImg } from './util/staticPicture'
 
 type Box = [left: number, top: number, width: number, height: number]
 
 const place = ([left, top, width, height]: Box) => ({ left, top, width, height })
-export const rectangle = (box: Box, color: string, radius = 0): PaletteView => ({
+const rectangle = (box: Box, color: string, radius = 0): PaletteView => ({
   type: 'rectangle',
   ...place(box),
   color,
   radius,
 })
-export const picture = (box: Box, url: string, radius = 0): PictureView => ({
+const picture = (box: Box, url: string, radius = 0): PictureView => ({
   type: 'picture',
   ...place(box),
   url,
@@ -30,8 +31,77 @@ export const text = (
 ): TextView => ({ type: 'text', text: content, left, top, width, size, lineHeight, color, maxLines: 2, ...look })
 
 /** The operator's colour or picture behind the card. */
-export const ground = ({ share_background_type, share_color, share_image }: ShareSetting, box: Box) =>
+const ground = ({ share_background_type, share_color, share_image }: ShareSetting, box: Box) =>
   isOn(share_background_type) || !share_image ? rectangle(box, share_color) : picture(box, media(share_image))
+
+const red = '#ff3c29'
+const white = '#fff'
+
+/** What a card says, and where each layout has its price: that of points and money is long. */
+interface CardTexts {
+  title: string
+  wide: TextView
+  framed: TextView
+  banded: TextView
+  /** This layout leaves all its words to the card. */
+  plain: TextView[]
+}
+
+/** The layouts that the operator can choose for what is sold. */
+export const layOut = (setting: ShareSetting, thumb: string, texts: CardTexts): Palette => {
+  const { title } = texts
+  const small = { width: 224, height: 195, color: '#f8f8f8' }
+  switch (Number(setting.share_image_type)) {
+    case 1:
+      return {
+        width: 1120,
+        height: 915,
+        views: [
+          ground(setting, [0, 0, 1120, 915]),
+          text(title, [0, 40, 1120], [80, 115], white),
+          rectangle([40, 200, 1040, 655], white, 20),
+          picture([80, 240, 575, 575], thumb, 20),
+          picture([720, 440, 285, 328], staticImg('appletSharing/pic1.png')),
+          texts.wide,
+        ],
+      }
+    case 2:
+      return {
+        ...small,
+        views: [
+          ground(setting, [0, 0, 224, 181]),
+          rectangle([8, 6, 208, 167], white, 4),
+          picture([16, 16, 115, 115], thumb, 4),
+          picture([143, 16, 69, 78], staticImg('appletSharing/pic2.png')),
+          text(title, [155, 46, 36], [16, 18], white, { align: 'left' }),
+          texts.framed,
+          rectangle([28, 139, 168, 28], red, 15),
+          text('立即购买', [28, 143, 168], [14, 20], white),
+        ],
+      }
+    case 3:
+      return {
+        ...small,
+        height: 183,
+        views: [
+          rectangle([0, 0, 224, 183], setting.share_color),
+          picture([8, 8, 208, 145], thumb, 4),
+          text(title, [117, 153, 100], [16, 30], white),
+          rectangle([0, 134, 110, 51], setting.share_color, 10),
+          texts.banded,
+        ],
+      }
+    default:
+      return {
+        ...small,
+        views: [
+          ...(setting.share_image ? [picture([0, 0, 224, 181], media(setting.share_image))] : []),
+          picture([16, 52, 115, 115], thumb, 4),
+          ...texts.plain,
+        ],
+      }
+  }
+}
 
 /** Of the drawn card. */
 const pixels = 2000
