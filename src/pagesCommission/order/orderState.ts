@@ -1,13 +1,5 @@
 import type { CommissionOrder } from '@/api/records/commission'
-
-const states: Partial<Record<string, string>> = {
-  '0': '待付款',
-  '10': '待发货',
-  '11': '部分发货',
-  '20': '待收货',
-  '30': '已完成',
-  '-1': '已关闭',
-}
+import { orderStates } from '@/common/orderStates'
 
 /** Where the team stands of an order that waits for one, by the activity. */
 const teams: Partial<Record<string, 'groups_team_info' | 'groups_rebate_team_info'>> = {
@@ -16,7 +8,7 @@ const teams: Partial<Record<string, 'groups_team_info' | 'groups_rebate_team_inf
 }
 
 export const stateOf = (order: CommissionOrder) => {
-  const status = String(order.status)
   const team = teams[String(order.activity_type)]
-  return status === '10' && team && String(order[team]?.success) === '0' ? '待成团' : states[status]
+  const isForming = Number(order.status) === 10 && team && String(order[team]?.success) === '0'
+  return isForming ? '待成团' : orderStates[order.status]
 }

@@ -1,6 +1,7 @@
 import type { Numeric } from '@/api/records/common'
-import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord, OrderStatus } from '@/api/records/order'
+import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { isOn } from '@/common/isOn'
+import { orderStates } from '@/common/orderStates'
 import { readJson } from '@/common/util'
 
 /** An order as a list holds it, or as its own page does: they name and wrap some things apart. */
@@ -66,18 +67,9 @@ export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type ===
 export const isCustomOrder = ({ create_from, custom_order_data }: AnyOrder) =>
   create_from === '55' && Number(custom_order_data?.custom_order_pay_type) === 0
 
-const states: Record<OrderStatus, string> = {
-  '0': '待付款',
-  '10': '待发货',
-  '11': '部分发货',
-  '20': '待收货',
-  '30': '已完成',
-  '-1': '已关闭',
-}
-
 export const stateOf = (order: AnyOrder) => {
   const { status, dispatch_type } = order
   if (isRefunded(order)) return '售后完成'
   if (status === '10' && isForming(order)) return '待成团'
-  return status === '20' && dispatch_type === '20' ? `待${verifyWord(order)}` : states[status]
+  return status === '20' && dispatch_type === '20' ? `待${verifyWord(order)}` : orderStates[status]
 }
