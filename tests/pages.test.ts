@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import type { BrowserContext } from '@playwright/test'
 import { routes } from '../src/router/routes'
 import { expect, test } from './phone'
@@ -102,6 +103,10 @@ const walkAll = async (context: BrowserContext) => {
 
 // A record of so many pages would take longer than they do.
 test.use({ trace: 'off' })
+
+test('every route has its page', () => {
+  expect(routes.filter(({ path }) => !existsSync(`src${path}.vue`))).toEqual([])
+})
 
 test.describe('every page opens by its address', () => {
   // A calm machine needs less than a minute for all of them.

@@ -1,8 +1,8 @@
 import { h, type Component } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
-import PageMissing, { type MissingReason } from '@/components/page/PageMissing.vue'
 import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
+import PageMissing, { type MissingReason } from './PageMissing.vue'
 import { homePage, type RouteRecord } from './route'
 import { routes } from './routes'
 
