@@ -1,4 +1,4 @@
-import type { DeliveryName } from '@/api/records/checkout'
+import type { DeliveryName } from '@/api/records/cart'
 import { fromNow } from '../clock'
 import { pageOf } from '../lists'
 import { refuse, replies } from '../reply'

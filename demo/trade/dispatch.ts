@@ -1,4 +1,5 @@
-import type { DeliveryName, DeliveryRefusal } from '@/api/records/checkout'
+import type { DeliveryName } from '@/api/records/cart'
+import type { DeliveryRefusal } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { DispatchType } from '@/api/records/order'
 import { fromNow } from '../clock'

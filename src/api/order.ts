@@ -1,12 +1,6 @@
 import { get, post, upload, type ListPage, type Nothing } from './endpoint'
-import type {
-  ConfirmRequest,
-  CreatedOrder,
-  CreateRequest,
-  OrderConfirmRecord,
-  SettleCheckReply,
-  SettleCheckRequest,
-} from './records/checkout'
+import type { SettleCheckReply, SettleCheckRequest } from './records/cart'
+import type { ConfirmRequest, CreatedOrder, CreateRequest, OrderConfirmRecord } from './records/checkout'
 import type { CommentSetting } from './records/comment'
 import type { Flag, Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'

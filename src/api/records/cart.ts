@@ -59,3 +59,35 @@ export interface CartReply {
   all_selected: Numeric
   total_price: number
 }
+
+/** The names under which the cart speaks of the ways of dispatch. */
+export type DeliveryName = 'express' | 'verify' | 'intracity'
+
+export interface SettleCheckRequest {
+  goods_id: Id[]
+  /** The part that is settled alone, out of goods that can't go together. */
+  type?: DeliveryName
+  is_pop?: '1'
+}
+
+/** The rows that can go in one way. */
+interface DeliveryGroup {
+  total: Numeric
+  total_price: Money
+}
+
+export interface SettleCheckReply {
+  /** 1: everything can be ordered at once, in each way of `dispatch_type`; else it comes grouped by them. */
+  is_success: Numeric
+  dispatch_type?: DeliveryName[]
+  count_info?: Partial<Record<DeliveryName, DeliveryGroup>>
+  goods_data?: Partial<Record<DeliveryName, SettledRow[]>>
+}
+
+interface SettledRow {
+  id: Id
+  goods_id: Id
+  thumb: MediaPath
+  activity_type?: string | string[]
+  is_selected: boolean
+}

@@ -1,6 +1,5 @@
 import { api, succeeded } from '@/api'
-import type { CartRow } from '@/api/records/cart'
-import type { DeliveryName, SettleCheckReply } from '@/api/records/checkout'
+import type { CartRow, DeliveryName, SettleCheckReply } from '@/api/records/cart'
 import type { DispatchType } from '@/api/records/order'
 import { isMultiMerchant } from '@/common/util'
 import { showToast } from '@/shell'
