@@ -1,6 +1,6 @@
 import type { GoodsRecord } from '@/api/records/goods'
+import { keepPreview } from '@/common/goodsPreview'
 import { openPage } from '@/router/open'
-import { keepPreview } from './preview'
 
 /** Opens the page of a goods, which begins with what its card shows. */
 export const openGoods = (goods: Pick<GoodsRecord, 'id' | 'thumb' | 'title' | 'price'>) => {

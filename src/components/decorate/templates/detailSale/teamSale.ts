@@ -1,7 +1,7 @@
 import type { GroupsRebateRecord, GroupsRecord, OpenTeam } from '@/api/records/activity'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { isOn } from '@/common/isOn'
-import type { BlockEvents, BlockReport } from '@/components/decorate/templates-shim/blockEvents'
+import type { BlockEvents, BlockReport } from '../../templates-shim/blockEvents'
 
 /** An activity in which several buy together. */
 export type TeamSale =

@@ -1,5 +1,5 @@
-import { media } from '@/common/util'
 import type { Id, Numeric } from '@/api/records/common'
+import { media } from './util/media'
 
 /** What a card shows of its goods. */
 export interface GoodsPreview {
