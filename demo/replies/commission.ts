@@ -1,83 +1,24 @@
-import type { CommissionCentre, CommissionOrder } from '@/api/records/commission'
-import type { OrderGoodsRecord } from '@/api/records/order'
-import { amountOf, filled, mobileOf, oneOf } from '../asked'
-import { fromNow } from '../clock'
+import type { CommissionCentre } from '@/api/records/commission'
+import { filled, mobileOf, oneOf } from '../asked'
 import { codeOf } from '../codes'
-import { named, nextId, ownedBy, pageOf } from '../lists'
+import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { avatars } from '../pictures/catalogue'
 import { forms } from '../seed/forms'
 import { hashedId } from '../seed/members'
-import type { Order } from '../seed/orders'
-import type { State } from '../state'
 import { waitingAwards } from '../trade/awards'
-import { cents, yuan } from '../trade/cents'
-import { broughtBy, earningsOf, isAwaitingSettlement, purseOf, rates, type Earning } from '../trade/commission'
+import { yuan } from '../trade/cents'
+import { broughtBy, earningsOf, purseOf, rates } from '../trade/commission'
 import { levelDetail, levelOfAll, levels } from '../trade/commissionLevels'
 import { admitBuyer, entryOf, spentBy } from '../trade/distributors'
-import { buyerOf } from '../trade/means'
 import { money } from '../vary'
-import { teamOf } from '../views/orders'
-import { isComplete } from '../views/teams'
 
-type Shopper = Pick<Visit, 'state' | 'member'>
+export type Shopper = Pick<Visit, 'state' | 'member'>
 
 export const agent = ({ member }: Shopper) => {
   if (!member.is_agent) throw refuse(331200, '您还不是分销商')
   return member
 }
-
-/** Of what a deposit has begun to pay, the price is told without it. */
-const priceOf = ({ presell_data }: Order, { price_unit }: OrderGoodsRecord) =>
-  Number(presell_data?.type) === 0 ? yuan(cents(price_unit) - cents(presell_data?.front_price)) : price_unit
-
-const lineOf = (order: Order, line: OrderGoodsRecord, earned: number) => ({
-  thumb: line.thumb,
-  title: line.title,
-  option_title: line.option_title,
-  price: priceOf(order, line),
-  total: line.total,
-  commission: yuan(earned),
-})
-
-const recordOf = (state: State, { order, level, lines, sum }: Earning): CommissionOrder => {
-  const buyer = buyerOf(state, order)
-  const team = teamOf(state, order)
-  const teamInfo = team && { success: isComplete(team) ? ('1' as const) : ('0' as const) }
-  return {
-    id: order.id,
-    order_no: order.order_no,
-    create_time: order.create_time,
-    status: order.status,
-    avatar: buyer?.avatar ?? '',
-    nickname: buyer?.nickname ?? '已注销会员',
-    level,
-    commission: yuan(sum),
-    activity_type: order.activity_type,
-    presell_data: order.presell_data,
-    groups_team_info: teamInfo,
-    groups_rebate_team_info: teamInfo,
-    orderGoods: order.orderGoods.map((line, place) => ({
-      ...lineOf(order, line, lines[place]),
-      ladder_commission: '0.00',
-      has_changed: 0,
-    })),
-  }
-}
-
-const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: string } }) => {
-  const wanted = earningsOf(visit.state, agent(visit)).filter(
-    ({ order }) => !statuses || statuses.includes(order.status),
-  )
-  const { list, ...page } = pageOf(wanted, visit.data.page, 10)
-  return { ...page, list: list.map((earning) => recordOf(visit.state, earning)) }
-}
-
-const withdrawLimit = '10.00'
-
-/** By the codes of the withdrawal page. */
-const payouts = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
-const payoutTypes = ['10', '20', '30'] as const
 
 const inviterName = ({ state, member }: Shopper) =>
   state.members.find(({ id }) => id === member.inviter_id)?.nickname ?? '总店'
@@ -145,11 +86,6 @@ export const commission = replies('commissionApi', {
       wait_performance_award: waitingAwards(state, member).length,
     }
   },
-
-  allCommissionOrder: orderList(),
-  waitCommissionOrder: orderList(['0']),
-  payCommissionOrder: orderList(['10', '11', '20']),
-  finishCommissionOrder: orderList(['30']),
 
   getDownLineCount(visit) {
     const member = agent(visit)
@@ -256,79 +192,8 @@ export const commission = replies('commissionApi', {
     return { status: 0 }
   },
 
-  getWaitSettlement(visit) {
-    const rows = earningsOf(visit.state, agent(visit))
-      .filter(isAwaitingSettlement)
-      .flatMap(({ order, lines }) =>
-        order.orderGoods.map((line, place) => ({
-          ...lineOf(order, line, lines[place]),
-          create_time: order.create_time,
-          goods_id: line.goods_id,
-          activity_type: order.activity_type,
-          presell_data: order.presell_data,
-          earned: lines[place],
-        })),
-      )
-      .filter(({ earned }) => earned)
-    return pageOf(rows, visit.data.page)
-  },
-  getWaitSettlementTotal: (visit) => ({ total: purseOf(visit.state, agent(visit)).waiting }),
-
-  getApplyWithdraw: (visit) => ({
-    data: {
-      type_list: payoutTypes.map((type) => ({ type, name: payouts[type] })),
-      can_withdraw_commission: purseOf(visit.state, agent(visit)).withdrawable,
-      ladder_commission: '0.00',
-      withdraw_limit: withdrawLimit,
-    },
-  }),
-  submitWithdraw(visit) {
-    const { data, state } = visit
-    const member = agent(visit)
-    const type = oneOf(payoutTypes, data.type, '请选择提现方式')
-    const amount = amountOf(data.price, '请输入提现金额')
-    if (amount < cents(withdrawLimit)) throw refuse(331301, `最低提现${withdrawLimit}元`)
-    if (amount > cents(purseOf(state, member).withdrawable)) throw refuse(331302, '可提现佣金不足')
-    if (type === '30' && !(data.realname && data.alipay)) throw refuse(331303, '请设置收款信息')
-    state.commissionWithdrawals.unshift({
-      id: nextId(state.commissionWithdrawals),
-      member_id: member.id,
-      type_text: payouts[type],
-      apply_time: fromNow(),
-      status: 0,
-      status_text: '待审核',
-      apply_commission: yuan(amount),
-      charge_deduction: '0.00',
-      final_commission: yuan(amount),
-    })
-    return {}
-  },
-  withdrawList(visit) {
-    const { data, state } = visit
-    const own = ownedBy(state.commissionWithdrawals, agent(visit))
-    return pageOf(
-      own.filter(({ status }) => !data.status || String(status) === data.status),
-      data.page,
-    )
-  },
-
   getRelation(visit) {
     const others = broughtBy(visit.state, agent(visit), 1).filter(({ is_agent }) => !is_agent)
     return { data: { commission_type: 2, count: others.length, increase: 2, reduce: 1 } }
-  },
-
-  getCommissionWithdraw(visit) {
-    const purse = purseOf(visit.state, agent(visit))
-    return {
-      data: {
-        commission_total: purse.total,
-        can_withdraw_commission: purse.withdrawable,
-        wait_check_commission: purse.inReview,
-        wait_remit_commission: purse.toPay,
-        wait_settlement_commission: purse.waiting,
-        ladder_commission_total: '0.00',
-      },
-      settings: { withdraw_limit: withdrawLimit },
-    }
   },
 })

@@ -13,6 +13,7 @@ import { decorate } from './decorate'
 import { delivery } from './delivery'
 import { draw } from './draw'
 import { dropShop } from './dropShop'
+import { earnings } from './earnings'
 import { favorite } from './favorite'
 import { giftCard } from './giftCard'
 import { good } from './good'
@@ -49,6 +50,7 @@ const tables = [
   download,
   draw,
   dropShop,
+  earnings,
   favorite,
   giftCard,
   good,

@@ -13,8 +13,7 @@ import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '
 type Shopper = Pick<Visit, 'state' | 'member'>
 
 /** The member's orders, the newest first. */
-export const ordersOf = ({ state, member }: Shopper) =>
-  ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
+const ordersOf = ({ state, member }: Shopper) => ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
 
 export const orderOf = (visit: Shopper, id: string | undefined) => named(ordersOf(visit), id, '订单不存在')
 
