@@ -21,7 +21,7 @@ const account = (order: Order, piece: number) => ({
 /** How often a counting card is used up. */
 export const uses = 10
 
-export const countingRefund = {
+const countingRefund = {
   refund_status: 1,
   refund_name: '联系售后',
   refund_click_type: 2,

@@ -1,7 +1,7 @@
 import { themePresets } from '../src/store/themePresets.ts'
 import { circle, colours, gradient, line, lit, mix, path } from './paint.ts'
 
-export type Mood = 'happy' | 'curious' | 'asleep' | 'sorry' | 'delighted'
+type Mood = 'happy' | 'curious' | 'asleep' | 'sorry' | 'delighted'
 export type Pose = 'rest' | 'wave' | 'cheer' | 'carry'
 
 const eyes: Record<Mood, (ink: string, glint: string) => string> = {

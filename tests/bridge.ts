@@ -1,7 +1,7 @@
 /** What the phone answers by the plugin's method: a value, or the refusal with its code. */
 export type PhoneAnswers = Record<string, { value?: unknown; refusal?: { message: string; code?: string } }>
 
-export interface PhoneCall {
+interface PhoneCall {
   method: string
   options: unknown
 }

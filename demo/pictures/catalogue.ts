@@ -232,7 +232,7 @@ export const catalogue: GoodsIdea[] = Array.from({ length: longest }, (_, row) =
 ).flat()
 
 /** A picture with what it says or stands for. */
-export interface NamedPicture {
+interface NamedPicture {
   name: string
   picture: string
 }
@@ -271,26 +271,6 @@ export const lowBanners = named('banners', 'jpg', {
   travel: '说走就走',
 })
 
-/** Round pictures for a menu, one for each department and some for campaigns. */
-export const menuPictures = named('menu', 'png', {
-  bags: '鞋包',
-  clothes: '服饰',
-  electronics: '数码',
-  beauty: '美妆',
-  care: '个护',
-  home: '家居',
-  fresh: '生鲜',
-  snacks: '零食',
-  drinks: '饮料',
-  sports: '运动',
-  toys: '玩具文具',
-  family: '母婴宠物',
-  'flash-sale': '秒杀',
-  coupons: '领券',
-  members: '会员',
-  gifts: '好礼',
-})
-
 interface Cell extends NamedPicture {
   width: number
   height: number
@@ -327,7 +307,3 @@ export const avatars = numbered('avatars', 'png', [
   '慢慢', '北北同学', '棉花糖不甜', '阿杰', '荔枝冻冻', '山野来信', '晚风', '陈十一', '豆豆妈', '今天也要早睡',
   '青柠', '石头剪刀布', '桃桃乌龙', '阿树', '云朵收集者', '路人甲', '小芒果', '咖啡续命中', '七月', '向北',
 ])
-
-export const articleCovers = numbered('articles', 'jpg', ['通勤包', '早餐', '咖啡角', '换季收纳'])
-
-export const videoCovers = numbered('videos', 'jpg', ['春日上新', '厨房好物', '产地直播'])

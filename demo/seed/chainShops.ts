@@ -1,6 +1,6 @@
 import type { ChainShopRecord } from '@/api/records/chainShop'
 
-export interface ChainShop extends ChainShopRecord {
+interface ChainShop extends ChainShopRecord {
   id: number
   group_id: number
 }

@@ -12,7 +12,7 @@ export interface CartItem {
   chain_shop_id?: number
 }
 
-export interface Favorite {
+interface Favorite {
   member_id: number
   goods_id: number
 }

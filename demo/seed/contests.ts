@@ -97,7 +97,7 @@ export const contests = (): Contest[] => [
 ]
 
 /** The awards that distributors have got: all up to this stage. */
-export interface SentAward {
+interface SentAward {
   member_id: number
   contest_id: number
   stage: number

@@ -3,7 +3,7 @@ import { money } from '../vary'
 import type { Goods } from './goods'
 
 /** What an item, or one option of its goods, costs, and how many there are. */
-export interface CreditTerms {
+interface CreditTerms {
   min_price: Money
   min_price_credit: number
   credit_shop_stock: number

@@ -5,7 +5,7 @@ import type { Category } from './categories'
 import { newGoods, type Goods } from './goods'
 
 /** The groups in which a merchant shows his own goods, beside the categories of the mall. */
-export interface MerchantGroup extends Category {
+interface MerchantGroup extends Category {
   sub_shop_id: number
 }
 

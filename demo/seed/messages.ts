@@ -3,7 +3,7 @@ import { fromNow } from '../clock'
 import { repeated } from '../vary'
 
 // A type rather than an interface, so that it counts as a record of any fields.
-export type Message = Omit<AppMessage, 'id'> & { id: number; member_id: number }
+type Message = Omit<AppMessage, 'id'> & { id: number; member_id: number }
 
 type Text = [type: Message['type'], title: string, content: string, page: string]
 

@@ -2,7 +2,7 @@ import type { RedPacket } from '@/api/records/redPacket'
 import { fromNow } from '../clock'
 import { repeated } from '../vary'
 
-export interface MemberRedPacket extends RedPacket {
+interface MemberRedPacket extends RedPacket {
   member_id: number
   scene: number
   /** The reward of which it is a part. */

@@ -118,7 +118,7 @@ export const requestOf = (order: Order, lineId: number, type: string | undefined
   return { refund_type: kinds[kind], price: yuan(asked), credit: kind === 'exchange' ? 0 : offer.credit }
 }
 
-export const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
+const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
   const order = orders.find(({ id }) => id === order_id)
   if (!order) throw refuse(222001, '订单不存在')
   return order

@@ -126,7 +126,7 @@ export const can = (radius: number, height: number, colour: Colour, print: Label
     put(hoop(0.08, 0.018, metal('#c9ccd0')), { at: [0, height - 0.02, 0.1], tip: 88 }),
   )
 
-export const pump = (colour: Colour) =>
+const pump = (colour: Colour) =>
   group(
     drum(0.2, 0.22, satin(colour), 0.03),
     put(drum(0.06, 0.26, satin(colour), 0.01), { at: [0, 0.2, 0] }),

@@ -95,13 +95,6 @@ export const moved =
   (x, y, z) =>
     field(x - dx, y - dy, z - dz)
 
-export const spun = (field: Field, axis: 'x' | 'y' | 'z', degrees: number): Field => {
-  const [sine, cosine] = [Math.sin(THREE.MathUtils.degToRad(-degrees)), Math.cos(THREE.MathUtils.degToRad(-degrees))]
-  if (axis === 'x') return (x, y, z) => field(x, y * cosine - z * sine, y * sine + z * cosine)
-  if (axis === 'y') return (x, y, z) => field(x * cosine + z * sine, y, z * cosine - x * sine)
-  return (x, y, z) => field(x * cosine - y * sine, x * sine + y * cosine, z)
-}
-
 /** The same on the left and on the right. */
 export const both =
   (field: Field): Field =>

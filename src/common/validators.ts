@@ -1,5 +1,5 @@
 /** Gives what is wrong with a value, or nothing. */
-export type FieldRule = (value: string) => string | undefined
+type FieldRule = (value: string) => string | undefined
 
 /** The rule of each field, in the order in which the shopper hears of them. */
 export type FieldRules<Field extends string> = Record<Field, FieldRule>

@@ -76,7 +76,7 @@ export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<For
   return form && { ...form, type: '4', old_content: content }
 }
 
-export interface CartEntry {
+interface CartEntry {
   option_id: Id
   total: number
   is_activity_goods?: Switch

@@ -8,7 +8,7 @@ export interface RecordedReply {
   requestInfo?: RequestInfo
 }
 
-export interface CurrentRoute {
+interface CurrentRoute {
   path: string
   query: Record<string, unknown>
 }

@@ -45,7 +45,7 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
   return { page, session, close: () => context.close() }
 }
 
-export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 /**
  * Milliseconds from the request of a page until a frame shows text or a picture where the selector says; `isKnown`: the

@@ -18,7 +18,7 @@ export type FormFieldKind =
   | 'datetimerange'
 
 /** One end of a range of days or times. */
-export type FormRangeEnd = Pick<FormParams, 'value' | 'status' | 'tip'>
+type FormRangeEnd = Pick<FormParams, 'value' | 'status' | 'tip'>
 
 export interface FormParams {
   title?: string

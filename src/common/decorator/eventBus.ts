@@ -1,5 +1,5 @@
 /** "refreshMyVideo": videos stop, as their page refreshes. "getPageBoxHeight": the lazy lists look for room again. */
-export type DecoratorEvent = 'refreshMyVideo' | 'getPageBoxHeight'
+type DecoratorEvent = 'refreshMyVideo' | 'getPageBoxHeight'
 
 type Listener = () => void
 

@@ -31,7 +31,7 @@ export type PosterType =
   /** The shop's own account, to follow. */
   | 'follow'
 
-export interface Poster {
+interface Poster {
   elements: PosterElement[]
   fillings?: Fillings
   /** What its code leads to; without one the design shows a code of its own. */

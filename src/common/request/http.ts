@@ -4,7 +4,7 @@ import { takeReply } from './ahead'
 import { isTakenOver } from './session'
 import type { TransportFailure } from './types'
 
-export const client_type = '40'
+const client_type = '40'
 
 const timeout = 60000
 

@@ -16,7 +16,7 @@ const silent = 531027
 const noSubShop = 'sub-shop-id参数为空'
 
 /** How one frame answers; a custom page and the member centre leave a guest's audit to the router. */
-export interface FrameOptions {
+interface FrameOptions {
   noLogin(): boolean
   redirectsToAudit: boolean
 }

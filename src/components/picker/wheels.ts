@@ -1,6 +1,6 @@
 import { openSheet } from '@/shell'
 
-export interface Wheels {
+interface Wheels {
   /** What the wheels offer while these places are chosen. */
   columns(chosen: number[]): string[][]
   selected: number[]

@@ -20,7 +20,7 @@ export const daysOf = (month: string) => {
 }
 
 /** Signed days are joined into one band a week, round where a run or the week begins and ends. */
-export type Band = 'signOnce' | 'signStart' | 'signIng' | 'signEnd'
+type Band = 'signOnce' | 'signStart' | 'signIng' | 'signEnd'
 
 interface Day {
   day: string

@@ -18,7 +18,7 @@ const toastTime = 3000
 const readingTime = 2000
 
 /** Whether this member may work at the counter at all; who may not is led away. */
-export const checkWriteOffError = (page: Page, error: unknown) => {
+const checkWriteOffError = (page: Page, error: unknown) => {
   const code = Number(error ?? 0)
   if (code === notVerifier) {
     void leavePage(page, () => router.replaceAll('/pagesOthers/verify/operatorPlugins'))

@@ -12,7 +12,7 @@ interface Frame {
   border?: { width: number; color: string }
 }
 
-export interface RectangleView extends Place, Frame {
+interface RectangleView extends Place, Frame {
   type: 'rectangle'
   width: number
   height: number

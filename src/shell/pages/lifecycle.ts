@@ -43,7 +43,7 @@ const pageHooks = [
   'onShareToChat',
   'onShareToTimeline',
 ] as const
-export type PageHook = (typeof pageHooks)[number]
+type PageHook = (typeof pageHooks)[number]
 
 type Hook = (this: ComponentPublicInstance, argument?: unknown) => unknown
 

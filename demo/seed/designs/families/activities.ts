@@ -112,7 +112,7 @@ export const teamSale = (
 
 type Presell = DecorateKinds['presell']
 
-export const preSale = (key: string, listtype: 'block three' | 'list', params: Partial<Presell['params']> = {}) => {
+const preSale = (key: string, listtype: 'block three' | 'list', params: Partial<Presell['params']> = {}) => {
   const { activityData, data } = chosen('presell')
   return block('presell', key, {
     params: {

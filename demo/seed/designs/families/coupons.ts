@@ -12,7 +12,7 @@ const data: CouponEntry[] = [
 ]
 
 /** Coupons of the shop, to receive. */
-export const couponRow = (key: string, params: Coupon['params'], count = data.length) =>
+const couponRow = (key: string, params: Coupon['params'], count = data.length) =>
   block('coupon', key, {
     params,
     style: { margintop: 16, marginleft: 24, marginbottom: 0, topradius: 12, bottomradius: 12, marginbetween: 16 },

@@ -2,7 +2,7 @@ import type { Id, MediaPath, Numeric } from '@/api/records/common'
 import type { BoxStyle } from './shared'
 
 /** An article as a block shows it. A design names the chosen ones by their ids; the module loads the rest. */
-export interface ArticleEntry {
+interface ArticleEntry {
   id: Id
   title?: string
   /** Address of the cover. */

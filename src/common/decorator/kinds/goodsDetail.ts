@@ -10,7 +10,7 @@ export interface SoldByAgreement {
 }
 
 /** The activities that change how the goods are shown and sold; null where there is none. */
-export type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
+type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
 
 /** A comment as the page shows it. */
 export interface DetailComment {

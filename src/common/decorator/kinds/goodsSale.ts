@@ -5,7 +5,7 @@ import type { GoodsDetail } from '@/api/records/goods'
 import type { Chosen, SoldByAgreement } from './goodsDetail'
 
 /** A threshold of a full reduction, with the words and signs around its two figures: 满 ￥100 减 ￥10, 满 2 打 8 折. */
-export interface ReductionRule {
+interface ReductionRule {
   condition: Numeric
   value: Numeric
   middle: '减' | '打'
@@ -14,7 +14,7 @@ export interface ReductionRule {
   end: '折' | ''
 }
 
-export type FreeDelivery = keyof NonNullable<GoodsActivityMap['free_dispatch']>
+type FreeDelivery = keyof NonNullable<GoodsActivityMap['free_dispatch']>
 
 export interface Reduction extends Omit<FullReduceRecord, 'rules'> {
   /** 1: given once, else each time the threshold is reached. */
@@ -49,7 +49,7 @@ export type SaleRow = Row &
 
 export type SaleRowKind = SaleRow['type']
 
-export type ActivityData = NonNullable<GoodsActivityMap[ActivityName]>
+type ActivityData = NonNullable<GoodsActivityMap[ActivityName]>
 
 /** The row with the points where goods are picked up or confirmed. */
 export interface PickupRow {

@@ -2,7 +2,7 @@ import type { Numeric } from '@/api/records/common'
 import type { BoxStyle, Link } from './shared'
 
 /** Holds under its own link the number that stands on the icon. */
-export type CountedIcon = Link & { text: string; iconclass?: string } & { [link: string]: Numeric | undefined }
+type CountedIcon = Link & { text: string; iconclass?: string } & { [link: string]: Numeric | undefined }
 
 declare module '../types' {
   interface DecorateKinds {

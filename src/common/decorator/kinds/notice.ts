@@ -6,7 +6,7 @@ export interface Notice extends Link {
   title: string
 }
 
-export interface RecentOrder {
+interface RecentOrder {
   /** Picture of the buyer. */
   imgurl?: MediaPath
   nickname: string

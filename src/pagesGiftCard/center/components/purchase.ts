@@ -7,7 +7,7 @@ import { showToast } from '@/shell'
 import { store } from '@/store/giftCard'
 
 /** What the shopper has chosen, as the mall asks for it. */
-export interface CardWish {
+interface CardWish {
   id: Id
   total: number
   option_id: Id

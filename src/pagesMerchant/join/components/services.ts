@@ -4,7 +4,7 @@ export interface PlanService {
 }
 
 /** What a plan can grant, by the back end's keys. */
-export const SETTLED_SERVICE_LIST: Partial<Record<string, PlanService>> = {
+const SETTLED_SERVICE_LIST: Partial<Record<string, PlanService>> = {
   manual_pay: { icon: 'icon-m-shanghuquerenshoukuan', text: '商户确认付款' },
   delivery_pay: { icon: 'icon-m-huodaofukuan1', text: '货到付款' },
   manual_refund: { icon: 'icon-m-tuikuan', text: '手动退款' },

@@ -47,7 +47,7 @@ const buyerViews = ({ buyer_name = '', buyer_mobile = '' }: Voucher, top: number
 ]
 
 /** The voucher as a card; the point is on it where it is known. */
-export const getPosters = async (voucher: Voucher, verify_text: string): Promise<Palette> => {
+const getPosters = async (voucher: Voucher, verify_text: string): Promise<Palette> => {
   const { code = '', title } = voucher
   return {
     width,

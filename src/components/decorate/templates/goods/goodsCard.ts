@@ -6,7 +6,7 @@ import { isOn } from '@/common/isOn'
 type Group = Pick<GoodsGroup, 'params' | 'style'>
 
 /** What the shop says of all its goods. */
-export interface ShopWords {
+interface ShopWords {
   /** Its name for points. */
   credit: string
   hasCommission: boolean
