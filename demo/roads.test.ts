@@ -44,7 +44,6 @@ describe('commission', () => {
     return { latest, count: orders.total, waiting: Number(total), can: Number(data.can_withdraw_commission) }
   }
   const buy = async () => {
-    await third.get('/goods/detail/index?id=1015')
     const { order } = await third.post('/order/create/index', {
       dispatch_type: '10',
       goods_info: [{ goods_id: 1015, total: 2 }],
