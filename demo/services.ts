@@ -1,5 +1,5 @@
 import type { Order } from './seed/orders'
-import { fromNow } from './clock'
+import { fromNow, written } from './clock'
 
 const accountFields = JSON.stringify(['卡号', '激活码'].map((key) => ({ key, type: 'text' })))
 
@@ -20,6 +20,8 @@ const account = (order: Order, piece: number) => ({
 
 /** How often a counting card is used up. */
 export const uses = 10
+/** Of a counting card, in milliseconds from its payment: 180 days. */
+const validity = 180 * 86_400_000
 
 const countingRefund = {
   refund_status: 1,
@@ -64,7 +66,7 @@ export const provide = (order: Order) => {
     order.verify_counting = {
       settings: countingRefund,
       time_limit_start: order.pay_time,
-      time_limit_end: fromNow({ days: 180 }),
+      time_limit_end: written(new Date(Date.parse(order.pay_time) + validity)),
       times_can_use: uses,
     }
   }
@@ -83,3 +85,6 @@ export const useCode = (order: Order, place = '西湖文三路自提点') => {
 /** How much of a counting card is left, as lists and the voucher tell it. */
 export const usesLeft = ({ verify_counting_code = [] }: Order) =>
   verify_counting_code.filter(({ is_used }) => !Number(is_used)).length
+
+/** A counting card whose time is up. */
+export const hasExpired = ({ verify_counting }: Order) => (verify_counting?.time_limit_end ?? '9') <= fromNow()

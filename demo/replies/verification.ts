@@ -1,12 +1,11 @@
 import type { VerifyDetail } from '@/api/records/verification'
 import { oneOf, piecesOf } from '../asked'
-import { fromNow } from '../clock'
 import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Verification } from '../seed/blank'
 import type { Member } from '../seed/members'
 import { never, type Order } from '../seed/orders'
-import { usesLeft } from '../services'
+import { hasExpired, usesLeft } from '../services'
 import type { State } from '../state'
 import { handOver, stateOfCode, verificationsOf } from '../trade/verification'
 import { voucherOf } from '../views/orders'
@@ -52,7 +51,7 @@ const detailOf = (state: State, member: Member, order: Order, logId?: string): V
     order: {
       order_no: order.order_no,
       status: Number(order.status),
-      status_text: statusTexts[order.status] ?? '',
+      status_text: stateOfCode(order) < 0 && order.status === '20' ? '已过期' : (statusTexts[order.status] ?? ''),
       order_type: isCard ? 50 : 10,
       pay_price: order.pay_price,
       pay_credit: order.pay_credit,
@@ -86,6 +85,8 @@ const detailOf = (state: State, member: Member, order: Order, logId?: string): V
     user_info: entry && { name: nameOf(state, entry) },
   }
 }
+
+const piecesIn = ({ orderGoods }: Order) => orderGoods.reduce((sum, { total }) => sum + Number(total), 0)
 
 const nameOf = ({ members }: State, { verifier_id }: Verification) =>
   members.find(({ id }) => id === verifier_id)?.nickname ?? ''
@@ -137,7 +138,7 @@ export const writeOff = replies('writeOffApi', {
         type: entry.verifier_id ? 1 : 0,
         username: nameOf(state, entry),
         goods_info: rowsOf(order),
-        total: entry.times,
+        total: order.verify_counting ? entry.times : piecesIn(order),
         pay_price: order.pay_price,
         pay_credit: order.pay_credit,
         order_id: order.id,
@@ -175,7 +176,7 @@ export const verify = replies('verifyApi', {
 /** Whether a card can still be used, as the list asks for it. */
 const stateOfCard = (order: Order) => {
   if (!usesLeft(order)) return '1'
-  return (order.verify_counting?.time_limit_end ?? '') > fromNow() ? '0' : '-1'
+  return hasExpired(order) ? '-1' : '0'
 }
 
 export const verifyCounting = replies('verifyCountingApi', {

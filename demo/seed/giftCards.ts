@@ -1,5 +1,6 @@
 import type { GiftCardKind, GiftCardLogEntry, GiftCardRecord } from '@/api/records/giftCard'
 import { fromNow } from '../clock'
+import { money } from '../vary'
 import { never } from './orders'
 
 export interface HeldGiftCard extends GiftCardRecord {
@@ -26,7 +27,7 @@ const kind = (id: number, title: string, amounts: number[], more: Partial<Kind> 
     id: id * 10 + index,
     card_id: id,
     denomination: `${amount}.00`,
-    price: `${amount * 0.95}`,
+    price: money(amount * 0.95),
     stock: 99,
   })),
   show_stock: 1,

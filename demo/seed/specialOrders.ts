@@ -2,7 +2,7 @@ import type { DiscountRules, OrderGoodsRecord } from '@/api/records/order'
 import { fromNow } from '../clock'
 import type { Address } from './addresses'
 import { named } from '../lists'
-import { provide, useCode } from '../services'
+import { provide, useCode, uses } from '../services'
 import { money } from '../vary'
 import { optionOf, type Goods } from './goods'
 import { lineOf, newOrder, type Order } from './orders'
@@ -57,7 +57,7 @@ const applications: (Pick<Refund, 'refund_type' | 'status'> & Partial<Refund> & 
   { id: 1037, refund_type: 2, status: 10, ...returned },
 ]
 
-/** How many codes of a counting card are used already. */
+/** How many codes are used already of a counting card that goes on. */
 const usedCodes = 2
 
 const plans = (): Plan[] => [
@@ -135,6 +135,8 @@ const plans = (): Plan[] => [
   { id: 1012, days: -1, lines: [[1022, 2]], status: '20', dispatch_type: '20' },
   { id: 1013, days: -9, lines: [[1013]], status: '20', dispatch_type: '20' },
   { id: 1027, days: -12, lines: [[1022]], status: '20', dispatch_type: '20', pick_up_point_id: 3 },
+  { id: 1028, days: -200, lines: [[1013]], status: '20', dispatch_type: '20' },
+  { id: 1029, days: -60, lines: [[1013]], status: '30', dispatch_type: '20', comment_status: 1 },
   { id: 1014, days: -5, lines: [[1012]], status: '30', dispatch_type: '50' },
   {
     id: 1015,
@@ -266,7 +268,7 @@ export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
       ...plan,
     })
     if (order.status !== '0' && order.status !== '-1') provide(order)
-    for (let use = 0; use < usedCodes; use++) useCode(order)
+    for (let use = 0; use < (order.status === '30' ? uses : usedCodes); use++) useCode(order)
     return order
   })
 

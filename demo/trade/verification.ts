@@ -4,13 +4,11 @@ import { refuse } from '../reply'
 import type { Verification } from '../seed/blank'
 import type { Member } from '../seed/members'
 import { never, type Order } from '../seed/orders'
-import { useCode, usesLeft } from '../services'
+import { hasExpired, useCode, usesLeft } from '../services'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
 import { complete } from './shipping'
-
-const hasExpired = ({ verify_counting }: Order) => (verify_counting?.time_limit_end ?? '9') <= fromNow()
 
 /** 0 open, 9 partly used, 10 done, -1 no longer valid. */
 export const stateOfCode = (order: Order) => {

@@ -2,7 +2,7 @@ import type { OrderDetail, OrderRecord } from '@/api/records/order'
 import type { PackageRecord } from '@/api/records/parcel'
 import type { VoucherRecord } from '@/api/records/voucher'
 import type { Order } from '../seed/orders'
-import { uses, usesLeft } from '../services'
+import { hasExpired, uses, usesLeft } from '../services'
 import type { State } from '../state'
 import { isComplete } from './teams'
 
@@ -48,7 +48,7 @@ export const voucherOf = (state: State, order: Order): VoucherRecord | undefined
     distance: 0,
     verify_point_id: order.pick_up_point_id,
     code: order.code,
-    status: isUsed ? 10 : counting && left < uses ? 9 : 0,
+    status: isUsed ? 10 : hasExpired(order) ? -1 : counting && left < uses ? 9 : 0,
     buyer_name: order.buyer_name,
     buyer_mobile: order.buyer_mobile,
     ...(counting && {
