@@ -26,6 +26,9 @@ const matches =
     return pattern.test(value) ? undefined : whenWrong
   }
 
+/** A number from the address book comes with spaces and the country code. */
+export const digitsOf = (text: string) => text.replace(/^\+86|\D/g, '')
+
 export const validMobile = matches(/^1[3-9]\d{9}$/, '手机号不能为空', '请输入正确的手机号')
 export const validCode = matches(/^\d{6}$/, '验证码不能为空', '请输入正确的手机号验证码')
 export const validVerify = matches(/^.{4}$/, '图形验证码不能为空', '请输入正确的图形验证码')

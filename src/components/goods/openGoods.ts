@@ -1,9 +1,9 @@
-import type { GoodsRecord } from '@/api/records/goods'
-import { keepPreview } from '@/common/goodsPreview'
+import type { Id } from '@/api/records/common'
+import { keepPreview, type GoodsPreview } from '@/common/goodsPreview'
 import { openPage } from '@/router/open'
 
 /** Opens the page of a goods, which begins with what its card shows. */
-export const openGoods = (goods: Pick<GoodsRecord, 'id' | 'thumb' | 'title' | 'price'>) => {
+export const openGoods = (goods: GoodsPreview & { id: Id }) => {
   keepPreview(goods.id, goods)
   openPage('/pagesGoods/detail/index', { goods_id: goods.id })
 }

@@ -1,12 +1,11 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
+import { isOn } from '@/common/isOn'
 import { dispatchName } from '@/common/util'
 import { store } from '@/store/orderCreate'
 import type { Checkout } from './checkout'
 
 /** What the shopper still has to do, or why the order can't be placed. */
 type Lack = string | false | undefined
-
-const isOn = (setting: unknown) => Number(setting) === 1
 
 const addressLack = ({ order, dispatchType, goodsType, isUnread }: Checkout): Lack => {
   if (goodsType !== '0' || dispatchType === '20' || !order) return undefined

@@ -3,18 +3,15 @@ import { decorator } from '@/common/decorator'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { keepPreview } from '@/common/goodsPreview'
+import { openGoods } from '@/components/goods/openGoods'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
 import { homePage } from '@/router/route'
 import { openLink, openMerchant, openPage } from '@/router/open'
 
-const openGoods = ({ value }: { value: DecorateGoodsItem }) => {
+const openItem = ({ value }: { value: DecorateGoodsItem }) => {
   if (value.credit_good) openPage('/pagesCreditShop/detail', { id: value.id })
-  else if (value.gid) {
-    keepPreview(value.gid, value)
-    openPage('/pagesGoods/detail/index', { goods_id: value.gid })
-  }
+  else if (value.gid) openGoods({ ...value, id: value.gid })
 }
 
 /** The rest of an activity's goods; the query says which activity or which goods. */
@@ -34,16 +31,16 @@ export const goodsEvents = {
     else if (btn === 'shop' && sub_shop_info_id) openMerchant(sub_shop_info_id)
     else if (btn === 'shop') void router.replaceAll(homePage)
   },
-  'goods/clickGood': openGoods,
-  'groups/clickGood': openGoods,
+  'goods/clickGood': openItem,
+  'groups/clickGood': openItem,
   'groups/clickMore': openActivity('/pagesGoods/activity/groupsList'),
-  'groupsFission/clickGood': openGoods,
+  'groupsFission/clickGood': openItem,
   'groupsFission/clickMore': openActivityById('/pagesGoods/activity/groupsFissionList'),
-  'groupsRebate/clickGood': openGoods,
+  'groupsRebate/clickGood': openItem,
   'groupsRebate/clickMore': openActivityById('/pagesGoods/activity/groupsRebateList'),
   'presell/clickMore': ({ activityId }: { activityId?: Id }) =>
     openPage('/pagesGoods/activity/presellList', { activityId }),
-  'seckill/clickGood': openGoods,
+  'seckill/clickGood': openItem,
   'seckill/clickMore': openActivity('/pagesGoods/activity/seckillList'),
   'tabbar/clickItem': ({ data, key }: { data: DecorateComponent<'tabbar'>; key: number }) =>
     decorator.getModule('tabbar').getTabGoods(data, router.currentRoute.value, key),
