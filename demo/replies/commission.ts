@@ -5,7 +5,7 @@ import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { avatars } from '../pictures/catalogue'
 import { forms } from '../seed/forms'
-import { hashedId } from '../seed/members'
+import { hashedId, type Member } from '../seed/members'
 import { waitingAwards } from '../trade/awards'
 import { yuan } from '../trade/cents'
 import { broughtBy, earningsOf, purseOf, rates } from '../trade/commission'
@@ -99,7 +99,11 @@ export const commission = replies('commissionApi', {
     const { data, state } = visit
     const level = Number(oneOf(['1', '2', '3'], data.level ?? '1', '请选择下线等级'))
     const people = level > rates.length ? [] : broughtBy(state, agent(visit), level)
-    const { list, ...page } = pageOf(people, data.page)
+    const joined = ({ agent_since, create_time }: Member) => agent_since ?? create_time
+    const { list, ...page } = pageOf(
+      [...people].sort((one, other) => joined(other).localeCompare(joined(one))),
+      data.page,
+    )
     return {
       ...page,
       list: list.map((child) => ({
@@ -108,7 +112,7 @@ export const commission = replies('commissionApi', {
         ...(child.is_agent
           ? {
               status: 1,
-              become_time: child.agent_since ?? child.create_time,
+              become_time: joined(child),
               commission_total: purseOf(state, child).total,
               commission_child: broughtBy(state, child, 1).length,
             }
@@ -148,7 +152,10 @@ export const commission = replies('commissionApi', {
     return { open: state.shop === 3 ? 0 : 1, list, my: list.find(({ id }) => id === member.id) ?? unranked }
   },
 
-  getLevel: () => ({ list: levels.map(({ id, name }) => ({ id, name })), member_level_id: levelOfAll }),
+  getLevel(visit) {
+    agent(visit)
+    return { list: levels.map(({ id, name }) => ({ id, name })), member_level_id: levelOfAll }
+  },
   getLevelData: (visit) => levelDetail(visit.state, agent(visit), named(levels, visit.data.level_id, '等级不存在')),
 
   getQrcode: ({ member, origin }) => ({ url: `${origin}/?inviter_id=${hashedId(member)}`, avatar: member.avatar }),

@@ -17,6 +17,9 @@ import { money, repeated } from '../vary'
 const broughtBy = ({ settlements }: State, member: Member) =>
   settlements.filter(({ inviter_id }) => inviter_id === member.id)
 
+/** Only the first member has brought merchants before. */
+const hasHistory = ({ id }: Member) => id === 1
+
 /** A merchant whose friends were asked to help him. */
 const campaignOf = ({ settlements }: State, id: string | undefined) =>
   named(
@@ -154,12 +157,12 @@ export const merchantJoin = replies('merchantsApi', {
   getCommissionPosterQrcode: ({ member, origin }) => ({
     url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`),
   }),
-  /** Behind those whom the member has really brought, made-up ones fill the list. */
+  /** Behind those whom the member has really brought, made-up ones fill the first one's lists. */
   getCommissionRecordList({ data, state, member }) {
     const brought = broughtBy(state, member).flatMap(({ name, logo = '', plan_id = 2, opened }) =>
       opened ? { name, logo, plan: named(plans, plan_id), time: opened.time, commission: opened.reward } : [],
     )
-    const earlier = repeated(merchants().slice(1), 24).map(({ name, logo }, index) => {
+    const earlier = repeated(merchants().slice(1), hasHistory(member) ? 24 : 0).map(({ name, logo }, index) => {
       const plan = plans[index % 3]
       return { name, logo, plan, time: fromNow({ days: -9 * (index + 1) }), commission: money(Number(plan.price) / 10) }
     })
@@ -182,7 +185,8 @@ export const merchantJoin = replies('merchantsApi', {
       return merchant ? { merchant, isOpen: isSettled(settlement) } : []
     })
     const earlier = state.members
-      .filter((other) => other !== member && !brought.some(({ merchant }) => merchant === other))
+      .filter((other) => hasHistory(member) && other !== member && !brought.some(({ merchant }) => merchant === other))
+      .sort((one, other) => other.create_time.localeCompare(one.create_time))
       .map((merchant, index) => ({ merchant, isOpen: index % 2 === 1 }))
     const invited = [...brought, ...earlier].map(({ merchant: { avatar, nickname, create_time }, isOpen }) => ({
       invite_member_avatar: avatar,

@@ -18,6 +18,17 @@ export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   commission: goods.activities?.commission ?? null,
 })
 
+/** A goods as the shopper buys it without an activity: a member at his own price. */
+export const normalItem = (goods: GoodsRecord): DecorateGoodsItem => ({
+  ...goodsItem(goods),
+  price: Number(goods.activities?.member_price || goods.price),
+  productprice: Number(goods.original_price),
+  plugin_account: goods.plugin_account,
+  buy_button_status: goods.buy_button_status,
+  buy_button_settings: goods.ext_field?.buy_button_settings,
+  activities: goods.activities,
+})
+
 /** What a team pays is compared with the lowest price of the goods, any other price with the former one. */
 const isForTeams = (name: ActivityName) => name.startsWith('groups')
 

@@ -1,4 +1,5 @@
 import type { CommissionLabel, CommissionLevelDetail, LevelCondition } from '@/api/records/commission'
+import { isOn } from '@/common/isOn'
 
 type Labels = Record<CommissionLabel, string>
 
@@ -33,7 +34,7 @@ export const conditionRows = (
     const value = condition[name]
     if (!value) return []
     const [text, unit] = conditions[name](labels)
-    return [{ text, value: `${value}${unit}`, isDone: Boolean(condition[`${name}_finish`]) }]
+    return [{ text, value: `${value}${unit}`, isDone: isOn(condition[`${name}_finish`]) }]
   })
   if (condition.goods_ids) rows.push({ text: '购买以下商品', isDone: goods_info.member_goods_ids.length > 0 })
   return rows

@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { ListedCreditGoods } from '@/api/records/creditGoods'
-import type { GoodsQuery, GoodsRecord } from '@/api/records/goods'
-import { goodsItem } from '../goodsItem'
+import type { GoodsQuery } from '@/api/records/goods'
+import { normalItem } from '../goodsItem'
 import type { DecorateGoodsItem, GoodsGroup } from '../kinds/goods'
 
 /** By `goodssort`. */
@@ -49,16 +49,6 @@ export const goodsQuery = ({ params, data }: GoodsGroup, count = data.length): G
     ? { label_field: '', ...(orders[Number(params.goodssort)] ?? orders[0]), page: 1, ...wanted, get_activity: 1 }
     : undefined
 }
-
-const normalItem = (goods: GoodsRecord): DecorateGoodsItem => ({
-  ...goodsItem(goods),
-  price: Number(goods.activities?.member_price || goods.price),
-  productprice: Number(goods.original_price),
-  plugin_account: goods.plugin_account,
-  buy_button_status: goods.buy_button_status,
-  buy_button_settings: goods.ext_field?.buy_button_settings,
-  activities: goods.activities,
-})
 
 /** Goods of the mall by a query. */
 export const loadNormalGoods = async (query: GoodsQuery) => {

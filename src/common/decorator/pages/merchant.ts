@@ -51,10 +51,7 @@ export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantP
     if (!succeeded(activity)) return
     const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id, sub_shop_id })
     if (!succeeded(goods)) return
-    const data = goods.list.map((record) => ({
-      ...activityItem(type, record),
-      productprice: Number(record.min_price),
-    }))
+    const data = goods.list.map((record) => activityItem(type, record))
     void this.setPageInfo({ [`${type}_merchant`]: { data, params: { activeInfo: activity, activityData: activity } } })
   }
 }
