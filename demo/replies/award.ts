@@ -1,5 +1,6 @@
 import type { AwardActivityItem, AwardCondition } from '@/api/records/performanceAward'
 import { today } from '../asked'
+import { yuan } from '../cents'
 import { fromNow } from '../clock'
 import { named, pageOf } from '../lists'
 import { replies } from '../reply'
@@ -8,7 +9,6 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { achieved, awardStatus, salesIn, stageIn } from '../trade/awards'
 import { levelOfAll, levels } from '../trade/commissionLevels'
-import { yuan } from '../trade/cents'
 import { agent } from './commission'
 
 const conditions: AwardCondition[] = ['order_money_1', 'order_count_1', 'child_agent_count_1', 'child_count_1']

@@ -1,12 +1,12 @@
 import type { AwardCondition, AwardStage } from '@/api/records/performanceAward'
 import { book } from '../accounts'
+import { cents } from '../cents'
 import { fromNow } from '../clock'
 import { nextId, ownedBy } from '../lists'
 import { contests, type Contest } from '../seed/contests'
 import type { Member } from '../seed/members'
 import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
-import { cents } from './cents'
 import { broughtBy, earningsOf } from './commission'
 import { receiveCoupon } from './coupons'
 

@@ -1,8 +1,8 @@
+import { cents, yuan } from '../cents'
 import { ownedBy } from '../lists'
 import { hashedId, type Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
 import { standing } from './lines'
 import { buyerOf } from './means'
 

@@ -1,8 +1,8 @@
 import type { CommissionLevelDetail, LevelCondition } from '@/api/records/commission'
+import { cents } from '../cents'
 import { ownedBy } from '../lists'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
-import { cents } from './cents'
 import { broughtBy, earningsOf, purseOf, rates } from './commission'
 import { boughtOf, spentBy } from './distributors'
 

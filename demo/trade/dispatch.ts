@@ -2,11 +2,12 @@ import type { DeliveryName } from '@/api/records/cart'
 import type { DeliveryRefusal } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { DispatchType } from '@/api/records/order'
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
-import { cents, yuan } from './cents'
+import { freeFrom } from '../views/goods'
 import type { Buying } from './buying'
 import type { Purchase } from './purchase'
 
@@ -73,15 +74,9 @@ export const refusalOf = (buying: Buying, goodsPrice: number): DeliveryRefusal |
   return goodsPrice < leastInCity ? { code: 230133, msg: `还差${yuan(leastInCity - goodsPrice)}元起送` } : null
 }
 
-const freeFrom = cents('99.00')
-
 export const freightOf = (buying: Buying, purchases: Purchase[], goodsPrice: number) => {
   const type = dispatchTypeOf(buying)
   const sent = purchases.filter(isSent)
   if (type === '20' || !sent.length || goodsPrice >= freeFrom) return 0
   return Math.max(...sent.map(({ goods }) => cents(goods.dispatch_price)))
 }
-
-/** The same for one piece alone, whoever brings it. */
-export const freightFor = ({ min_price, dispatch_price }: Goods) =>
-  cents(min_price) >= freeFrom ? 0 : cents(dispatch_price)

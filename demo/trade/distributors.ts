@@ -1,9 +1,9 @@
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
 import type { Member } from '../seed/members'
 import type { ShopId } from '../shopId'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
 
 /** What makes a member a distributor: one of these goods, so much money spent, or the shop's answer to his application. */
 type Entry = { goods: number[] } | { money: number } | { form: number }

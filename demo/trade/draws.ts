@@ -1,5 +1,5 @@
+import { cents } from '../cents'
 import type { Member } from '../seed/members'
-import { cents } from './cents'
 
 /** From such an order or recharge on, a member may draw once more. */
 export const drawPrices = { order: '99.00', recharge: '100.00' }

@@ -1,10 +1,10 @@
 import type { GiftCardLogEntry } from '@/api/records/giftCard'
 import { book } from '../accounts'
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { nextId } from '../lists'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
 
 /** Who has placed the order. */
 export const buyerOf = ({ members }: State, order: Order) => members.find(({ id }) => id === order.member_id)

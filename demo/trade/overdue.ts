@@ -1,4 +1,5 @@
 import { book } from '../accounts'
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import type { Order } from '../seed/orders'
 import type { Team } from '../seed/teams'
@@ -6,7 +7,6 @@ import type { State } from '../state'
 import { vary } from '../vary'
 import { hasFailed, isComplete } from '../views/teams'
 import { close } from './cancellation'
-import { cents, yuan } from './cents'
 import { buyerOf } from './means'
 import { takeBack } from './refund'
 

@@ -1,12 +1,12 @@
 import type { PayList, PaymentReply } from '@/api/records/payment'
 import { book } from '../accounts'
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { named, nextId } from '../lists'
 import { refuse, type Visit } from '../reply'
 import type { PayableName, Payment } from '../seed/blank'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
 import { payables } from './payables'
 
 type Payer = Pick<Visit, 'state' | 'member' | 'origin'>

@@ -1,10 +1,10 @@
+import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { nextId } from '../lists'
 import { refuse } from '../reply'
 import type { Member } from '../seed/members'
 import { newMerchant } from '../seed/merchants'
 import type { State } from '../state'
-import { cents, yuan } from './cents'
 
 export type Settlement = State['settlements'][number]
 

@@ -1,11 +1,11 @@
 import type { OrderStatus } from '@/api/records/order'
 import { book } from '../accounts'
+import { cents } from '../cents'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
-import { cents } from './cents'
 import { standing } from './lines'
 import { buyerOf } from './means'
 

@@ -1,9 +1,9 @@
 import type { CartGroup, CartReply, CartRow } from '@/api/records/cart'
+import { cents } from '../cents'
 import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
-import { cents } from '../trade/cents'
 
 interface Placed {
   item: CartItem

@@ -1,15 +1,20 @@
 import type { GoodsDetailInfo, GoodsOption, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
+import { cents, yuan } from '../cents'
 import type { Goods } from '../seed/goods'
 import { fullDeducts } from '../seed/offers'
 import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
-import { yuan } from '../trade/cents'
-import { freightFor } from '../trade/dispatch'
 import { money } from '../vary'
 import { activityOf, boughtBy, optionPrice, priceIn, salesOf, statusOf } from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
+
+/** Orders of this sum are sent free. */
+export const freeFrom = cents('99.00')
+
+/** For one piece alone, whoever brings it. */
+const freightFor = ({ min_price, dispatch_price }: Goods) => (cents(min_price) >= freeFrom ? 0 : cents(dispatch_price))
 
 /** What members of the higher levels pay, as a part of the price. */
 const memberShares: Record<string, number> = { 2: 0.98, 3: 0.95 }

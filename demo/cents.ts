@@ -1,5 +1,5 @@
 import type { Money } from '@/api/records/common'
-import { money } from '../vary'
+import { money } from './vary'
 
 /** Sums are reckoned in whole cents, so that they add up. */
 export const cents = (amount: Money | number = 0) => Math.round(Number(amount) * 100)
