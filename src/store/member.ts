@@ -56,6 +56,10 @@ export const member = {
       if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
       return reply
     },
+    /** Has all pages show the points, the money and the level that the member has now. */
+    async refresh() {
+      if (store.state.login.isLogin) await successOf(store.dispatch('member/getBasicInfo'))
+    },
     /** Saves what the member changed. The back end takes a profile whole: the rest is what it has of him now. */
     async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<ApiResult<object>> {
       const loaded = await store.dispatch('member/getBasicInfo')

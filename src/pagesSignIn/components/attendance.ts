@@ -32,9 +32,6 @@ const signedDays = (month: string, settings: RequestSettings = fresh) => {
   return api.signInApi.getSignInfo({ ...member(), ...period }, settings)
 }
 
-/** Points and coupons show on other pages too. */
-const updateMember = () => void successOf(store.dispatch('member/getBasicInfo'))
-
 /** After a success the mall tells what was received in a list, or nothing worth telling in a text. */
 const receivedOf = (message: unknown) => {
   const [told] = Array.isArray(message) ? (message as { data?: string }[]) : []
@@ -118,7 +115,7 @@ class Attendance {
   mark(day: string) {
     this.changes++
     if (this.days && monthOf(day) === this.month) this.days = [...this.days, day]
-    updateMember()
+    void store.dispatch('member/refresh')
     void this.load()
   }
 
@@ -168,7 +165,7 @@ class Attendance {
     })
     if (!received) return
     reward.status = '1'
-    updateMember()
+    void store.dispatch('member/refresh')
     const told = receivedOf(received.message)
     if (told) showToast(told)
   }

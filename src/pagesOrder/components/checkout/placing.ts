@@ -114,7 +114,7 @@ export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined
   store.commit('orderCreate/setPlaced', placed)
   void decorator.getModule('diymenu').getCartNum(true)
   // It has taken points and balance, which other pages show.
-  void successOf(store.dispatch('member/getBasicInfo'))
+  void store.dispatch('member/refresh')
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
   const complete = { ...placed, hasForms: true }
   store.commit('orderCreate/setPlaced', complete)
