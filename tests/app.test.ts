@@ -53,9 +53,8 @@ test('a shopper without a network comes back to his page', async ({ phone, page,
   await phone.isAt('/pagesNotNetwork/index/index')
   await phone.screen.getByRole('button', { name: '重试' }).click()
   await phone.isAt('/pagesNotNetwork/index/index')
-  await context.setOffline(false)
   await page.waitForTimeout(1000)
-  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await context.setOffline(false)
   await phone.isAt('/pages/index/index')
 })
 
@@ -100,6 +99,17 @@ test('a mall that closes says so', async ({ phone }) => {
   await phone.open('/')
   await phone.isAt('/pagesOthers/close/close')
   await expect(phone.screen).toContainText('店铺已打烊')
+})
+
+test('a mall that opens again lets the waiting shopper in', async ({ phone, page }) => {
+  await page.clock.install()
+  await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
+  await phone.open('/')
+  await phone.isAt('/pagesOthers/close/close')
+  await page.request.post('/mall/demo/reset')
+  await page.clock.runFor(16000)
+  await phone.isAt('/pages/index/index')
+  await expect(phone.screen.getByText('鞋包').first()).toBeVisible()
 })
 
 test('a custom page that is missing or refused offers the way on', async ({ phone }) => {
