@@ -105,8 +105,12 @@ it('says why it opens, finds or scans nothing', async () => {
   await expect(device.openOutside('https://example.com')).rejects.toThrow('Nothing on this phone opens')
   refuse('Geolocation.getCurrentPosition', 'Location permission denied')
   await expect(device.currentPosition()).rejects.toThrow('denied')
-  refuse('CapacitorBarcodeScanner.scanBarcode', 'cancelled')
-  await expect(device.scanCode()).rejects.toThrow('cancelled')
+  refuse('Geolocation.checkPermissions', 'Location services are not enabled')
+  expect(await device.isPermitted('location')).toBe(false)
+  refuse('CapacitorBarcodeScanner.scanBarcode', 'Camera access denied', 'OS-PLUG-BARC-0007')
+  await expect(device.scanCode()).rejects.toThrow('denied')
+  refuse('CapacitorBarcodeScanner.scanBarcode', 'Cancelled', 'OS-PLUG-BARC-0006')
+  expect(await device.scanCode()).toBe('')
 })
 
 it('hands on the messages of the service, and shows notices of its own', async () => {

@@ -16,6 +16,9 @@ import { NotPermitted, type Permission, type PushMessage, type Shared } from './
 
 /** Loaded on a phone alone: each facility as its plugin has it. */
 
+const hasCode = (failure: unknown, code: string): failure is Error =>
+  failure instanceof Error && 'code' in failure && failure.code === code
+
 export const networkType = async () => (await Network.getStatus()).connectionType
 
 /** Light signs on a dark bar, dark ones on a light bar. */
@@ -42,7 +45,11 @@ const checks: Partial<Record<Permission, () => Promise<string>>> = {
 }
 const allowing = ['granted', 'limited']
 
-export const isPermitted = async (permission: Permission) => allowing.includes((await checks[permission]?.()) ?? '')
+export const isPermitted = async (permission: Permission) => {
+  // A phone whose location is off does not tell.
+  const answer = await checks[permission]?.().catch(() => undefined)
+  return allowing.includes(answer ?? '')
+}
 
 export const openAppSettings = async () => {
   await NativeSettings.open({ optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App })
@@ -69,16 +76,21 @@ export const savePicture = async (file: Blob) => {
   try {
     await Media.savePhoto({ path: await dataUrl(file), albumIdentifier })
   } catch (failure) {
-    const isRefused = failure instanceof Error && 'code' in failure && failure.code === 'accessDenied'
-    throw isRefused ? new NotPermitted(failure.message) : failure
+    throw hasCode(failure, 'accessDenied') ? new NotPermitted(failure.message) : failure
   }
 }
 
-/** Gives nothing when the shopper closes the camera. */
+/** The scanner's word for a shopper who closes it. */
+const scanCancelled = 'OS-PLUG-BARC-0006'
+
 export const scanCode = async () => {
   const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } = await import('@capacitor/barcode-scanner')
-  const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({ hint: CapacitorBarcodeScannerTypeHint.ALL })
-  return ScanResult
+  try {
+    return (await CapacitorBarcodeScanner.scanBarcode({ hint: CapacitorBarcodeScannerTypeHint.ALL })).ScanResult
+  } catch (failure) {
+    if (hasCode(failure, scanCancelled)) return ''
+    throw failure
+  }
 }
 
 /** Services carry a record as a text. */

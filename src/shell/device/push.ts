@@ -48,7 +48,9 @@ export const push = {
   /** The number on the app's icon; false when the icon can't carry one. */
   setBadge(count: number): boolean {
     if (isPhone()) {
-      void phone().then(({ setBadge }) => setBadge(count))
+      phone()
+        .then(({ setBadge }) => setBadge(count))
+        .catch(() => undefined)
       return true
     }
     if (!('setAppBadge' in navigator)) return false

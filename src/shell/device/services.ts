@@ -16,17 +16,11 @@ export const weChatAuthorisationCode = async (): Promise<string> => {
   return code
 }
 
-const readCode = facility(
+/** Gives the text of a code, or nothing when the shopper closes the camera; rejects where it can't be used. */
+export const scanCode = facility(
   () => openSheet(() => import('./ScanSheet.vue'), {}, ''),
   (phone) => phone.scanCode,
 )
-
-/** Gives the text of a code; rejects when the shopper cancels. */
-export const scanCode = async (): Promise<string> => {
-  const text = await readCode()
-  if (!text) throw new Error('已取消扫码')
-  return text
-}
 
 const openElsewhere = facility(
   async (address: string): Promise<void> => {
