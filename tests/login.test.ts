@@ -59,7 +59,10 @@ test('a member changes the number without leaving a code behind', async ({ phone
   expect(await views()).not.toContain('old_code')
 })
 
-test('a shopper who came by WeChat joins the account of his number', async ({ phone, page }) => {
+test('a shopper who came by WeChat joins the account of his number, though the answer is lost', async ({
+  phone,
+  page,
+}) => {
   await phone.open('/pagesLogin/index')
   await phone.screen.getByText('已阅读并同意').click()
   await phone.screen.getByText('使用微信账号快捷登录').click()
@@ -72,9 +75,11 @@ test('a shopper who came by WeChat joins the account of his number', async ({ ph
   await phone.fill({ 请输入短信验证码: '123456' })
   await phone.submit()
   await phone.isAt('/pagesMember/bindTel/hadBound')
+  await phone.order({ path: '/member/index/merge-member', lost: true })
   await phone.screen.getByText('使用此账号登录').first().click()
   await page.getByText('确定', { exact: true }).click()
-  await expect.poll(() => phone.calls('/member/index/merge-member')).toHaveLength(1)
+  await expect(page.getByText('操作成功')).toBeVisible()
+  expect(await phone.calls('/member/index/merge-member')).toHaveLength(1)
 })
 
 test('a member logs out once, with a new session', async ({ phone }) => {

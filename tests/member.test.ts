@@ -68,3 +68,22 @@ test('a goods that is a favourite no more leaves the list, and its star goes out
   await phone.screen.getByRole('button', { name: '收藏', pressed: true }).first().click()
   await expect.poll(() => phone.calls('/member/favorite/change')).toHaveLength(2)
 })
+
+test('an address is held back until it is there, as nobody should write over it', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesMember/address/list')
+  await phone.order({ path: '/member/address/edit', delay: 2500 })
+  await page.getByRole('button', { name: '编辑' }).first().click()
+  await expect(phone.screen.getByText('加载中')).toBeVisible()
+  await expect(phone.screen.getByPlaceholder('请输入姓名')).toHaveCount(0)
+  await expect(phone.screen.getByPlaceholder('请输入姓名')).toHaveValue('林小满')
+})
+
+test('what is gone says so, and offers no other try', async ({ phone }) => {
+  await phone.openAs('13800000001', '/pagesMember/address/index?id=777')
+  await expect(phone.screen.getByText('收货地址不存在')).toBeVisible()
+  await phone.open('/pagesMember/coupon/detail/index?id=777')
+  await expect(phone.screen.getByText('优惠券不存在')).toBeVisible()
+  await phone.open('/pagesOrder/comment/index?id=777')
+  await expect(phone.screen.getByText('该商品已评价')).toBeVisible()
+  await expect(phone.screen.getByText('重试')).toHaveCount(0)
+})
