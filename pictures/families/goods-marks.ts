@@ -4,7 +4,7 @@ import type { Picture, Pictures } from '../family.ts'
 import { colours, gradient, line, path, place, rect } from '../paint.ts'
 import { stage, stand } from '../stage.ts'
 
-/** A corner of a goods picture; the app writes along its long side, turned by -45 degrees around 14, 14. */
+/** A corner of a goods picture, deep enough for white words; the app writes along its long side, turned by -45 degrees around 14, 14. */
 const corner = (from: string, to: string): Picture => ({
   width: 48,
   height: 48,
@@ -21,9 +21,9 @@ const spentStamp = (text: string): Picture => ({
 })
 
 export const pictures: Pictures = {
-  'goods/1.png': corner('#FFB347', '#FF7A3D'),
-  'goods/3.png': corner('#FF7F96', '#FB496F'),
-  'goods/4.png': corner('#FF7A5C', '#F23A2A'),
+  'goods/1.png': corner('#CF4A10', '#BE3F0B'),
+  'goods/3.png': corner('#D6336C', '#C2255C'),
+  'goods/4.png': corner('#D93025', '#C4271A'),
   'goods/7.png': {
     width: 48,
     height: 18,
