@@ -1,5 +1,5 @@
 import { defineComponent } from 'vue'
-import { pageOf } from '@/shell'
+import { nameBar } from './waitingTitle'
 
 /**
  * Has the bar of a page read what the operator calls it: `mixins: [CommonPageMixin, titledBy(() => …)]`. Until his words
@@ -8,13 +8,6 @@ import { pageOf } from '@/shell'
 export const titledBy = (words: () => string | null | undefined) =>
   defineComponent({
     mounted() {
-      this.$watch(
-        words,
-        (title) => {
-          const page = pageOf(this)
-          if (page && title) page.bar.title = title
-        },
-        { immediate: true },
-      )
+      this.$watch(words, (title) => nameBar(this, title), { immediate: true })
     },
   })

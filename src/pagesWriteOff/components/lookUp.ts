@@ -64,7 +64,7 @@ const openOrder = (code: string, { order, verify_order }: VerifyDetail) => {
 /** Looks up the code of the page, and opens what its state asks for. */
 export const RouteNextPage = async (page: Page & { qrCode: string }) => {
   const code = page.qrCode
-  const reply = await showWaiting((async () => api.writeOffApi.getDetailByCode({ code }))())
+  const reply = await showWaiting(Promise.resolve(api.writeOffApi.getDetailByCode({ code })))
   if (!checkWriteOffError(page, reply.error)) return
   if (succeeded(reply)) {
     store.commit('writeOff/setInfo', { [code]: reply.data })
