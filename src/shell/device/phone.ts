@@ -1,5 +1,5 @@
 import { version } from '../../../package.json'
-import { facility } from './facility'
+import { facility, isPhone } from './facility'
 
 interface Connection {
   type?: string
@@ -47,6 +47,7 @@ export const quitApp = async () => {
 
 /** The phone's own back button; in a browser it is the browser's. */
 export const onBackButton = async (listener: () => void) => {
+  if (!isPhone()) return
   const { App } = await import('@capacitor/app')
   await App.addListener('backButton', listener)
 }
