@@ -143,3 +143,21 @@ test('a printed code brings its card, any other text none', async ({ phone, page
   await phone.isAt('/pagesGiftCard/my/index')
   await expect(phone.screen.getByText('生日礼品卡')).toBeVisible()
 })
+
+test('a buyer who looks at other goods meanwhile is asked for his money when he comes back', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(giver, '/pagesGiftCard/center/detail?id=1')
+  const order = { order_id: 1, pay_price: '95.00', pay_type: { balance: { enable: 1 } } }
+  await phone.order({ path: `${api}/center/submit`, error: 0, data: order, delay: 2000 })
+  const answer = page.waitForResponse(`**${api}/center/submit`)
+  await phone.screen.getByText('立即支付').click()
+  await phone.screen.getByText('适用商品').click()
+  await phone.isAt('/pagesGoods/goodList/index')
+  await (await answer).finished()
+  await page.waitForTimeout(500)
+  await expect(page.getByText('确定用余额支付吗？')).toBeHidden()
+  await page.goBack()
+  await expect(page.getByText('确定用余额支付吗？')).toBeVisible()
+})
