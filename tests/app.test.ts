@@ -136,3 +136,18 @@ test('a shopper of a chain chooses his store before anything else', async ({ pho
   await phone.isAt('/pages/index/index')
   await expect(phone.title).toHaveText('Tessaro鲜生活')
 })
+
+test('a shopper who chooses a store keeps it when the nearest is told late', async ({ phone, page, context }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 30.282, longitude: 120.139 })
+  await page.route('**/mall/**', (route) => {
+    return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
+  })
+  await phone.order({ path: '/apps/chainShop/shop/get-recommend', delay: 3000 })
+  await phone.open('/pagesChainShop/list/index?switchChainShop=1')
+  await phone.screen.getByText('滨江星光店').click()
+  await phone.isAt('/pages/index/index')
+  const chosen = await page.evaluate(() => localStorage.getItem('sub_shop_id'))
+  await page.waitForTimeout(3500)
+  expect(await page.evaluate(() => localStorage.getItem('sub_shop_id'))).toBe(chosen)
+})
