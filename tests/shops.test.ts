@@ -21,6 +21,8 @@ test('a shop is found near the shopper, searched and shared', async ({ phone, pa
   await expect(shops.first()).toContainText(/山雀鞋包铺.* \dm/)
   await shops.first().click()
   await expect(phone.title).toHaveText('山雀鞋包铺')
+  // A member's price is the same on each of the shop's pages.
+  await expect(phone.screen.locator('.goods-card', { hasText: '刻字' })).toContainText('122.55')
   await phone.screen.getByText('商品', { exact: true }).last().click()
 
   await phone.isAt('/pagesMerchant/index/goods')
@@ -33,6 +35,7 @@ test('a shop is found near the shopper, searched and shared', async ({ phone, pa
   await expect(goods).toHaveCount(1)
   await page.waitForTimeout(1600)
   await expect(goods).toHaveCount(1)
+  await expect(goods).toContainText('122.55')
   expect((await phone.calls(goodsList)).at(-1)?.data).toMatchObject({ title: '刻字', sort: 'price', sub_shop_id: '2' })
 
   await phone.screen.getByRole('button', { name: '分享' }).last().click()

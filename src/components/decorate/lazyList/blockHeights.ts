@@ -64,7 +64,7 @@ export const blockHeights: Record<string, Height> = {
   detail_info: 200,
   detail_pullup: 80,
   fixedsearch: 92,
-  topmenu: 80,
+  topmenu: 88,
   followbar: 96,
   liver: 120,
   credit: 494,
@@ -99,7 +99,7 @@ export const blockHeights: Record<string, Height> = {
   detail_comment: ({ items }) => Math.max(192, 180 * items.length + 60),
   merchgroup: (block) => block.items.length * (364 + block.style('betweenmargin')) + margins(block),
   coupon: ({ items, param }) => (items.length ? 224 * rows(items.length, param('num_row')) + 26 : 0),
-  tabbar: ({ items, style }) => 80 * (style('showtype') === 1 ? 1 : Math.min(rows(items.length, 4), 2)),
+  tabbar: ({ items, style }) => 88 * (style('showtype') === 1 ? 1 : Math.min(rows(items.length, 4), 2)),
   diyform: ({ items }) => items.reduce((sum, field) => sum + formField(field), 0),
   hot_area(block) {
     const { style } = block
