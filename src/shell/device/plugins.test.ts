@@ -42,6 +42,14 @@ it.each<[name: string, use: () => Promise<unknown>, result: unknown, method: str
   ['the network', () => device.networkType(), 'cellular', 'Network.getStatus'],
   ['the clipboard', () => device.setClipboard('券码 8'), undefined, 'Clipboard.write', { string: '券码 8' }],
   [
+    'its other apps to share with',
+    async () =>
+      (await import('./share')).sendElsewhere({ title: '茶壶', desc: '手作', link: 'https://a.cn', imageUrl: '' }),
+    undefined,
+    'Share.share',
+    { title: '茶壶', text: '手作', url: 'https://a.cn' },
+  ],
+  [
     'an address outside',
     () => device.openOutside('market://details?id=1'),
     undefined,
