@@ -6,7 +6,7 @@ const firstPort = Number(process.env.TEST_PORT ?? 5180)
 const workers = Math.min(4, Math.ceil(availableParallelism() / 2))
 
 /** A demo mall keeps one state for all who visit it: each worker has its own. */
-export const mallOf = (worker: number) => `http://localhost:${firstPort + worker}`
+export const mallOf = (worker: number) => `http://127.0.0.1:${firstPort + worker}`
 
 /** Walks the built app against the demo mall, on a phone. */
 export default defineConfig({
@@ -19,7 +19,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
-    ...devices['iPhone 13 mini'],
+    ...devices['iPhone 13 Mini'],
     defaultBrowserType: 'chromium',
     viewport: { width: 375, height: 812 },
     launchOptions: { executablePath: installChromium() },

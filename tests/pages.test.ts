@@ -120,7 +120,10 @@ test.describe('every page opens by its address', () => {
   /** Such a look builds a page's content only once the page uncovers itself, so it finds whatever the plain one does. */
   test('to a member of a shop that covers its pages with a spinner', async ({ phone, context }) => {
     const core_settings = { mobile_loading: { type: 1, style: 0, color: '#ff3c29' } }
-    await context.addInitScript((look) => localStorage.setItem('loadingCache', JSON.stringify(look)), core_settings)
+    await context.addInitScript(
+      (look) => self === top && localStorage.setItem('loadingCache', JSON.stringify(look)),
+      core_settings,
+    )
     await phone.openAs('13800000001', '/')
     expect(await walkAll(context)).toEqual([])
   })

@@ -99,7 +99,10 @@ class Phone {
 
 /** As if the shopper had seen the advert, the gifts and the unpaid order of this run. */
 const keepPopupsAway = () => {
+  // A site in a frame may have no storage.
+  if (self !== top) return
   localStorage.setItem('advsCloseTime', String(Date.now()))
+  localStorage.setItem('show_privacy', '1')
   const kept = JSON.parse(sessionStorage.getItem('store_') ?? '{}') as object
   sessionStorage.setItem('store_', JSON.stringify({ ...kept, showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
 }

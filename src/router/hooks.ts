@@ -11,7 +11,7 @@ import { localStorage, pagePaths, painted, showToast } from '@/shell'
 import { store } from '@/store'
 import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
-import { pageStack } from './pageRouter'
+import { navigation, pageStack } from './pageRouter'
 import { loadAhead } from './pages'
 import { homePage, noNetworkPage } from './route'
 import { routeHooks } from './routeHooks'
@@ -107,6 +107,8 @@ const followUp = (to: Route) => {
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
   const isStranded = isNavigationFailure(failure, NavigationFailureType.aborted) && !pagePaths().length
   if (isStranded && to.path !== homePage) void startAtHome(to)
+  // Who has gone back may open the same page again at once.
+  if (!failure && pageStack.isReturning()) navigation.forget()
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
   void routeHooks.isCommission(to)
