@@ -42,8 +42,10 @@ const create = <Item, Reply, Query extends unknown[]>(
     let list = first === 1 ? [] : state.list
     let ended = false
     let page = first
+    // Side by side: one after another they would take as long as the shopper has scrolled.
+    const asked = Array.from({ length: last - first + 1 }, (_, index) => successOf(call(first + index, ...of)))
     for (; page <= last && !ended; page++) {
-      const reply = await successOf(call(page, ...of))
+      const reply = await asked[page - first]
       // A newer query has taken over.
       if (turn !== latest) return
       if (!reply) {
