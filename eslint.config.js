@@ -96,6 +96,23 @@ export default defineConfig(
     },
   },
   {
+    files: ['src/common/util/**'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '^@/(?!shell|static)|^\\.\\./',
+              message: 'Here stands what knows neither the mall nor its state.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.test.ts'],
     rules: { 'no-restricted-imports': ['error', { patterns: [demoMall] }] },
   },

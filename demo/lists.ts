@@ -1,9 +1,9 @@
-import type { ListPage } from '@/api/endpoint'
+import type { ListReply } from '@/api/endpoint'
 import type { Id } from '@/api/records/common'
 import { refuse } from './refusal'
 
 /** One page of a list, in the form in which the back end sends it. */
-export const pageOf = <Item>(items: Item[], page: string | undefined, size = 20): ListPage<Item> => {
+export const pageOf = <Item>(items: Item[], page: string | undefined, size = 20): ListReply<Item> => {
   const start = (Number(page ?? 1) - 1) * size
   return { list: items.slice(start, start + size), total: items.length, page_size: size }
 }

@@ -1,4 +1,4 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { ArticleDetail, ArticleRecord } from './records/article'
 import type { Id, Switch } from './records/common'
 
@@ -6,7 +6,7 @@ export const articleApi = {
   /** A group page by page, or the articles named. */
   getArticleList: get<
     { page: number; pagesize: number; group_id: Id; status: 1 } | { id: Id[] },
-    ListPage<ArticleRecord>
+    ListReply<ArticleRecord>
   >('/apps/article/list/list'),
   getGroupList: get<Nothing, { data: { list: { id: Id; name: string }[] } }>('/apps/article/group/list'),
   articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up'),

@@ -1,4 +1,4 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { WithdrawType } from './records/balance'
 import type {
   CommissionApplication,
@@ -24,17 +24,17 @@ export const commissionApi = {
   getQrcode: get<Nothing, { url: string; avatar: MediaPath }>('/apps/commission/qr-code/get'),
   getWxappQrcode: get<Nothing, { patch: string }>('/apps/commission/qr-code/get-wxapp'),
   commissionSet: get<Nothing, CommissionSetting>('/apps/commission/index/get-set', { cache: 100 }),
-  getDownLineList: get<PageRequest & { level: DownLineLevel }, ListPage<DownLineMember>>(
+  getDownLineList: get<PageRequest & { level: DownLineLevel }, ListReply<DownLineMember>>(
     '/apps/commission/down-line/get-list',
   ),
   getDownLineCount: get<Nothing, DownLineCounts>('/apps/commission/down-line/get-count', { cache: 500 }),
   getRank: get<Nothing, { open: Numeric; list: CommissionRank[]; my: CommissionRank }>('/apps/commission/rank/get'),
-  allCommissionOrder: get<Partial<PageRequest>, ListPage<CommissionOrder>>('/apps/commission/order/all', {
+  allCommissionOrder: get<Partial<PageRequest>, ListReply<CommissionOrder>>('/apps/commission/order/all', {
     cache: 100,
   }),
-  waitCommissionOrder: get<PageRequest, ListPage<CommissionOrder>>('/apps/commission/order/wait'),
-  payCommissionOrder: get<PageRequest, ListPage<CommissionOrder>>('/apps/commission/order/pay'),
-  finishCommissionOrder: get<PageRequest, ListPage<CommissionOrder>>('/apps/commission/order/finish'),
+  waitCommissionOrder: get<PageRequest, ListReply<CommissionOrder>>('/apps/commission/order/wait'),
+  payCommissionOrder: get<PageRequest, ListReply<CommissionOrder>>('/apps/commission/order/pay'),
+  finishCommissionOrder: get<PageRequest, ListReply<CommissionOrder>>('/apps/commission/order/finish'),
   getLevel: get<Nothing, { list: { id: Id; name: string }[]; member_level_id: Id }>('/apps/commission/level/get-list'),
   getLevelData: get<{ level_id: Id }, CommissionLevelDetail>('/apps/commission/level/get-detail'),
   getCommissionWithdraw: get<Nothing, { data: CommissionMoney; settings: { withdraw_limit: Money } }>(
@@ -44,10 +44,10 @@ export const commissionApi = {
   submitWithdraw: post<{ type?: WithdrawType; price: Numeric; realname: string; alipay: string }>(
     '/apps/commission/apply/submit',
   ),
-  withdrawList: get<PageRequest & { status: Numeric }, ListPage<CommissionWithdraw>>(
+  withdrawList: get<PageRequest & { status: Numeric }, ListReply<CommissionWithdraw>>(
     '/apps/commission/withdraw/get-list',
   ),
-  getWaitSettlement: get<PageRequest, ListPage<WaitingCommission>>(
+  getWaitSettlement: get<PageRequest, ListReply<WaitingCommission>>(
     '/apps/commission/statistics/wait-settlement/get-list',
   ),
   getWaitSettlementTotal: get<Nothing, { total: Money }>('/apps/commission/statistics/wait-settlement/get-total'),

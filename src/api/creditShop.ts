@@ -1,4 +1,4 @@
-import { get, type ListPage, type Nothing } from './endpoint'
+import { get, type ListReply, type Nothing } from './endpoint'
 import type { Id } from './records/common'
 import type { CreditGoodsDetailInfo, CreditShopSetting, ListedCreditGoods } from './records/creditGoods'
 import type { GoodsOptionsInfo } from './records/goods'
@@ -7,7 +7,7 @@ export const creditShopApi = {
   /** Those named by `id`, joined by commas, or all. */
   getCreditShopList: get<
     { sale_sort?: '' | 'asc' | 'desc'; keyword?: string; status?: '1'; id?: string; page?: number },
-    ListPage<ListedCreditGoods>
+    ListReply<ListedCreditGoods>
   >('/apps/creditShop/index/list'),
   getCreditShopDetail: get<{ id: Id }, CreditGoodsDetailInfo>('/apps/creditShop/index/detail'),
   getCreditShopOption: get<{ id: Id }, GoodsOptionsInfo>('/apps/creditShop/index/get-option'),

@@ -1,9 +1,9 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { Id, Numeric, PageRequest } from './records/common'
 import type { DropShipRecord } from './records/dropShip'
 
 export const dropShopApi = {
-  getDropList: get<PageRequest & { type: 0 | 1 }, { data: ListPage<DropShipRecord> }>('/apps/dropShip/index/list'),
+  getDropList: get<PageRequest & { type: 0 | 1 }, { data: ListReply<DropShipRecord> }>('/apps/dropShip/index/list'),
   addDropInfo: post<Omit<DropShipRecord, 'id'>>('/apps/dropShip/index/add'),
   /** Template 0 takes sender and receiver as one text, 1 the sender alone. */
   getDropSet: get<Nothing, { data: { wap_template: Numeric; status: Numeric } }>('/apps/dropShip/index/get-setting'),

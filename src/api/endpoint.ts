@@ -95,7 +95,7 @@ export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
 }
 
 /** One page of a list. */
-export interface ListPage<Item> {
+export interface ListReply<Item> {
   list: Item[]
   total: number
   page_size: number

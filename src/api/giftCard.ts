@@ -1,4 +1,4 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { Id, Money, Numeric, PageRequest } from './records/common'
 import type {
   GiftCardActivationEntry,
@@ -27,7 +27,7 @@ interface CardCode {
 }
 
 export const giftCardApi = {
-  getCardList: get<PageRequest, ListPage<GiftCardKind>>('/apps/giftCard/center/list'),
+  getCardList: get<PageRequest, ListReply<GiftCardKind>>('/apps/giftCard/center/list'),
   getCardInfo: get<{ id: Id }, { data: GiftCardKind }>('/apps/giftCard/center/detail'),
   gifCardSubmit: post<
     { id: Id; total: number; option_id: Id; image: string },
@@ -38,7 +38,7 @@ export const giftCardApi = {
   gifCardCheckPay: post<{ order_id: Id }, { data: { status: Numeric; id: Id } }>('/apps/giftCard/center/check-pay'),
 
   /** "0" not activated, "1" activated, "-1" no longer usable. */
-  myCardList: get<PageRequest & { status: '0' | '1' | '-1' }, ListPage<GiftCardRecord>>('/apps/giftCard/my/list'),
+  myCardList: get<PageRequest & { status: '0' | '1' | '-1' }, ListReply<GiftCardRecord>>('/apps/giftCard/my/list'),
   myCardDetail: get<{ id: Id }, { data: GiftCardRecord }>('/apps/giftCard/my/detail'),
   myCardActive: get<{ id: Id }>('/apps/giftCard/my/active'),
   covertCardDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
@@ -58,13 +58,13 @@ export const giftCardApi = {
   cardCodeBind: post<CardCode>('/apps/giftCard/active/qrcode-active-receive'),
 
   /** Of one card with its `id`. */
-  cardUserLog: get<PageRequest & { id?: Id }, ListPage<GiftCardLogEntry>>('/apps/giftCard/my/member-log'),
-  getCovertRecord: get<PageRequest & { pagesize: number }, ListPage<GiftCardActivationEntry>>(
+  cardUserLog: get<PageRequest & { id?: Id }, ListReply<GiftCardLogEntry>>('/apps/giftCard/my/member-log'),
+  getCovertRecord: get<PageRequest & { pagesize: number }, ListReply<GiftCardActivationEntry>>(
     '/apps/giftCard/active/active-log',
   ),
-  cardBuyLog: get<PageRequest, ListPage<GiftCardOrder>>('/apps/giftCard/my/order'),
+  cardBuyLog: get<PageRequest, ListReply<GiftCardOrder>>('/apps/giftCard/my/order'),
   cardBuyDetail: get<{ id: Id }, { data: GiftCardOrder }>('/apps/giftCard/my/order-detail'),
-  cardSendLog: get<PageRequest, ListPage<GiftCardShareEntry>>('/apps/giftCard/my/share-log'),
+  cardSendLog: get<PageRequest, ListReply<GiftCardShareEntry>>('/apps/giftCard/my/share-log'),
   getCardCount: get<{ is_all: 1 }, { data: Record<'wait_count' | 'active_count' | 'expire_count', Numeric> }>(
     '/apps/giftCard/my/member-card-data',
   ),

@@ -1,4 +1,4 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { ActivityName, ActivityRecord, FullReduceRecord } from './records/activity'
 import type { AppointmentDay, AppointmentTime } from './records/appointment'
 import type { CartReply } from './records/cart'
@@ -11,7 +11,7 @@ import type { VerifyPointRecord } from './records/verifyPoint'
 
 export const goodApi = {
   categoryList: post<Nothing, CategoryTree>('/goods/category/get-list', { needCache: true }),
-  goodList: get<GoodsQuery, ListPage<GoodsRecord>>('/goods/list/get-list', { cache: 10000 }),
+  goodList: get<GoodsQuery, ListReply<GoodsRecord>>('/goods/list/get-list', { cache: 10000 }),
   /** A team that the shopper joins and the live room he comes from change the terms. */
   goodDetail: get<{ id: Id; team_id?: Id; room_id?: Id; activity_type?: ActivityName }, GoodsDetailInfo>(
     '/goods/detail/get-detail',
@@ -39,7 +39,7 @@ export const goodApi = {
   /** Deletes rows, named by their ids or by a goods, or moves them to the favourites. */
   delCart: post<{ clear_all: 0; favorite: Switch; id?: string; goods_id?: Id; option_id?: Id }>('/goods/cart/delete'),
   changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite'),
-  getComments: get<{ goods_id: Id; page?: number }, ListPage<GoodsComment>>('/order/comment/list'),
+  getComments: get<{ goods_id: Id; page?: number }, ListReply<GoodsComment>>('/order/comment/list'),
   /** `is_original_buy` asks for the options of buying alone, outside the activity. */
   getGoodOptions: get<
     { goods_id: Id; type?: '3'; is_original_buy?: '1'; team_id?: Id; activity_type?: ActivityName },
@@ -68,10 +68,10 @@ export const goodApi = {
     '/apps/appointment/goods/get-time-detail',
   ),
   /** As `goodList`, over all activities of a mall of several merchants. */
-  getActivityGoods: get<GoodsQuery, ListPage<GoodsRecord>>('/goods/list/get-activity-goods'),
+  getActivityGoods: get<GoodsQuery, ListReply<GoodsRecord>>('/goods/list/get-activity-goods'),
   getFullReduceActivity: get<
     { activity_id: Id; page?: number },
-    { activity: FullReduceRecord; goods: ListPage<GoodsRecord> }
+    { activity: FullReduceRecord; goods: ListReply<GoodsRecord> }
   >('/apps/fullReduce/index/get'),
   /** The rules of a free-order activity. */
   getgroupsFissionActivity: get<{ id: Id }, { data: string }>('/goods/detail/get-activity-description'),

@@ -9,7 +9,7 @@ export {
   successOf,
   type Answer,
   type ApiResult,
-  type ListPage,
+  type ListReply,
   type Refusal,
   type Success,
 } from './endpoint'

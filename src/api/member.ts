@@ -1,4 +1,4 @@
-import { get, post, type BackendRecord, type ListPage, type Nothing } from './endpoint'
+import { get, post, type BackendRecord, type ListReply, type Nothing } from './endpoint'
 import type { ActivityName } from './records/activity'
 import type { AddressRecord } from './records/address'
 import type { BalanceLog, WithdrawRecord, WithdrawTerms, WithdrawType } from './records/balance'
@@ -25,7 +25,7 @@ export const memberApi = {
   addAddress: post<Omit<AddressRecord, 'id'>, { id: Id }>('/member/address/create'),
   editAddress: post<AddressRecord, { id: Id }>('/member/address/save'),
   getAddress: get<{ id: Id }, { data: AddressRecord }>('/member/address/edit'),
-  getAddressList: get<PageRequest, { list: ListPage<AddressRecord> }>('/member/address/index'),
+  getAddressList: get<PageRequest, { list: ListReply<AddressRecord> }>('/member/address/index'),
   deleteAddress: get<{ id: Id }>('/member/address/delete'),
 
   getUserInfo: get<
@@ -53,7 +53,7 @@ export const memberApi = {
   /** Page by page, or all of one merchant with `pager` 0. */
   getCouponCenterList: get<
     PageOfSize | { pager: 0; get_sub_shop_coupon: 1; sub_shop_id: Id },
-    ListPage<MerchantCoupon>
+    ListReply<MerchantCoupon>
   >('/member/coupon'),
   /** `article_id` names the article that led here. */
   getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
@@ -65,18 +65,18 @@ export const memberApi = {
   payCoupon: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/member/coupon/pay'),
   checkCouponPayStatus: post<{ id: Id; pay_type: PayType }>('/member/coupon/check'),
   getCouponTotal: post<Nothing, { data: { normal: Numeric; used: Numeric; expired: Numeric } }>('/member/coupon/total'),
-  getMyCouponList: get<PageRequest & { status: CouponStatus }, ListPage<CouponRecord>>('/member/coupon/my'),
+  getMyCouponList: get<PageRequest & { status: CouponStatus }, ListReply<CouponRecord>>('/member/coupon/my'),
   getCouponDetail: get<{ id: Id; is_credit_shop?: 1 }, { data: CouponDetail }>('/member/coupon/detail'),
 
-  getFavorite: get<PageRequest, ListPage<ViewedGoods & { has_activity: Flag }>>('/member/favorite'),
+  getFavorite: get<PageRequest, ListReply<ViewedGoods & { has_activity: Flag }>>('/member/favorite'),
   changeFavorite: post<{ goods_id: Id; is_add: Switch }>('/member/favorite/change'),
-  getFootprint: get<PageRequest, { data: ListPage<ViewedGoods & { date: string; favorite: unknown }> }>(
+  getFootprint: get<PageRequest, { data: ListReply<ViewedGoods & { date: string; favorite: unknown }> }>(
     '/member/footprint',
   ),
 
   /** 1 points, 2 balance. */
-  getLog: get<PageOfSize & { type: 1 | 2 }, { data: ListPage<BalanceLog> }>('/member/balance-log/list'),
-  withdrawRecord: get<PageOfSize, ListPage<WithdrawRecord>>('/member/withdraw/list'),
+  getLog: get<PageOfSize & { type: 1 | 2 }, { data: ListReply<BalanceLog> }>('/member/balance-log/list'),
+  withdrawRecord: get<PageOfSize, ListReply<WithdrawRecord>>('/member/withdraw/list'),
   rechargeWays: get<Nothing, { data: { recharge_money_low: Money; pay_list: PayType[] } }>('/member/recharge'),
   rechargeSubmit: post<{ pay_type: PayType; money: Money }, { order_id: Id; result: { data: PaymentParameters } }>(
     '/member/recharge/submit',
@@ -95,7 +95,7 @@ export const memberApi = {
   getRechargeRewardActivity: get<Nothing, { data: RechargeReward }>('/apps/rechargeReward/index/get-activity'),
 
   /** "0" all, "1" gained, "2" deducted, "3" spent. */
-  getCreditDetail: get<PageOfSize & { type: '0' | '1' | '2' | '3' }, { data: ListPage<BalanceLog> }>(
+  getCreditDetail: get<PageOfSize & { type: '0' | '1' | '2' | '3' }, { data: ListReply<BalanceLog> }>(
     '/member/credit/index',
   ),
   getCreditSet: get<Nothing, { data: CreditSetting }>('/member/index/get-credit-set'),
@@ -117,13 +117,13 @@ export const memberApi = {
   getConsumeRewardActivity: get<{ order_id: Id }, RewardRecord>('/apps/consumeReward/index/send-reward'),
   sendShoppingReward: get<{ order_id: Id }, ShoppingRewardReply>('/apps/shoppingReward/index/send-reward'),
   /** The packets that wait, or those of one reward. */
-  getNoRedpacket: get<PageOfSize | { scene_id: Id; scene: 11 | 12 }, ListPage<RedPacket>>('/member/red-package/list'),
-  getRedpacketList: get<PageOfSize, ListPage<OpenedRedPacket> & { total_money: Money }>(
+  getNoRedpacket: get<PageOfSize | { scene_id: Id; scene: 11 | 12 }, ListReply<RedPacket>>('/member/red-package/list'),
+  getRedpacketList: get<PageOfSize, ListReply<OpenedRedPacket> & { total_money: Money }>(
     '/member/red-package/my-red-package',
   ),
   getRedpacket: post<{ id: Id }>('/member/red-package/get'),
   getAppMsgCount: get<Nothing, { count: number }>('/member/message/list/get-unread-count'),
-  getAppMsgList: get<PageOfSize & { type: MessageType }, { data: ListPage<AppMessage> }>('/member/message/list'),
+  getAppMsgList: get<PageOfSize & { type: MessageType }, { data: ListReply<AppMessage> }>('/member/message/list'),
   clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read'),
   /** Whether a paid order has completed its team. */
   getGroupsSuccess: get<{ order_id: Id }, { data: { success: Numeric; plugin: ActivityName; team_id: Id } }>(

@@ -1,4 +1,4 @@
-import { get, post, type ListPage, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest } from './records/common'
 import type { ListedMerchant, MerchantCategory, MerchantContact, MerchantRecord } from './records/merchant'
 import type {
@@ -30,7 +30,7 @@ export const merchantsApi = {
       lng?: Numeric
       get_activity: 1
     },
-    ListPage<ListedMerchant>
+    ListReply<ListedMerchant>
   >('/apps/merchant/merchant/list/index'),
   getCategoryList: get<{ sub_shop_id: Id }, { list: MerchantCategory[] }>('/apps/merchant/goods/category/get-list'),
   getContact: get<{ sub_shop_id: Id }, { data: MerchantContact }>('/apps/merchant/merchant/contact/get'),
@@ -80,11 +80,11 @@ export const merchantsApi = {
   getCommissionIndex: get<Nothing, MerchantRewardCentre>('/apps/merchant/commission/index/index'),
   getCommissionPosterIndex: get<Nothing, { data: JsonText }>('/apps/merchant/commission/poster/index'),
   getCommissionPosterQrcode: get<Nothing, { url: string }>('/apps/merchant/commission/poster/get-wxapp-qrcode'),
-  getCommissionRecordList: get<PageRequest, ListPage<MerchantReward>>('/apps/merchant/commission/record/list'),
-  getCommissionInviteList: get<PageRequest & { status?: Flag }, ListPage<InvitedMerchant>>(
+  getCommissionRecordList: get<PageRequest, ListReply<MerchantReward>>('/apps/merchant/commission/record/list'),
+  getCommissionInviteList: get<PageRequest & { status?: Flag }, ListReply<InvitedMerchant>>(
     '/apps/merchant/commission/invite/list',
   ),
-  getCommissionWithdrawList: get<PageRequest & { status?: '0' | '10' | '20' }, ListPage<MerchantRewardWithdraw>>(
+  getCommissionWithdrawList: get<PageRequest & { status?: '0' | '10' | '20' }, ListReply<MerchantRewardWithdraw>>(
     '/apps/merchant/commission/withdraw/list',
   ),
   getCommissionWithdrawSetting: get<Nothing, { commission: Money; settings: Partial<MerchantRewardTerms> }>(

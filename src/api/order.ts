@@ -1,4 +1,4 @@
-import { get, post, upload, type ListPage, type Nothing } from './endpoint'
+import { get, post, upload, type ListReply, type Nothing } from './endpoint'
 import type { SettleCheckReply, SettleCheckRequest } from './records/cart'
 import type { ConfirmRequest, CreatedOrder, CreateRequest, OrderConfirmRecord } from './records/checkout'
 import type { CommentSetting } from './records/comment'
@@ -21,7 +21,7 @@ import type { UploadSetting } from './records/setting'
 import type { FissionTeam, RebateRecord, TeamReply } from './records/team'
 import type { VoucherRecord } from './records/voucher'
 
-type OrderList = ListPage<OrderRecord> & { comment_setting: CommentSetting }
+type OrderList = ListReply<OrderRecord> & { comment_setting: CommentSetting }
 
 export const orderApi = {
   allOrderList: get<PageRequest, OrderList>('/order/list/all'),
@@ -48,7 +48,7 @@ export const orderApi = {
     { data: { order_status: Numeric; order_trace: unknown; dispatch: RiderDispatch } }
   >('/dispatch/intracity/query-order-status'),
 
-  getCommentList: get<PageRequest & { order_id: Id }, ListPage<OrderGoodsRecord>>('/order/comment/wait-list'),
+  getCommentList: get<PageRequest & { order_id: Id }, ListReply<OrderGoodsRecord>>('/order/comment/wait-list'),
   getCommentGoods: get<{ order_goods_id: Id }, { goods: OrderGoodsRecord }>('/order/comment/write-comment'),
   submitComment: post<{ order_goods_id: Id; level: number; content: string; images: MediaPath[] }>(
     '/order/comment/write-comment',
@@ -74,7 +74,7 @@ export const orderApi = {
   getDate: get<PageRequest & { pagesize: number }, { date: { timestemp: string; date: string; text: string }[] }>(
     '/order/index/get-date',
   ),
-  getContact: get<PageRequest, ListPage<ContactRecord>>('/apps/verify/order/get-contacts'),
+  getContact: get<PageRequest, ListReply<ContactRecord>>('/apps/verify/order/get-contacts'),
   deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts'),
   submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
@@ -82,7 +82,7 @@ export const orderApi = {
 
   refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', { cache: 100 }),
   refundSubmit: post<RefundSubmission>('/order/refund/submit'),
-  refundList: get<PageRequest, ListPage<ListedRefund>>('/order/refund/list', { cache: 100 }),
+  refundList: get<PageRequest, ListReply<ListedRefund>>('/order/refund/list', { cache: 100 }),
   refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', { cache: 100 }),
   cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { cache: 100 }),
   exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
@@ -106,7 +106,7 @@ export const orderApi = {
   groupsRebateOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsRebate/invite', { needLogin: true }),
   groupsFissionOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsFission/invite', { needLogin: true }),
   /** "1" team incomplete, "2" free order to come, "3" given. */
-  groupsFissionList: get<PageRequest & { status: '1' | '2' | '3' }, ListPage<FissionTeam>>(
+  groupsFissionList: get<PageRequest & { status: '1' | '2' | '3' }, ListReply<FissionTeam>>(
     '/apps/groupsFission/center/list',
     { needLogin: true },
   ),

@@ -1,4 +1,4 @@
-import { get, type ListPage } from './endpoint'
+import { get, type ListReply } from './endpoint'
 import type { Id, PageRequest } from './records/common'
 import type { VerifyDetail, VerifyLogRecord } from './records/verification'
 
@@ -13,7 +13,7 @@ export const writeOffApi = {
   /** "0" all, "1" pick-up, "2" virtual goods, "3" verified by this member, "5" counting cards. */
   getListByCrond: get<
     PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: number },
-    ListPage<VerifyLogRecord> & { page: number }
+    ListReply<VerifyLogRecord> & { page: number }
   >('/apps/verify/verify/index/log', { needLogin: true }),
   /** `times` for a counting card, whose every use counts: a kept reply must not stand in for the next one. */
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {

@@ -1,5 +1,5 @@
 import { store } from '@/store'
-import { hasBindBySence } from './util'
+import { hasBindBySence } from './mall'
 
 /** Whether the shopper is logged in; a guest is asked to. */
 export const checkLoginStatus = async (): Promise<boolean> => {

@@ -1,5 +1,5 @@
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { media } from '@/common/util'
+import { media } from '@/common/media'
 import { store } from '@/store'
 
 /** What the customer service sees of a goods, under the names of its fields. */

@@ -1,5 +1,5 @@
 import type { Id, Numeric } from '@/api/records/common'
-import { media } from './util/media'
+import { media } from './media'
 
 /** What a card shows of its goods. */
 export interface GoodsPreview {

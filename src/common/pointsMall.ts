@@ -1,7 +1,8 @@
 import type { Numeric } from '@/api/records/common'
 import type { CreditGoodsDetailInfo, CreditGoodsRecord, ExchangedCoupon } from '@/api/records/creditGoods'
 import { store } from '@/store/instance'
-import { creditName, staticImg } from './util'
+import { creditName } from './mall'
+import { staticImg } from './util'
 
 export const isCouponItem = ({ type }: Pick<CreditGoodsRecord, 'type'>) => Number(type) === 1
 

@@ -1,7 +1,7 @@
 import type { FullReduceRecord } from '@/api/records/activity'
 import type { Numeric } from '@/api/records/common'
 import type { Promotion, Reduction } from '@/common/decorator/kinds/goodsSale'
-import { balanceName, creditName, isMultiMerchant } from '@/common/util'
+import { balanceName, creditName, isMultiMerchant } from '@/common/mall'
 
 /** A piece of a text; figures stand out. */
 export type TextPart = string | { figure: string }

@@ -3,7 +3,7 @@ import type { ShareSetting } from '@/api/records/share'
 import { paint, type Palette, type PaletteView, type PictureView, type TextView } from '@/shell'
 import { store } from '@/store'
 import { isOn } from './isOn'
-import { media } from './util/media'
+import { media } from './media'
 import { staticImg } from './util/staticPicture'
 
 type Box = [left: number, top: number, width: number, height: number]

@@ -1,6 +1,6 @@
 import { getSessionId } from '@/common/request/getSessionId'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/common/request/hooks'
-import { hasBindBySence } from '@/common/util'
+import { hasBindBySence } from '@/common/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 

@@ -1,5 +1,6 @@
 import { loadDecoratePage } from '@/common/decorator'
-import { analyseWapPath, deepCompare, openLiver, WxAppSkip } from '@/common/util'
+import { openLiver, WxAppSkip } from '@/common/chatApp'
+import { analyseWapPath, deepCompare } from '@/common/util'
 import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, type PageTarget } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'

@@ -1,4 +1,4 @@
-import { api, succeeded, type ApiResult, type ListPage } from '@/api'
+import { api, succeeded, type ApiResult, type ListReply } from '@/api'
 import { apiErrorCodes } from '@/api/errorCodes'
 import type { CommissionLabel, CommissionOrder, CommissionSetting } from '@/api/records/commission'
 import { store } from './instance'
@@ -48,7 +48,7 @@ export const commissionSet = {
       return reply
     },
     /** Rejects with "noOpen" while distribution is off, and with "noCommission" for who is no distributor. */
-    async getCommissionStatus(): Promise<ApiResult<ListPage<CommissionOrder>>> {
+    async getCommissionStatus(): Promise<ApiResult<ListReply<CommissionOrder>>> {
       const status = await api.commissionApi.getCommissionStatus()
       if (!succeeded(status) || Number(status.is_open) === 0) throw 'noOpen'
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })

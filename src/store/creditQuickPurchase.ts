@@ -8,7 +8,7 @@ import { isBooked } from '@/common/purchase'
 import { showToast } from '@/shell'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
-import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
+import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from '@/common/purchaseSteps'
 
 export interface Exchange {
   /** The option's id in the points mall; 0 or nothing while none is chosen. */

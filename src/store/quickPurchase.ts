@@ -17,7 +17,7 @@ import {
   optionOf,
   putIntoCart,
   type OrderQuery,
-} from './purchaseSteps'
+} from '@/common/purchaseSteps'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo>, TeamTerms {

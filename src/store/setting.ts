@@ -11,7 +11,7 @@ import type {
   VerifySetting,
 } from '@/api/records/setting'
 import { apiErrorCodes } from '@/api/errorCodes'
-import { media } from '@/common/util/media'
+import { media } from '@/common/media'
 import { staticImg } from '@/common/util/staticPicture'
 import { download } from '@/shell'
 import { localStorage } from '@/shell/storage'

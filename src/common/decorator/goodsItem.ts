@@ -1,6 +1,6 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
-import { media } from '@/common/util'
+import { media } from '@/common/media'
 import type { DecorateGoodsItem } from './kinds/goods'
 
 /** The card of a goods. A block adds the prices and the activity under which it shows the goods. */

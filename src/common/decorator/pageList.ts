@@ -1,4 +1,4 @@
-import { media } from '@/common/util'
+import { media } from '@/common/media'
 import { defaultDiymenu } from './designs/diymenu'
 import type { DecorateComponent, DecoratePage, PageInfo, PageType } from './types'
 

@@ -1,6 +1,6 @@
 import { isOn } from '@/common/isOn'
 import { colorRgb } from '@/common/util/display'
-import { media } from '@/common/util/media'
+import { media } from '@/common/media'
 import { staticImg } from '@/common/util/staticPicture'
 import type { Palette, PaletteView, PictureView, TextView } from '@/shell'
 import { store } from '@/store'

@@ -1,15 +1,10 @@
-import { isChainShop, isMultiMerchant } from './mall'
-import * as members from './members'
-
-export * from './members'
-
-/** `$utils`: every helper by name, and the kind of mall as plain values. */
-export const utils = {
-  ...members,
-  get is_merchant() {
-    return isMultiMerchant()
-  },
-  get is_chain_shop() {
-    return isChainShop()
-  },
-}
+export * from './device'
+export * from './display'
+export * from './length'
+export * from './link'
+export * from './measure'
+export * from './money'
+export * from './objects'
+export * from './staticPicture'
+export * from './tasks'
+export * from './time'

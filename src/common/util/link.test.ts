@@ -1,8 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import * as link from './link'
-import { getPreviewH5Url } from './mall'
 
-vi.mock('@/store/instance', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
 vi.mock('@/static/settings', () => ({ config: { base_url: 'https://mall.test/api' } }))
 
 describe('analyseWapPath', () => {
@@ -55,8 +53,4 @@ it.each([
   ['/get?a=1', { b: 2 }, '/get?a=1&b=2&'],
 ])('calls %s with %j', (path, fields, result) => {
   expect(link.getUrl(path, fields)).toBe(`https://mall.test/api${result}`)
-})
-
-it('keeps the page of a web build behind "#" when its address goes into a code', () => {
-  expect(getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
 })

@@ -1,8 +1,9 @@
 import type { ActivityRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { isMultiMerchant } from '@/common/util/mall'
-import { cssUrl, media, staticImg } from '@/common/util'
+import { isMultiMerchant } from '@/common/mall'
+import { media } from '@/common/media'
+import { cssUrl, staticImg } from '@/common/util'
 import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>

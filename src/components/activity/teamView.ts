@@ -2,7 +2,8 @@ import { activityPrice } from '@/common/activity'
 import type { GroupsRebateRecord, GroupsRecord } from '@/api/records/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { freeOrderWords, groupMoney } from '@/common/util'
+import { freeOrderWords } from '@/common/mall'
+import { groupMoney } from '@/common/util'
 import { isOn } from '@/common/isOn'
 import {
   chosenGround,

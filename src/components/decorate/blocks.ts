@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 import { lazyComponent } from '@/common/lazyComponent'
 import type { ActivityName } from '@/api/records/activity'
 import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
-import { isChainShop } from '@/common/util'
+import { isChainShop } from '@/common/mall'
 import { store } from '@/store'
 
 /** The kinds of designed pages; each draws a set of blocks of its own. */

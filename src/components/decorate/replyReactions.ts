@@ -1,5 +1,5 @@
 import { resetSession } from '@/common/request/getSessionId'
-import { utils } from '@/common/util'
+import { isChainShop } from '@/common/mall'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import { closePage, homePage } from '@/router/route'
@@ -112,7 +112,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
       showToast(message)
     } else if (code === 200704) {
       leaveWithoutPermission(message)
-    } else if (utils.is_chain_shop && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
+    } else if (isChainShop() && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
       chooseAnotherChainShop()
     } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && code !== silent && message !== noSubShop) {
       otherError(code, message, reply)

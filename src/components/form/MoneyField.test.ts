@@ -1,9 +1,7 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import MoneyField from './MoneyField.vue'
-
-vi.mock('@/common/util', () => import('@/common/util/money'))
 
 it.each([
   { typed: '12.5', amount: '12.50' },

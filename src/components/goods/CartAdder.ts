@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { hasBindBySence } from '@/common/util'
+import { hasBindBySence } from '@/common/mall'
 import { store } from '@/store/quickPurchase'
 import { openOrder } from './openOrder'
 import type { GoodsPickerEvent } from './picker/events'

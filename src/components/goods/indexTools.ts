@@ -5,7 +5,7 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
 import { isOn } from '@/common/isOn'
-import { beginOrder, isRefused, obstacles, optionOf, putIntoCart } from '@/store/purchaseSteps'
+import { beginOrder, isRefused, obstacles, optionOf, putIntoCart } from '@/common/purchaseSteps'
 import { store } from '@/store/quickPurchase'
 import { openOrder } from './openOrder'
 

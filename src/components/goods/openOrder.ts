@@ -1,5 +1,5 @@
 import { router } from '@/router'
-import type { OrderQuery } from '@/store/purchaseSteps'
+import type { OrderQuery } from '@/common/purchaseSteps'
 import { store } from '@/store'
 
 /** Opens the page of an order that `beginOrder` has put together; the form of its goods is done with. */

@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common'
 import type { TeamReply } from '@/api/records/team'
 import { isOn } from '@/common/isOn'
 import type { TextPart } from '@/common/promotion'
-import { freeOrderWords } from '@/common/util'
+import { freeOrderWords } from '@/common/mall'
 
 /** One step on the way to what buying together earns. */
 export interface RewardStep {

@@ -2,7 +2,6 @@
 import { expect, it, vi } from 'vitest'
 import { cleanHtml } from './cleanHtml'
 
-vi.mock('@/common/util', async () => import('@/common/util/media'))
 vi.mock('@/store/instance', () => ({
   store: { state: { setting: { shopStorage: { attachmentUrl: 'https://files.test/', attachmentSuffix: 'small' } } } },
 }))

@@ -1,4 +1,4 @@
-import { richMedia, richMediaVideo } from '@/common/util'
+import { richMedia, richMediaVideo } from '@/common/media'
 
 /** Kept: to import it once more would take a moment, in which a text is missing from its page. */
 let purifier: (typeof import('dompurify'))['default'] | undefined

@@ -1,6 +1,8 @@
 import type { ListedCreditGoods } from '@/api/records/creditGoods'
 import { couponPicture, isCouponItem, missingPoints } from '@/common/pointsMall'
-import { creditName, media, splitWritten } from '@/common/util'
+import { creditName } from '@/common/mall'
+import { media } from '@/common/media'
+import { splitWritten } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
 
 /** What the member's points say to a price. */

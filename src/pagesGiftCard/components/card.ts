@@ -1,6 +1,7 @@
 import type { Flag, Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GiftCardKind, GiftCardRules } from '@/api/records/giftCard'
-import { media, readTime, staticImg } from '@/common/util'
+import { media } from '@/common/media'
+import { readTime, staticImg } from '@/common/util'
 import { router } from '@/router'
 import { openPage } from '@/router/open'
 import { store } from '@/store'

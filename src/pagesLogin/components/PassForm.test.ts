@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
-import { utils } from '@/common/util'
+import { utils } from '@/app/utils'
 import { store } from '@/store'
 import PassForm from './PassForm.vue'
 

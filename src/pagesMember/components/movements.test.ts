@@ -1,11 +1,7 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import type { BalanceLog } from '@/api/records/balance'
+import { staticImg } from '@/common/util'
 import { movementEntry } from './movements'
-
-vi.mock('@/common/util', async () => ({
-  ...(await import('@/common/util/money')),
-  staticImg: (name: string) => name,
-}))
 
 const gain: BalanceLog = {
   status: '10',
@@ -18,14 +14,14 @@ const gain: BalanceLog = {
 }
 
 it.each([
-  [{}, { title: '余额充值', amount: '+12.5元', tone: 'red', picture: 'member/detail/balance-recharge.png' }],
+  [{}, { title: '余额充值', amount: '+12.5元', tone: 'red', picture: staticImg('member/detail/balance-recharge.png') }],
   [
     { num: '-3.50', status: 14 },
-    { amount: '-3.5元', tone: 'green', picture: 'member/detail/shopping.png' },
+    { amount: '-3.5元', tone: 'green', picture: staticImg('member/detail/shopping.png') },
   ],
   [
     { num: '0.00', status: 99 },
-    { amount: '0元', tone: 'green', picture: 'member/detail/balance-recharge.png' },
+    { amount: '0元', tone: 'green', picture: staticImg('member/detail/balance-recharge.png') },
   ],
   [{ status: 56, remark: '拼团返利' }, { title: '拼团返利' }],
   [{ status: 10, remark: '后台充值' }, { title: '余额充值' }],

@@ -1,6 +1,6 @@
 import { api, type Answer, type ApiResult } from '@/api'
 import type { Numeric } from '@/api/records/common'
-import { creditName } from '@/common/util'
+import { creditName } from '@/common/mall'
 import { filled, replyOf, type Ranking } from '@/components/standing/ranking'
 
 /** What a successful reply holds, as the page needs it. */

@@ -1,8 +1,6 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import type { WithdrawTerms, WithdrawType } from '@/api/records/balance'
 import { withdrawalFault, withdrawalFee } from './withdrawal'
-
-vi.mock('@/common/util', () => import('@/common/util/money'))
 
 const terms: WithdrawTerms = {
   balance: '200.00',

@@ -1,7 +1,8 @@
 import type { Money } from '@/api/records/common'
 import type { GoodsType } from '@/api/records/goods'
 import type { DiscountAmounts } from '@/api/records/order'
-import { dispatchName, fixedMoney, shortMoney } from '@/common/util'
+import { dispatchName } from '@/common/mall'
+import { fixedMoney, shortMoney } from '@/common/util'
 
 export interface PriceRow {
   title: string

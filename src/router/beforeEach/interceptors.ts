@@ -1,4 +1,5 @@
-import { deepCopy, hasBindBySence } from '@/common/util'
+import { hasBindBySence } from '@/common/mall'
+import { deepCopy } from '@/common/util'
 import { pagePaths } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'

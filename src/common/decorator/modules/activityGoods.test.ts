@@ -10,7 +10,7 @@ const { goodApi, mall } = vi.hoisted(() => ({
   mall: { isMultiMerchant: vi.fn() },
 }))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { goodApi } }))
-vi.mock('@/common/util/mall', async (original) => ({ ...(await original<object>()), ...mall }))
+vi.mock('@/common/mall', async (original) => ({ ...(await original<object>()), ...mall }))
 
 beforeEach(() => {
   vi.resetAllMocks()

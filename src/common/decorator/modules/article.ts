@@ -1,5 +1,5 @@
 import { api, succeeded } from '@/api'
-import { media } from '@/common/util'
+import { media } from '@/common/media'
 import { ModuleMixin } from '../base/ModuleMixin'
 import type { DecorateComponent, PageKey } from '../types'
 

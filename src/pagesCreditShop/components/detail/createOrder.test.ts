@@ -7,7 +7,7 @@ import { createOrder } from './createOrder'
 const { api, showToast } = vi.hoisted(() => ({ api: { orderApi: { submitGoodsForm: vi.fn() } }, showToast: vi.fn() }))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api }))
 vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast }))
-vi.mock('@/components/diyform/validDiyForm', () => ({ validDiyForm: ({ id }: { id: number }) => ({ form_id: id }) }))
+vi.mock('@/common/form/validDiyForm', () => ({ validDiyForm: ({ id }: { id: number }) => ({ form_id: id }) }))
 
 const item = { id: 90, type: '0', credit_shop_stock: 3, min_price_credit: 200, min_price: '0.00' }
 const shirt = { id: 7, type: '0', has_option: '1', dispatch_express: '1' }

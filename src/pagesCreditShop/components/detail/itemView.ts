@@ -3,7 +3,8 @@ import type { CreditGoodsDetailInfo, ExchangedGoods } from '@/api/records/credit
 import type { SaleRow } from '@/common/decorator/kinds/goodsSale'
 import { isOn } from '@/common/isOn'
 import { couponPicture, isCouponInfo } from '@/common/pointsMall'
-import { creditName, media } from '@/common/util'
+import { creditName } from '@/common/mall'
+import { media } from '@/common/media'
 import type { GallerySlide } from '@/components/media/MySwiper.vue'
 import { saleRowsOf } from '@/store/decorate/tools/goodsSale'
 

@@ -1,4 +1,4 @@
-import { api, succeeded, type ApiResult, type ListPage, type Success } from '@/api'
+import { api, succeeded, type ApiResult, type ListReply, type Success } from '@/api'
 import type { ActivityName, ActivityRecord } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
 import { hasNoGoods, isOver } from '@/common/activity'
@@ -14,7 +14,7 @@ export const wantedIn = (sale: ActivityName, { type, id, goodsID, activityId }: 
   return isNamed && id ? { activity_id: id } : undefined
 }
 
-type Page = ListPage<GoodsRecord> & { activity?: ActivityRecord }
+type Page = ListReply<GoodsRecord> & { activity?: ActivityRecord }
 
 const nothing: Success<Page> = { error: 0, message: '', list: [], total: 0, page_size: 0 }
 

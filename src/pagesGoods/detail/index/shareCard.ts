@@ -4,7 +4,7 @@ import type { ShareSetting } from '@/api/records/share'
 import { activityPrice, frontMoney } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { layOut, text } from '@/common/shareCard'
-import { media } from '@/common/util/media'
+import { media } from '@/common/media'
 
 const titles = { seckill: '限时秒杀', groups: '多人拼团', groupsRebate: '拼团返利' } as const
 

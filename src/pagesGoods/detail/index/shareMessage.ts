@@ -1,6 +1,7 @@
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
 import { personalised } from '@/common/shareCard'
-import { createQueryParams, media } from '@/common/util'
+import { media } from '@/common/media'
+import { createQueryParams } from '@/common/util'
 import type { ChatShare, TimelineShare } from '@/shell'
 import { store } from '@/store'
 import { shareCard } from './shareCard'

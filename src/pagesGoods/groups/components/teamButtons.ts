@@ -1,5 +1,5 @@
 import { isOn } from '@/common/isOn'
-import { freeOrderWords } from '@/common/util'
+import { freeOrderWords } from '@/common/mall'
 import { isForming, type Team, type TeamKind } from './teamKinds'
 
 export type TeamAction = 'join' | 'invite' | 'openTeam' | 'goHome' | 'openOrder'

@@ -6,7 +6,7 @@ import { enabledTypes, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
 import { showDialog, showToast } from '@/shell'
-import { beginOrder, isRefused, obstacles } from '@/store/purchaseSteps'
+import { beginOrder, isRefused, obstacles } from '@/common/purchaseSteps'
 
 /** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {

@@ -1,5 +1,6 @@
 import type { MerchantRecord } from '@/api/records/merchant'
-import { createQueryParams, media } from '@/common/util'
+import { media } from '@/common/media'
+import { createQueryParams } from '@/common/util'
 import { homePage } from '@/router/route'
 import type { ChatShare } from '@/shell'
 import { store } from '@/store'

@@ -1,5 +1,6 @@
 import type { SettledPlan } from '@/api/records/settlement'
-import { cssUrl, media } from '@/common/util'
+import { media } from '@/common/media'
+import { cssUrl } from '@/common/util'
 import { cardStyleOf } from '../../components/cardStyle'
 
 /** Friends can open the shop in place of the fee. */

@@ -1,6 +1,6 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import { isOn } from '@/common/isOn'
-import { dispatchName } from '@/common/util'
+import { dispatchName } from '@/common/mall'
 import { store } from '@/store/orderCreate'
 import type { Checkout } from './checkout'
 

@@ -1,6 +1,7 @@
 import type { OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountRules } from '@/api/records/order'
-import { balanceName, creditName, fixedMoney } from '@/common/util'
+import { balanceName, creditName } from '@/common/mall'
+import { fixedMoney } from '@/common/util'
 import { store } from '@/store/orderCreate'
 import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
 

@@ -1,6 +1,7 @@
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { placesOf } from '@/common/purchase'
-import { isChainShop, isEmptyObject, isMultiMerchant } from '@/common/util'
+import { isChainShop, isMultiMerchant } from '@/common/mall'
+import { isEmptyObject } from '@/common/util'
 import { sessionStorage, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
 

@@ -1,6 +1,7 @@
 import type { Money } from '@/api/records/common'
 import type { OrderDetail } from '@/api/records/order'
-import { balanceName, creditName, fixedMoney, isMultiMerchant } from '@/common/util'
+import { balanceName, creditName, isMultiMerchant } from '@/common/mall'
+import { fixedMoney } from '@/common/util'
 import { store } from '@/store'
 import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
 import { isDeposit, rulesOf } from '../order/orderFacts'

@@ -1,6 +1,6 @@
 import type { OrderStatus } from '@/api/records/order'
 import { isOn } from '@/common/isOn'
-import { freeOrderWords, isMultiMerchant } from '@/common/util'
+import { freeOrderWords, isMultiMerchant } from '@/common/mall'
 import { store } from '@/store'
 import { orderDeadline } from './orderDeadline'
 import {

@@ -1,10 +1,8 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import type { OrderDetail } from '@/api/records/order'
 import type { VoucherRecord } from '@/api/records/voucher'
 import { detail, line } from '../order/sampleOrders'
 import { voucherState } from './voucherState'
-
-vi.mock('@/common/util', () => ({}))
 
 const refunded = [{ ...line, refund_status: '10' }]
 const [goods, card] = ['10', '50']

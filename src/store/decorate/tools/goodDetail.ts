@@ -1,5 +1,5 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
-import type { ListPage } from '@/api'
+import type { ListReply } from '@/api'
 import type { GoodsComment } from '@/api/records/comment'
 import type { Money } from '@/api/records/common'
 import type { GoodsDetail, GoodsDetailInfo, PluginAccount } from '@/api/records/goods'
@@ -9,7 +9,8 @@ import { shownComment } from '@/common/comment'
 import { decorator } from '@/common/decorator/instance'
 import type { BlockKind, BlockPatch, PageInfo } from '@/common/decorator/types'
 import { isForSale } from '@/common/purchase'
-import { media, readTime } from '@/common/util'
+import { media } from '@/common/media'
+import { readTime } from '@/common/util'
 import { formartOptPrice } from '@/common/util/display'
 import { rangeMoney } from '@/common/util/money'
 import { pickupOf, saleRowsOf } from './goodsSale'
@@ -195,7 +196,7 @@ export const blocksOf = (info: GoodsDetailInfo) => {
 }
 
 /** The first comments on the goods, or that they did not come. */
-export const commentsOf = (reply?: ListPage<GoodsComment>): BlockPatch<'detail_comment'> => {
+export const commentsOf = (reply?: ListReply<GoodsComment>): BlockPatch<'detail_comment'> => {
   if (!reply) return { params: { isLost: true } }
   const { list, total = 0 } = reply
   return { params: { total, praise: total, isLost: false }, data: list.map(shownComment) }

@@ -3,7 +3,7 @@ import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
 import type { PickupRow, Promotion, SaleRow } from '@/common/decorator/kinds/goodsSale'
 import { isOn } from '@/common/isOn'
 import { reductionOf } from '@/common/promotion'
-import { isMultiMerchant } from '@/common/util'
+import { isMultiMerchant } from '@/common/mall'
 import { store } from '@/store/instance'
 
 const freeDeliveries = [

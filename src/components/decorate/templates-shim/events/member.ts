@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { DecorateComponent } from '@/common/decorator/types'
-import { hasBindBySence } from '@/common/util'
+import { hasBindBySence } from '@/common/mall'
 import { store } from '@/store'
 import { askForLogin, openLink, openPage, toPage } from '@/router/open'
 

@@ -1,7 +1,7 @@
 import type { ActivityName, GoodsActivityMap, GroupsRecord } from '@/api/records/activity'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { activityPrice } from '@/common/activity'
-import { freeOrderWords } from '@/common/util'
+import { freeOrderWords } from '@/common/mall'
 import { formartOptPrice } from '@/common/util/display'
 import { bandMoney } from '@/common/util/money'
 

@@ -1,5 +1,6 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
-import { cssUrl, media, px2rpx, staticImg } from '@/common/util'
+import { media } from '@/common/media'
+import { cssUrl, px2rpx, staticImg } from '@/common/util'
 import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
 import { isOn } from '@/common/isOn'
 

@@ -1,5 +1,6 @@
 import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
-import { goodsMoney, media, splitWritten, staticImg } from '@/common/util'
+import { media } from '@/common/media'
+import { goodsMoney, splitWritten, staticImg } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
 import { isOn } from '@/common/isOn'
 

@@ -1,5 +1,6 @@
 import type { DecorateComponent } from '@/common/decorator/types'
-import { formatDate, getWechatImg, media, readTime } from '@/common/util'
+import { getWechatImg, media } from '@/common/media'
+import { formatDate, readTime } from '@/common/util'
 
 export type Room = DecorateComponent<'liver'>['data'][number]
 

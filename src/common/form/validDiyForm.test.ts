@@ -6,7 +6,7 @@ import { formChecker } from './formChecker'
 import { validDiyForm } from './validDiyForm'
 
 const { multipleUpload } = vi.hoisted(() => ({ multipleUpload: vi.fn() }))
-vi.mock('@/common/util', async () => ({ ...(await import('@/common/util/time')), multipleUpload }))
+vi.mock('@/common/files', () => ({ multipleUpload }))
 vi.mock('@/shell', () => ({ hideKeyboard: vi.fn(), hideLoading: vi.fn(), showLoading: vi.fn(), showToast: vi.fn() }))
 
 beforeEach(() => vi.clearAllMocks())

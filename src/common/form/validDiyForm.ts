@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
-import { multipleUpload } from '@/common/util'
+import { multipleUpload } from '@/common/files'
 import { hideKeyboard, hideLoading, showLoading } from '@/shell'
 import { formChecker } from './formChecker'
 

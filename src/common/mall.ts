@@ -1,7 +1,7 @@
 import type { DispatchType } from '@/api/records/order'
 import { store } from '@/store/instance'
 import { APP_ISVEXO } from '@/static/hosting'
-import { createQueryParams } from './link'
+import { createQueryParams } from './util/link'
 
 export const isMultiMerchant = () => Number(store.state.setting.systemSetting.shop_type) === 20
 

@@ -1,7 +1,7 @@
 import { store } from '@/store/instance'
 import { APP_ISVEXO } from '@/static/hosting'
 import { config } from '@/static/settings'
-import { staticImg } from './staticPicture'
+import { staticImg } from './util/staticPicture'
 
 /** A video has no compression suffix; what the platform manages always lies in its own storage. */
 type Kind = 'video' | 'manage'

@@ -7,9 +7,9 @@ import { decorator } from '@/common/decorator/instance'
 import { isOn } from '@/common/isOn'
 import { dispatchStatusOf, isDeliverable, type SoldGoods } from '@/common/purchase'
 import { sendOnce } from '@/common/sendOnce'
-import { isMultiMerchant } from '@/common/util'
+import { isMultiMerchant } from '@/common/mall'
 import { showToast } from '@/shell'
-import { store } from './orderCreate'
+import { store } from '@/store/orderCreate'
 
 /**
  * The steps between a tap on a button that sells and the page of the order, for every road of buying: each takes them in
@@ -71,7 +71,7 @@ export const layOutForm = (info: Pick<SoldGoods, 'data'> | null) => {
 /** The form of the goods as the shopper filled it in; nothing where an answer is wrong, which he is told. */
 export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<FormSubmission | undefined> => {
   const { id = '', content = '' } = data.goods.form_data ?? {}
-  const { validDiyForm } = await import('@/components/diyform/validDiyForm')
+  const { validDiyForm } = await import('@/common/form/validDiyForm')
   const form = await validDiyForm({ id, content: store.state.form.form.content || [] })
   return form && { ...form, type: '4', old_content: content }
 }
