@@ -1,4 +1,5 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
+import { relative, resolve } from 'node:path'
 import js from '@eslint/js'
 import vue from 'eslint-plugin-vue'
 import { defineConfig } from 'eslint/config'
@@ -36,6 +37,50 @@ const knownGlyph = {
   }),
 }
 
+/** The selectors of a component or a style sheet, each with its place and the classes that it names. */
+const selectorsOf = (file, text) => {
+  const start = file.endsWith('.vue') ? text.indexOf('\n<style>') : 0
+  if (start < 0) return []
+  return [...text.slice(start).matchAll(/^ *([^\s@}/<][^;{}]*?)(?:,| \{)$/gm)].map(
+    ({ 0: line, 1: selector, index }) => ({
+      selector,
+      place: start + index + line.indexOf(selector),
+      classes: selector.match(/\.[a-z][\w-]*/gi) ?? [],
+    }),
+  )
+}
+
+/** Who styles a class by its name alone. */
+const classOwners = new Map()
+for (const name of readdirSync('src', { recursive: true }).filter((name) => /\.(vue|css)$/.test(name))) {
+  const file = resolve('src', name)
+  for (const { classes } of selectorsOf(file, readFileSync(file, 'utf8'))) {
+    if (classes.length === 1) classOwners.set(classes[0], new Set(classOwners.get(classes[0])).add(file))
+  }
+}
+
+/**
+ * Styles are global, and stay when their page has gone: a class that one component styles by its name alone is no
+ * other's. What refines it names a class of its own as well: `.its-class.own`, `.own > .its-class`.
+ */
+const ownClass = {
+  create: ({ filename, sourceCode, report }) => ({
+    Program() {
+      for (const { selector, place, classes } of selectorsOf(filename, sourceCode.text)) {
+        const added = selector.match(/(?<=\.[\w-]+)\.[\w-]+/g) ?? []
+        for (const name of classes.length === 1 ? classes : added) {
+          const other = [...(classOwners.get(name) ?? [])].find((file) => file !== filename)
+          if (!other || (classes.length > 1 && other.includes('tessaroLib/styles'))) continue
+          const loc = sourceCode.getLocFromIndex(place)
+          report({ loc, message: `${name} is styled by ${relative('src', other)} too, wherever it stands.` })
+        }
+      }
+    },
+  }),
+}
+
+const app = { rules: { 'known-glyph': knownGlyph, 'own-class': ownClass } }
+
 const demoMall = {
   regex: '/demo/',
   message: 'The app knows nothing of the demo mall, which stands in for a back end.',
@@ -49,10 +94,12 @@ export default defineConfig(
   {
     files: ['**/*.vue'],
     languageOptions: { parserOptions: { parser: typescript.parser } },
+    plugins: { app },
+    rules: { 'app/own-class': 'error' },
   },
   {
     files: ['src/**', 'demo/**'],
-    plugins: { app: { rules: { 'known-glyph': knownGlyph } } },
+    plugins: { app },
     rules: { 'app/known-glyph': 'error' },
   },
   {
