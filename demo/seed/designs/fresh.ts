@@ -30,7 +30,7 @@ export const fresh: DesignedPage = {
         lefticonlink: '/pagesChainShop/list/index?switchChainShop=1',
         rightnav: 1,
         rightnavicon: 'icon-def-xiaoxi3',
-        righticonlink: '/pagesMember/message/index',
+        righticonlink: '/pagesMember/appmessage/index',
       },
       style: {
         background: leaf,

@@ -1,5 +1,5 @@
 import type { DesignedPage } from '@/common/decorator/types'
-import { announcing, linkTo } from './campaigns'
+import { announcing } from './campaigns'
 import { flashSale, teamSale } from './families/activities'
 import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
@@ -24,7 +24,6 @@ export const home: DesignedPage = {
         { title: '鲜果', linkurl: announcing('fresh-fruit').linkurl },
         { title: '数码', linkurl: announcing('electronics-night').linkurl },
         { title: '会员专享', linkurl: announcing('member-day').linkurl },
-        { title: '往期活动', linkurl: linkTo(999) },
       ],
     }),
     block('banner', 'campaigns', {

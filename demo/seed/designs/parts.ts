@@ -23,7 +23,7 @@ export const searchBar = block('fixedsearch', 'top', {
     leftnav: 0,
     rightnav: 1,
     rightnavicon: 'icon-def-xiaoxi3',
-    righticonlink: '/pagesMember/message/index',
+    righticonlink: '/pagesMember/appmessage/index',
   },
   style: {
     background: '#ffffff',

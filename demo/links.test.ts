@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest'
+import { routes } from '@/router/routes'
+import { designs, menus } from './seed/designs'
+import { shopOf } from './state'
+
+const pages = new Set(routes.flatMap(({ path, aliasPath }) => [path, aliasPath]))
+
+it.each([1, 2, 3] as const)('shop %s leads to no page that is missing', (shop) => {
+  const ofShop = designs[shop]
+  const shown = JSON.stringify([ofShop, menus.mall(shop), menus.custom(shop), shopOf(String(shop))])
+  const links = [...new Set(shown.match(/\/pages[^"\\]*/g))]
+  const lost = links.filter((link) => {
+    const { pathname, searchParams } = new URL(link, 'http://mall')
+    const design = searchParams.get('pageId')
+    return !pages.has(pathname) || (design && !ofShop.some(({ id }) => String(id) === design))
+  })
+  expect(links.length).toBeGreaterThan(20)
+  expect(lost).toEqual([])
+})
