@@ -104,6 +104,11 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
     () => post('/order/refund/submit', { order_id: 1024, refund_type: 2, content: '不想要了' }),
   ],
   [
+    'a refund of no money',
+    '退款金额不能为0',
+    () => post('/order/refund/submit', { order_id: 1024, refund_type: 1, price: '0.00', content: '不想要了' }),
+  ],
+  [
     'a refund while the team forms',
     '拼团中的订单不支持售后',
     () => post('/order/refund/submit', { order_id: 1005, refund_type: 1, content: '不想要了' }),
@@ -133,6 +138,15 @@ it("takes a joined team's price, whatever size is asked for", async () => {
   expect(
     (await order({ goods_id: 1005, total: 1 }, { extend_params: terms, select_coupon_id: -1 })).order.pay_price,
   ).toBe('10.00')
+})
+
+it('sells in an open team after its sale, and makes no other order of a place in one that has ended', async () => {
+  await shop('end-sale', 1018)
+  const extend_params = { is_join: 1, team_id: 902 }
+  expect((await order(team, { extend_params, select_coupon_id: -1 })).order.pay_price).toBe('29.92')
+  expect(await order(team, { extend_params: { is_join: 0 } })).toMatchObject({ message: '活动已结束' })
+  await shop('fail-team', 902)
+  expect(await join(902)).toMatchObject({ message: '该团已结束' })
 })
 
 it('takes no money for a team that has ended, and pays everybody back whose team runs out of time', async () => {

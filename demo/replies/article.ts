@@ -1,6 +1,7 @@
 import type { ArticleDetail, ArticleRecord } from '@/api/records/article'
 import { book } from '../accounts'
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { named, pageOf } from '../lists'
 import { listOf, replies } from '../reply'
 import { articleGroups, type Article } from '../seed/articles'
@@ -23,6 +24,9 @@ const recordOf = (state: State, article: Article, shopper?: Member): ArticleReco
     })),
 })
 
+/** Its mark tells that the reader comes by a shared link: only then does his reading earn the sharer a reward. */
+const articlePage = (id?: string | number) => `/pagesArticle/detail/index?id=${id}&f=1`
+
 const detail = (state: State, article: Article, origin: string, shopper?: Member): ArticleDetail => {
   const [coupon] = state.coupons
   return {
@@ -43,7 +47,7 @@ const detail = (state: State, article: Article, origin: string, shopper?: Member
       },
     ],
     share_number: article.shares,
-    poster_url: `${origin}/pagesArticle/detail/index?id=${article.id}`,
+    poster_url: origin + sharedBy(shopper, articlePage(article.id)),
   }
 }
 
@@ -91,7 +95,7 @@ export const article = replies('articleApi', {
     return { data: detail(state, article, origin, shopper) }
   },
 
-  getWxappQrcode: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesArticle/detail/index?id=${data.id}`) }),
+  getWxappQrcode: ({ data, origin, shopper }) => ({ patch: codeOf(origin, sharedBy(shopper, articlePage(data.id))) }),
   increaseShare({ data, state }) {
     named(state.articles, data.id, '文章不存在').shares++
     return {}

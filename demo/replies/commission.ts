@@ -2,11 +2,12 @@ import type { CommissionCentre } from '@/api/records/commission'
 import { filled, mobileOf, oneOf } from '../asked'
 import { yuan } from '../cents'
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { named, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { avatars } from '../pictures/catalogue'
 import { forms } from '../seed/forms'
-import { hashedId, type Member } from '../seed/members'
+import type { Member } from '../seed/members'
 import { waitingAwards } from '../trade/awards'
 import { broughtBy, earningsOf, purseOf, rates } from '../trade/commission'
 import { levelDetail, levelOfAll, levels } from '../trade/commissionLevels'
@@ -158,8 +159,8 @@ export const commission = replies('commissionApi', {
   },
   getLevelData: (visit) => levelDetail(visit.state, agent(visit), named(levels, visit.data.level_id, '等级不存在')),
 
-  getQrcode: ({ member, origin }) => ({ url: `${origin}/?inviter_id=${hashedId(member)}`, avatar: member.avatar }),
-  getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, `/?inviter_id=${hashedId(member)}`) }),
+  getQrcode: ({ member, origin }) => ({ url: origin + sharedBy(member, '/'), avatar: member.avatar }),
+  getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, sharedBy(member, '/')) }),
 
   getApplyData(visit) {
     const { member, state } = visit

@@ -1,4 +1,5 @@
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { pageOf } from '../lists'
 import { listOf, refuse, replies } from '../reply'
 import type { State } from '../state'
@@ -10,6 +11,8 @@ const itemOf = ({ creditGoods }: State, id: string | undefined) => {
   if (!item) throw refuse(520005, '商品已下架')
   return item
 }
+
+const itemPage = (id?: string | number) => `/pagesCreditShop/detail?id=${id}`
 
 export const creditShop = replies('creditShopApi', {
   shopStatus: () => ({
@@ -43,7 +46,7 @@ export const creditShop = replies('creditShopApi', {
       credit_shop: { ...recordOf(item), goods_limit_type: item.limit ? '1' : '0', goods_limit_num: item.limit },
       perm: { buy: isOpenTo(item, shopper) ? 1 : 0 },
       activity: {},
-      poster_url: `${origin}/pagesCreditShop/detail?id=${item.id}`,
+      poster_url: origin + sharedBy(shopper, itemPage(item.id)),
     }
     return coupon ? { ...record, data: { ...about, goods: coupon } } : { ...record, data: about }
   },
@@ -57,5 +60,5 @@ export const creditShop = replies('creditShopApi', {
     }
   },
 
-  getWxQrcode: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesCreditShop/detail?id=${data.id}`) }),
+  getWxQrcode: ({ data, origin, shopper }) => ({ patch: codeOf(origin, sharedBy(shopper, itemPage(data.id))) }),
 })

@@ -1,10 +1,10 @@
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
 import { posters } from '../seed/designs/posters'
 import { forms } from '../seed/forms'
-import { hashedId } from '../seed/members'
 import { vary } from '../vary'
 
 const needsLogin = 321000
@@ -42,7 +42,7 @@ export const decorate = replies('decorateApi', {
     data: { content: JSON.stringify(posters.attention), qr_code: codeOf(origin, '/'), deadline: '长期有效' },
   }),
   getCommissionPoster: ({ member, origin }) => ({
-    data: { content: JSON.stringify(posters.commission), url: codeOf(origin, `/?inviter_id=${hashedId(member)}`) },
+    data: { content: JSON.stringify(posters.commission), url: codeOf(origin, sharedBy(member, '/')) },
   }),
 
   getFormDetail({ data: { id = '' }, state, shopper }) {

@@ -2,6 +2,7 @@ import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { piecesOf } from '../asked'
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { flatten, named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
@@ -9,7 +10,7 @@ import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
 import { refuseWhenClosed } from '../trade/purchase'
-import { statusOf } from '../views/activities'
+import { activityOf, statusOf } from '../views/activities'
 import { cartOf, cartRows } from '../views/cart'
 import { detail, listed, optionsOf } from '../views/goods'
 import { favor } from './favorite'
@@ -82,11 +83,13 @@ export const good = replies('goodApi', {
       const seen = state.footprints.filter((item) => item.member_id !== shopper.id || item.goods_id !== goods.id)
       state.footprints = [{ member_id: shopper.id, goods_id: goods.id, time: Date.now() }, ...seen]
     }
-    return detail(state, goods, origin, shopper)
+    return detail(state, goods, origin, shopper, data.team_id)
   },
 
-  getGoodOptions: ({ data, state, shopper }) =>
-    optionsOf(state, goodsOf(state, data.goods_id), data.is_original_buy === '1', shopper),
+  getGoodOptions({ data, state, shopper }) {
+    const goods = goodsOf(state, data.goods_id)
+    return optionsOf(goods, data.is_original_buy === '1' ? undefined : activityOf(state, goods, data.team_id), shopper)
+  },
 
   getComments({ data, state }) {
     const goods = goodsOf(state, data.goods_id)
@@ -217,5 +220,7 @@ export const good = replies('goodApi', {
     return { data: points.sort((one, other) => one.distance - other.distance) }
   },
 
-  getWxPoster: ({ data, origin }) => ({ patch: codeOf(origin, `/pagesGoods/detail/index?goods_id=${data.goods_id}`) }),
+  getWxPoster: ({ data, origin, shopper }) => ({
+    patch: codeOf(origin, sharedBy(shopper, `/pagesGoods/detail/index?goods_id=${data.goods_id}`)),
+  }),
 })

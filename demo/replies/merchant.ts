@@ -1,5 +1,6 @@
 import type { MerchantRecord } from '@/api/records/merchant'
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { named, pageOf } from '../lists'
 import { metres } from '../position'
 import { listOf, replies } from '../reply'
@@ -26,9 +27,10 @@ const recordOf = (state: State, merchant: Merchant): MerchantRecord => {
 }
 
 export const merchant = replies('merchantsApi', {
-  getMerchantInfo({ data, state, origin }) {
+  getMerchantInfo({ data, state, origin, shopper }) {
     const merchant = recordOf(state, named(state.merchants, data.id, '店铺不存在'))
-    return { data: { ...merchant, wap_url: `${origin}/pagesMerchant/index/index?shop=${merchant.id}` } }
+    const wap_url = origin + sharedBy(shopper, `/pagesMerchant/index/index?shop=${merchant.id}`)
+    return { data: { ...merchant, wap_url } }
   },
 
   getMerchantTemp: () => ({ data: { template_setting: JSON.stringify(merchantBlocks) } }),

@@ -1,6 +1,7 @@
 import type { TeamReply } from '@/api/records/team'
 import { fromNow } from '../clock'
 import { codeOf } from '../codes'
+import { sharedBy } from '../links'
 import { named, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { priceIn, rebateRules, statusOf } from '../views/activities'
@@ -30,7 +31,7 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
       is_leader: members[0].member_id === member.id ? 1 : 0,
       is_join: isIn(team, member) ? 1 : 0,
       order_id: ownedBy(state.orders, member).find(({ team_id }) => team_id === team.id)?.id,
-      invite_url: `${origin}${pageOfTeam(activity.name, team.id)}`,
+      invite_url: origin + sharedBy(member, pageOfTeam(activity.name, team.id)),
     },
     activity: { activity_id: activity.id, status: statusOf(activity) < 0 ? -1 : 0 },
     crew_list: members,
@@ -43,8 +44,8 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
   }
 }
 
-const code = (kind: string) => (visit: { origin: string; data: { team_id?: string } }) => ({
-  patch: codeOf(visit.origin, pageOfTeam(kind, visit.data.team_id)),
+const code = (kind: string) => (visit: Pick<Visit, 'origin' | 'shopper'> & { data: { team_id?: string } }) => ({
+  patch: codeOf(visit.origin, sharedBy(visit.shopper, pageOfTeam(kind, visit.data.team_id))),
 })
 
 export const team = replies('orderApi', {

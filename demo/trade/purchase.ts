@@ -54,10 +54,14 @@ const needsTeam = (activity: Activity) => activity.teamSize !== undefined
 
 /** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
 const saleOf = ({ state, data }: Buying, goods: Goods) => {
-  const activity = activityOf(state, goods)
-  const isAlone = data.is_original_buy === '1' || !data.goods_info?.length
-  if (!activity || isAlone || statusOf(activity) !== 1) return undefined
-  return needsTeam(activity) && !data.extend_params ? undefined : activity
+  const team = data.extend_params
+  if (data.is_original_buy === '1' || !data.goods_info?.length) return undefined
+  const joined = team?.is_join === '1' ? team.team_id : undefined
+  const activity = activityOf(state, goods, joined)
+  const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  // Who means to buy in a team gets no order of another kind.
+  if (team && !(sale && needsTeam(sale))) throw refuse(230201, joined ? '该团已结束' : '活动已结束')
+  return sale && needsTeam(sale) && !team ? undefined : sale
 }
 
 const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
@@ -116,7 +120,7 @@ export const couponMark = ({ coupon }: Purchase) =>
 
 /** How much a member may buy in a sale, and has bought. */
 export const allowanceOf = ({ state, member }: Buying, { goods, sale }: Purchase): ActivityAllowance | undefined => {
-  const record = sale && salesOf(state, goods, member)[sale.name]
+  const record = sale && salesOf(state, goods, member, sale)[sale.name]
   if (!record) return undefined
   const { activity_stock = 0, buy_count = 0, rules } = record
   const limit_num = ('limit_num' in record ? record.limit_num : rules?.limit_num) ?? 0

@@ -114,6 +114,7 @@ export const requestOf = (order: Order, lineId: number, type: string | undefined
   if (!kind) throw refuse(222003, '当前商品不支持该售后类型')
   const offer = refundable(order, lineId)
   const asked = kind === 'exchange' ? 0 : price === undefined ? offer.price : amountOf(price, '请输入正确的退款金额')
+  if (kind !== 'exchange' && offer.price && !asked) throw refuse(222004, '退款金额不能为0')
   if (asked > offer.price) throw refuse(222004, `最多可退${yuan(offer.price)}元`)
   return { refund_type: kinds[kind], price: yuan(asked), credit: kind === 'exchange' ? 0 : offer.credit }
 }

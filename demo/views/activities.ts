@@ -12,6 +12,7 @@ import type { Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
+import { isOpen } from './teams'
 
 /** 0 to come, 1 running, -1 over. */
 export const statusOf = ({ start_time, end_time }: Activity) => {
@@ -19,9 +20,18 @@ export const statusOf = ({ start_time, end_time }: Activity) => {
   return now < start_time ? 0 : now < end_time ? 1 : -1
 }
 
-/** The activity of the goods that runs or, if none does, the one that is announced. */
-export const activityOf = ({ activities }: State, { id }: Pick<Goods, 'id'>) => {
-  const taking = activities.filter((activity) => activity.goods.includes(id) && statusOf(activity) >= 0)
+/** A team takes members on the terms of its sale as long as it is open, though the sale be over. */
+const saleOfTeam = ({ activities, teams }: State, goodsId: number, teamId?: string) => {
+  const team = teams.find(({ id, goods_id }) => String(id) === teamId && goods_id === goodsId)
+  const sale = team && isOpen(team) && activities.find(({ id }) => id === team.activity_id)
+  return sale ? { ...sale, end_time: team.end_time } : undefined
+}
+
+/** The activity of the goods that runs or, if none does, the one that is announced; for who joins a team, that of the team. */
+export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: string) => {
+  const joined = saleOfTeam(state, id, teamId)
+  if (joined) return joined
+  const taking = state.activities.filter((activity) => activity.goods.includes(id) && statusOf(activity) >= 0)
   return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
 }
 
@@ -159,8 +169,8 @@ export const salesOf = (
   state: State,
   goods: Goods,
   member?: Member,
+  activity = activityOf(state, goods),
 ): Omit<ListedActivities, 'member_price' | 'commission'> => {
-  const activity = activityOf(state, goods)
   if (!activity) return {}
   const { name } = activity
   const bought = boughtBy(state, goods, member)

@@ -1,8 +1,10 @@
 import type { GoodsDetailInfo, GoodsOption, GoodsOptionsInfo, GoodsRecord } from '@/api/records/goods'
 import { cents, yuan } from '../cents'
+import { sharedBy } from '../links'
+import type { Activity } from '../seed/activities'
 import type { Goods } from '../seed/goods'
 import { fullDeducts } from '../seed/offers'
-import { hashedId, type Member } from '../seed/members'
+import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
 import { activityOf, boughtBy, optionPrice, priceIn, salesOf, statusOf } from './activities'
@@ -62,11 +64,17 @@ const freeGoods = (state: State) =>
     .flatMap(({ goods }) => state.goods.filter(({ id }) => goods.includes(id)))
     .map(({ id, title, thumb }) => ({ goods_id: id, title, thumb }))
 
-export const detail = (state: State, goods: Goods, origin: string, member?: Member): GoodsDetailInfo => {
+export const detail = (
+  state: State,
+  goods: Goods,
+  origin: string,
+  member?: Member,
+  teamId?: string,
+): GoodsDetailInfo => {
   const { specs, options, extras, ...record } = goods
   const merchant = state.merchants.find(({ id }) => id === goods.sub_shop_id)
-  const activity = activityOf(state, goods)
-  const sales = salesOf(state, goods, member)
+  const activity = activityOf(state, goods, teamId)
+  const sales = salesOf(state, goods, member, activity)
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   if (sales.groupsFission) sales.groupsFission.more_goods_info = freeGoods(state)
@@ -110,7 +118,7 @@ export const detail = (state: State, goods: Goods, origin: string, member?: Memb
       ? 1
       : 0,
     perm: { buy: 1 },
-    poster_url: `${origin}/pagesGoods/detail/index?goods_id=${goods.id}${member ? `&inviter_id=${hashedId(member)}` : ''}`,
+    poster_url: origin + sharedBy(member, `/pagesGoods/detail/index?goods_id=${goods.id}`),
   }
 }
 
@@ -124,9 +132,9 @@ const memberTerms = (price: string, member?: Member) => {
 const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
   timesOf(goods, option).map((time) => ({ ...time, activity: memberTerms(time.price, member) }))
 
-export const optionsOf = (state: State, goods: Goods, isOriginalBuy: boolean, member?: Member): GoodsOptionsInfo => {
-  const activity = activityOf(state, goods)
-  const sale = activity && statusOf(activity) === 1 && !isOriginalBuy ? activity : undefined
+/** `activity`: on whose terms the goods are bought; nothing for who buys alone. */
+export const optionsOf = (goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
+  const sale = activity && statusOf(activity) === 1 ? activity : undefined
   return {
     spec: goods.specs,
     options: Object.fromEntries(
