@@ -100,10 +100,10 @@ test('a sum that changed since it was shown is told before anything is ordered',
   await page.route('**/order/create/confirm', async (route) => {
     const response = await route.fetch()
     const reply = (await response.json()) as { order: object }
-    await route.fulfill({ response, json: { ...reply, order: { ...reply.order, pay_price: '50.00' } } })
+    await route.fulfill({ response, json: { ...reply, order: { ...reply.order, pay_price: '50.00', pay_credit: 30 } } })
   })
   await phone.screen.getByText('立即支付').click()
-  await expect(page.getByText('订单金额已由￥18.88变为￥50.00，是否继续支付？')).toBeVisible()
+  await expect(page.getByText('订单金额已由￥18.88变为30积分+￥50.00，是否继续支付？')).toBeVisible()
   await page.getByText('再看看').click()
   await expect(phone.screen.getByText('￥50.00')).toBeVisible()
   expect(await phone.calls(created)).toHaveLength(0)

@@ -1,12 +1,13 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
+import type { Money } from '@/api/records/common'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
 import { decorator } from '@/common/decorator'
-import { isChainShop, isMultiMerchant } from '@/common/mall'
-import { clone } from '@/common/util'
+import { creditName, isChainShop, isMultiMerchant } from '@/common/mall'
+import { clone, fixedMoney } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
@@ -87,6 +88,12 @@ export class Checkout {
   /** Only a deposit is paid now. */
   get isDeposit() {
     return Boolean(this.presell) && Number(this.presell?.presell_type) === 0
+  }
+
+  /** What is paid, in points and money, as the shopper reads it. */
+  sumOf(money: Money | number = this.order?.pay_price ?? 0) {
+    const credit = Number(this.order?.pay_credit)
+    return `${credit ? `${credit}${creditName()}+` : ''}￥${fixedMoney(money)}`
   }
 
   open(query: Query) {
@@ -204,7 +211,7 @@ export class Checkout {
     await this.confirm()
     if (this.isLost || this.isRefused || this.isConfirming) return undefined
     const isSamePlace = String(this.order?.address_id ?? 0) === String(address ?? 0)
-    return isSamePlace ? this.order?.pay_price : undefined
+    return isSamePlace ? this.sumOf() : undefined
   }
 
   async askPrice() {
