@@ -87,7 +87,7 @@ const demoMall = {
 }
 
 export default defineConfig(
-  { ignores: ['android/', 'ios/', 'dist/', 'dist-bare/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
+  { ignores: ['android/', 'ios/', 'dist*/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
   typescript.configs.recommended,
   vue.configs['flat/essential'],

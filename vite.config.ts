@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { demoMall } from './build/demoMall.ts'
 import { iconPlugin } from './build/icons.ts'
 import { rpxStyles } from './build/rpx.ts'
+import { readSettings } from './build/settings.ts'
 import { startFiles } from './build/startFiles.ts'
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
@@ -22,20 +23,26 @@ const lazyPackages = [
   'leaflet',
 ]
 
-export default defineConfig({
-  // Pictures stand at the root of the web build, where the app asks for them.
-  publicDir: 'src/static/images',
-  // One for each port, so that several shops can run side by side.
-  cacheDir: process.env.VITE_CACHE ?? `node_modules/.vite/${port}`,
-  resolve: { alias: { '@': path('./src') } },
-  plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles()],
-  // Known ahead, or the first visit of a page that needs one reloads the app.
-  optimizeDeps: { include: lazyPackages },
-  css: { postcss: { plugins: [rpxStyles] } },
-  define: { 'import.meta.env.VITE_SHOP_ID': JSON.stringify(process.env.SHOP ?? process.env.VITE_SHOP_ID ?? '1') },
-  server: { port, strictPort: true, host: true },
-  build: {
-    // Web views of older phones.
-    target: ['chrome87', 'ios16'],
-  },
+export default defineConfig(({ mode }) => {
+  const { VITE_BASE_URL } = readSettings(mode)
+  return {
+    // Pictures stand at the root of the web build, where the app asks for them.
+    publicDir: 'src/static/images',
+    // One for each port, so that several shops can run side by side.
+    cacheDir: `node_modules/.vite/${port}`,
+    // The settings are read already.
+    envDir: false,
+    resolve: { alias: { '@': path('./src') } },
+    plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles()],
+    // Known ahead, or the first visit of a page that needs one reloads the app.
+    optimizeDeps: { include: lazyPackages },
+    css: { postcss: { plugins: [rpxStyles] } },
+    server: { port, strictPort: true, host: true },
+    build: {
+      // Nobody puts the demo mall on a shop's server by mistake.
+      outDir: VITE_BASE_URL ? 'dist' : 'dist-demo',
+      // Web views of older phones.
+      target: ['chrome87', 'ios16'],
+    },
+  }
 })

@@ -1,9 +1,8 @@
 import { mergeConfig, defineConfig } from 'vitest/config'
 import app from './vite.config.ts'
 
-export default mergeConfig(
-  app,
-  defineConfig({
+export default defineConfig((environment) =>
+  mergeConfig(app(environment), {
     test: {
       restoreMocks: true,
       // A busy machine is no fault.

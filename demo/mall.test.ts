@@ -136,7 +136,7 @@ beforeAll(() => {
 afterAll(() => server.close())
 
 it('breaks the connection on demand', async () => {
-  const url = `http://localhost:${(server.address() as AddressInfo).port}/mall/index/get-set`
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/mall/index/get-set`
   await tool('reply', { path: '/index/get-set', status: 0 })
   await expect(fetch(url).then((answer) => answer.json())).rejects.toThrow()
   expect((await fetch(url)).status).toBe(200)

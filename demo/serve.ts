@@ -8,11 +8,11 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { mall } from './mall'
 
-const build = fileURLToPath(new URL(`../${process.env.BUILD ?? 'dist'}/`, import.meta.url))
+const build = fileURLToPath(new URL(`../${process.env.BUILD ?? 'dist-demo'}/`, import.meta.url))
 const page = readFileSync(`${build}index.html`, 'utf8')
 const port = Number(process.env.PORT ?? 4173)
 
-/** The production build with the demo mall beside it, on one port. */
+/** The built app with the demo mall beside it, on one port. */
 const site = new Hono()
 
 site.use(compress())

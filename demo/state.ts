@@ -147,7 +147,8 @@ export const reset = () => {
 if (holder.demoMall)
   for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
 
-export const shopOf = (id: string | undefined): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]
+/** A call that names no shop is for the one that the app beside the mall serves. */
+export const shopOf = (id = process.env.SHOP): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]
 
 export const newSession = (state: State): Session => {
   const session = { id: randomUUID() }

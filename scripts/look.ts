@@ -17,7 +17,7 @@ const { values, positionals } = parseArgs({
   },
 })
 const path = positionals[0] ?? '/'
-const origin = `http://localhost:${process.env.PORT ?? 5173}`
+const origin = `http://127.0.0.1:${process.env.PORT ?? 5173}`
 const file = `screenshots/${path.replace(/^\//, '').replace(/[^\w-]+/g, '_') || 'home'}.png`
 
 const browser = await chromium.launch({ executablePath: installChromium() })
@@ -73,7 +73,7 @@ async function logIn() {
   const call = async (api: string, session: string, fields: Record<string, string>) => {
     const answer = await fetch(`${origin}/mall${api}`, {
       method: 'POST',
-      headers: { 'session-id': session, 'shop-id': process.env.SHOP ?? '1' },
+      headers: { 'session-id': session },
       body: new URLSearchParams(fields),
     })
     return (await answer.json()) as { data?: Record<string, string> }

@@ -8,10 +8,9 @@ if (name === 'help') {
   const width = Math.max(...lines.map(([call]) => call.length)) + 2
   console.log(lines.map(([call, does]) => call.padEnd(width) + does).join('\n'))
 } else {
-  const mall = `http://localhost:${process.env.PORT ?? 5173}/mall`
+  const mall = `http://127.0.0.1:${process.env.PORT ?? 5173}/mall`
   const answer = await fetch(`${mall}/demo/shop/${name}`, {
     method: 'POST',
-    headers: { 'shop-id': process.env.SHOP ?? '1' },
     body: JSON.stringify(words),
   }).catch(() => {
     throw new Error(`No demo mall answers at ${mall}: run npm start, and name its port in PORT`)

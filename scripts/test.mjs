@@ -9,7 +9,7 @@ const steps = [
   ['oxfmt', '--check', '.'],
   ['vitest', 'run'],
   ['tsx', 'tests/pictures.ts'],
-  ['vite', 'build'],
+  ['vite', 'build', '--mode', 'demo'],
   ['playwright', 'test'],
 ]
 for (const step of steps) {

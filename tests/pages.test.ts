@@ -41,7 +41,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesMerchant/index/service': 'shop=1',
   '/pagesOthers/middle/wxapp': 'id=1',
   '/pagesOthers/notice/detail': 'id=1',
-  '/pagesOthers/webview': 'link=https://localhost:1/',
+  '/pagesOthers/webview': 'link=https://127.0.0.1:1/',
   '/pagesOrder/comment/index': 'id=10160',
   '/pagesOrder/comment/list': 'order_id=1016',
   '/pagesOrder/deliveryInfo': 'order_id=1011&status=20&dispatch_type=2',

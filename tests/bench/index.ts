@@ -6,8 +6,8 @@ import { installChromium } from '../../scripts/environment.mjs'
 import { countTimers, memory, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
 
 const port = 5190
-const app = `http://localhost:${port}`
-const bare = `http://localhost:${port + 1}`
+const app = `http://127.0.0.1:${port}`
+const bare = `http://127.0.0.1:${port + 1}`
 
 const longPage = '/pagesCustom/index/index?pageId=60'
 const firstData = '[data-page="/pages/index/index"] .page-box-body img'
@@ -208,9 +208,9 @@ const designCalls = async (browser: Browser): Promise<Measured> => {
   return { name: 'calls for the home design at a start', value: home.length, unit: '', limit: 1 }
 }
 
-build()
+build('--mode', 'demo')
 build('tests/bench/bare', '--outDir', '../../../dist-bare', '--emptyOutDir')
-const servers = [serve('dist', port), serve('dist-bare', port + 1)]
+const servers = [serve('dist-demo', port), serve('dist-bare', port + 1)]
 try {
   await Promise.all([answers(app), answers(bare)])
   const browser = await chromium.launch({ executablePath: installChromium() })
