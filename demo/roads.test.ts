@@ -60,12 +60,12 @@ describe('commission', () => {
     const before = await money()
     const id = await buy()
     const during = await money()
-    expect(during).toMatchObject({ latest: { status: '10', commission: '33.60' }, count: before.count + 1 })
-    expect(during.waiting - before.waiting).toBeCloseTo(33.6)
+    expect(during).toMatchObject({ latest: { status: '10', commission: '30.60' }, count: before.count + 1 })
+    expect(during.waiting - before.waiting).toBeCloseTo(30.6)
     await shop('ship', id)
     await shop('settle', id)
     const after = await money()
-    expect(after.can - before.can).toBeCloseTo(33.6)
+    expect(after.can - before.can).toBeCloseTo(30.6)
 
     const withdraw = (price: number) => first.post('/apps/commission/apply/submit', { type: 10, price })
     expect((await withdraw(after.can + 0.01)).error).not.toBe(0)
@@ -78,9 +78,15 @@ describe('commission', () => {
     await money()
   })
 
-  it('goes with a refund', async () => {
+  it('goes with a refund, and in part with a part', async () => {
     third.follow('1')
+    const part = await buy()
+    await shop('ship', part)
+    await shop('settle', part)
+    await third.post('/order/refund/submit', { order_id: part, refund_type: 1, price: '106.00', content: '少了杯子' })
+    await shop('approve', part)
     const before = await money()
+    expect(before.latest.commission).toBe('20.00')
     const id = await buy()
     await third.post('/order/refund/submit', { order_id: id, refund_type: 1, content: '不想要了' })
     await shop('approve', id)

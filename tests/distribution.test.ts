@@ -43,7 +43,7 @@ test('a friend who buys through a shared link earns the distributor a tenth, whi
   const [{ data }] = await phone.calls('/pay/index/pay')
   await phone.open(centre)
   await page.getByText('我知道了').click()
-  await expect.poll(money).toEqual([ready, waiting + 1680])
+  await expect.poll(money).toEqual([ready, waiting + 1580])
   await phone.shop('ship', data.order_id)
   await friend.open(`/pagesOrder/detail?order_id=${data.order_id}`)
   await friend.screen.getByRole('button', { name: '确认收货' }).click()
@@ -55,7 +55,7 @@ test('a friend who buys through a shared link earns the distributor a tenth, whi
   await phone.screen.getByText('等级说明').click()
   await phone.isAt('/pagesCommission/level')
   await page.goBack()
-  await expect.poll(money).toEqual([ready + 1680, waiting])
+  await expect.poll(money).toEqual([ready + 1580, waiting])
 })
 
 test('who is refused applies again, and a new distributor is congratulated once', async ({ phone, page }) => {

@@ -53,7 +53,7 @@ export const refund = replies('orderApi', {
       sub_shop_info: shop && { ...shop, sub_shop_id: order.sub_shop_id },
       refund_type: Object.fromEntries(kindsOf(order, lineOf(visit)).map((kind) => [kind, 1])),
       goods_info,
-      refund_price: offerOf(order, lineOf(visit)),
+      refund_price: offerOf(visit.state, order, lineOf(visit)),
       appointment_info: goods_info.flatMap(({ appointment_info }) => appointment_info ?? []),
       refund_info: '<p>商家同意后，款项将按原支付方式退回，通常1至3个工作日到账。</p>',
     }

@@ -32,6 +32,14 @@ export interface Spent {
   card: number
 }
 
+/** What a line of an order has cost, its freight aside: money in cents, whichever way it was paid, and points. */
+export interface PaidLine {
+  money: number
+  credit: number
+  /** The money that a refund has given back. */
+  returned?: number
+}
+
 export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' | 'verify_info'>, Provided {
   id: number
   member_id: number
@@ -43,6 +51,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   code: string
   taken?: TakenGoods[]
   spent?: Spent
+  /** By its lines; reckoned from the price where it is missing. */
+  paid?: PaidLine[]
   /** What refunds have already given back, in cents: on the balance and the gift card that were spent, and of the price. */
   returned?: Pick<Spent, 'balance' | 'card'> & { money: number }
   /** Ids of the distributors who earn by it, by level; 0 where nobody does. */

@@ -3,7 +3,7 @@ import { ownedBy } from '../lists'
 import { hashedId, type Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
-import { standing } from './lines'
+import { isOver, paidLines } from './lines'
 import { buyerOf } from './means'
 
 /** Percent of the price for who brought the buyer, and for who brought him in turn. */
@@ -45,19 +45,21 @@ export const broughtBy = (state: State, member: Member, level: number): Member[]
 export interface Earning {
   order: Order
   level: number
-  /** By the order's lines, in cents. What was refunded or exchanged for points earns nothing. */
+  /** By the order's lines, in cents, of what was paid and not refunded. What was exchanged for points earns nothing. */
   lines: number[]
   sum: number
 }
 
 const earningOf = (state: State, order: Order, level: number): Earning => {
   const isSale = order.status !== '-1' && order.activity_type !== '5'
-  const counting = isSale ? standing(order) : []
-  const lines = order.orderGoods.map((line) => {
-    if (!counting.includes(line)) return 0
+  const paid = paidLines(order)
+  const lines = order.orderGoods.map((line, place) => {
+    const { money, returned = isOver(line) ? money : 0 } = paid[place]
+    if (!isSale || money <= returned) return 0
     const own = state.goods.find(({ id }) => id === Number(line.goods_id))?.extras.commission
-    if (own !== undefined && level === 1) return cents(own) * Number(line.total)
-    return Math.round((cents(line.price) * rates[level - 1]) / 100)
+    if (own !== undefined && level === 1)
+      return Math.round((cents(own) * Number(line.total) * (money - returned)) / money)
+    return Math.round(((money - returned) * rates[level - 1]) / 100)
   })
   return { order, level, lines, sum: lines.reduce((sum, amount) => sum + amount, 0) }
 }

@@ -1,10 +1,11 @@
 import type { ConfirmedGoods, ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
+import type { DiscountAmounts } from '@/api/records/order'
 import { cents, yuan } from '../cents'
 import { named } from '../lists'
 import { merchantForms } from '../seed/forms'
 import { exchangedBy } from '../views/creditGoods'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
-import { activityTypeOf, totalOf, type Part } from './place'
+import { activityTypeOf, ofMall, totalOf, type Part } from './place'
 import type { Buying } from './buying'
 import { allowanceOf, couponMark, type Purchase } from './purchase'
 
@@ -90,15 +91,15 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
 
 /** What belongs to the whole order where several merchants sell: their own discounts stand with their parts. */
 const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity_return_data']) => {
-  const discount = (kind: 'member_price' | 'credit' | 'balance' | 'gift_card' | 'groups' | 'seckill') => {
-    const amount = totalOf(parts, ({ discounts }) => discounts[kind])
+  const discount = (kind: keyof DiscountAmounts) => {
+    const amount = totalOf(parts, ({ discounts }) => ofMall(discounts)[kind])
     return Number(amount) ? amount : undefined
   }
   return {
     extra_price_package: {
-      platform_member_price: discount('member_price'),
-      platform_credit: discount('credit'),
-      platform_balance: discount('balance'),
+      platform_member_price: discount('platform_member_price'),
+      platform_credit: discount('platform_credit'),
+      platform_balance: discount('platform_balance'),
       gift_card: discount('gift_card'),
       groups: discount('groups'),
       seckill: discount('seckill'),

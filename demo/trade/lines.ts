@@ -1,8 +1,32 @@
 import type { OrderGoodsRecord } from '@/api/records/order'
-import type { Order } from '../seed/orders'
+import { cents } from '../cents'
+import type { Order, PaidLine } from '../seed/orders'
+import { shared } from './bill'
 
 /** It was refunded. */
 export const isOver = ({ refund_status }: OrderGoodsRecord) => refund_status === '10' || refund_status === '11'
 
 /** The lines that the buyer still has, or waits for. */
 export const standing = ({ orderGoods }: Order) => orderGoods.filter((line) => !isOver(line))
+
+const hasDeposit = ({ presell_data }: Order) => Number(presell_data?.type) === 0
+
+/** The money that an order has brought beside the gift card and the balance that were taken off its price. */
+export const priceOf = (order: Order) =>
+  cents(order.pay_price) + (hasDeposit(order) ? cents(order.presell_data?.front_price) : 0)
+
+/** What each line has cost. An order that was never reckoned shares its price out by that of its lines. */
+export const paidLines = (order: Order): PaidLine[] => {
+  const { orderGoods, spent, dispatch_price } = order
+  if (order.paid) return order.paid
+  const money = priceOf(order) + (spent?.balance ?? 0) + (spent?.card ?? 0) - cents(dispatch_price)
+  const moneyParts = shared(
+    money,
+    orderGoods.map(({ price }) => cents(price)),
+  )
+  const creditParts = shared(
+    spent?.credit ?? 0,
+    orderGoods.map(({ credit }) => Number(credit)),
+  )
+  return (order.paid = orderGoods.map((_, line) => ({ money: moneyParts[line], credit: creditParts[line] })))
+}

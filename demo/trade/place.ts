@@ -124,9 +124,26 @@ const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRe
   }
 }
 
-/** Among merchants it is the mall that lets members pay less, and takes points and balance. */
-const ofMall = ({ member_price, credit, balance, ...amounts }: DiscountAmounts): DiscountAmounts => ({
+const sumOf = (...amounts: (Money | undefined)[]) => {
+  const sum = amounts.reduce<number>((total, amount) => total + cents(amount), 0)
+  return sum ? yuan(sum) : undefined
+}
+
+/** Among merchants it is the mall that lets members pay less, and takes points and balance; all teams have one row, and all that a merchant takes off from an amount on. */
+export const ofMall = ({
+  member_price,
+  credit,
+  balance,
+  groups,
+  groupsRebate,
+  groupsFission,
+  full_deduct,
+  full_reduce,
+  ...amounts
+}: DiscountAmounts): DiscountAmounts => ({
   ...amounts,
+  groups: sumOf(groups, groupsRebate, groupsFission),
+  full_deduct: sumOf(full_deduct, full_reduce),
   platform_member_price: member_price,
   platform_credit: credit,
   platform_balance: balance,
@@ -164,6 +181,7 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
     to_mailer: data.virtual_email,
     team_plan: teamPlanOf(buying, terms.sale, terms.purchases[0].goods),
     spent: terms.spent,
+    paid: terms.paid,
   })
   takeStock(state, order, terms.purchases)
   spendMeans(state, order)

@@ -1,4 +1,3 @@
-import type { OrderGoodsRecord } from '@/api/records/order'
 import type { RefundOffer, RefundType } from '@/api/records/refund'
 import { book } from '../accounts'
 import { amountOf } from '../asked'
@@ -11,7 +10,8 @@ import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
 import { close } from './cancellation'
-import { isOver, standing } from './lines'
+import { shared, total } from './bill'
+import { isOver, paidLines, priceOf, standing } from './lines'
 import { buyerOf, moveOnCard, returnCoupon } from './means'
 import { payTypeOf } from './payment'
 import { complete, setStatus } from './shipping'
@@ -22,44 +22,31 @@ export const exchange = 3
 export const linesOf = ({ orderGoods }: Order, lineId: number) =>
   orderGoods.filter(({ id }) => !lineId || Number(id) === lineId)
 
-/** The line's part of a sum, so that the parts of all lines make the sum. */
-const partOf = ({ orderGoods }: Order, wanted: OrderGoodsRecord, sum: number) => {
-  const weights = orderGoods.map(({ price, credit }) => cents(price) + Number(credit))
-  const whole = weights.reduce((total, weight) => total + weight, 0) || 1
-  const place = orderGoods.indexOf(wanted)
-  const upTo = (end: number) => weights.slice(0, end).reduce((total, weight) => total + weight, 0)
-  return Math.round((sum * upTo(place + 1)) / whole) - Math.round((sum * upTo(place)) / whole)
-}
-
-const paidOf = ({ pay_price, presell_data, spent }: Order) =>
-  cents(pay_price) +
-  (Number(presell_data?.type) === 0 ? cents(presell_data?.front_price) : 0) +
-  (spent?.balance ?? 0) +
-  (spent?.card ?? 0)
-
 /** What can be given back for the lines. The freight comes back with the last of an order that nobody has sent. */
 const refundable = (order: Order, lineId: number) => {
   const lines = linesOf(order, lineId).filter((line) => !isOver(line))
   const freight = cents(order.dispatch_price)
   const isWhole = lines.length === standing(order).length && order.status === '10'
-  const sum = (total: number) => lines.reduce((parts, line) => parts + partOf(order, line, total), 0)
+  const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
   return {
-    price: sum(paidOf(order) - freight) + (isWhole ? freight : 0),
-    credit: sum(order.spent?.credit ?? 0),
+    price: total(paid.map(({ money }) => money)) + (isWhole ? freight : 0),
+    credit: total(paid.map(({ credit }) => credit)),
     freight: isWhole ? freight : 0,
   }
 }
 
-/** Where the money goes back: to the balance and the gift card that were spent, then on the road on which the rest came. */
-const roadsOf = ({ spent, returned }: Order, price: number) => {
+/** Where the money goes back: what came from the balance first, then what a gift card paid, then the rest. */
+const roadsOf = (state: State, order: Order, price: number) => {
+  const { spent, returned } = order
   const balance = Math.min(price, (spent?.balance ?? 0) - (returned?.balance ?? 0))
-  const card = Math.min(price - balance, (spent?.card ?? 0) - (returned?.card ?? 0))
+  const fromBalance = payTypeOf(state, order.id) === 'balance' ? priceOf(order) - (returned?.money ?? 0) : 0
+  const card = Math.min(Math.max(0, price - balance - fromBalance), (spent?.card ?? 0) - (returned?.card ?? 0))
   return { balance, card, money: price - balance - card }
 }
 
-export const offerOf = (order: Order, lineId: number): RefundOffer['refund_price'] => {
+export const offerOf = (state: State, order: Order, lineId: number): RefundOffer['refund_price'] => {
   const { price, credit, freight } = refundable(order, lineId)
-  const { balance, card } = roadsOf(order, price)
+  const { balance, card } = roadsOf(state, order, price)
   return {
     price: yuan(price),
     is_can_edit: 1,
@@ -127,12 +114,13 @@ const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
 
 /** Gives cents and points back on the roads on which they came. */
 const payBack = (state: State, order: Order, price: number, credit: number) => {
-  const { balance, card, money } = roadsOf(order, price)
+  const { balance, card, money } = roadsOf(state, order, price)
   const buyer = buyerOf(state, order)
   const about = { order_id: order.id, order_no: order.order_no }
   const toBalance = balance + (payTypeOf(state, order.id) === 'balance' ? money : 0)
-  // Points that were spent since can't be taken back.
-  const unearned = Math.min(order.earned_credit ?? 0, Math.floor(money / 100), Number(buyer?.credit ?? 0))
+  // What is left of the price has earned the rest; points that were spent since can't be taken back.
+  const kept = Math.floor((cents(order.pay_price) - (order.returned?.money ?? 0) - money) / 100)
+  const unearned = Math.min(Math.max(0, (order.earned_credit ?? 0) - kept), Number(buyer?.credit ?? 0))
   if (buyer) {
     if (toBalance) book(state, buyer, 'balance', toBalance / 100, { status: 15, status_text: '订单退款', ...about })
     if (credit) book(state, buyer, 'credit', credit, { status: 23, status_text: '订单退款返还', ...about })
@@ -172,6 +160,10 @@ export const completeRefund = (state: State, refund: Refund) => {
     return
   }
 
+  const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
+  const costs = paid.map(({ money }) => money)
+  const returned = shared(Math.min(cents(refund.price), total(costs)), costs)
+  for (const [place, line] of paid.entries()) line.returned = returned[place]
   payBack(state, order, cents(refund.price), Number(refund.credit))
   // Who gets his money alone keeps what he has received.
   const isKept = refund.refund_type === 1 && kindsOf(order, refund.order_goods_id).includes('return')

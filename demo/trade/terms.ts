@@ -1,4 +1,3 @@
-import type { FullReduceRecord } from '@/api/records/activity'
 import type { CouponRecord } from '@/api/records/coupon'
 import type { Money } from '@/api/records/common'
 import type { DiscountAmounts, DiscountRules } from '@/api/records/order'
@@ -7,13 +6,15 @@ import type { Activity } from '../seed/activities'
 import type { Coupon } from '../seed/coupons'
 import type { HeldGiftCard } from '../seed/giftCards'
 import { fullDeducts } from '../seed/offers'
-import type { Spent } from '../seed/orders'
+import type { PaidLine, Spent } from '../seed/orders'
 import { optionPrice } from '../views/activities'
 import { countsFor, couponsOf } from '../views/coupons'
 import { cardsFor, paysFor } from '../views/giftCards'
 import { memberPrice } from '../views/goods'
-import { freightOf } from './dispatch'
+import { fullReduceOf, reductionOf } from '../views/reductions'
+import { newBill, shared, total } from './bill'
 import type { Buying } from './buying'
+import { freightOf } from './dispatch'
 import { allowanceOf, type Purchase } from './purchase'
 import { levelOf } from './teams'
 
@@ -52,147 +53,165 @@ export interface Terms {
   credit: number
   balance: Money
   spent: Spent
+  /** What each line has cost. */
+  paid: PaidLine[]
 }
 
-const presellTerms = (sale: Activity, purchases: Purchase[], goodsPrice: number) => {
-  const sum = (read: (presell: { front_money: Money; front_money_deduct: Money }) => Money) =>
-    purchases.reduce((total, { price, total: pieces }) => {
-      const presell = optionPrice(sale, { price })?.presell
-      return total + (presell ? cents(read(presell)) : 0) * pieces
-    }, 0)
-  const front = sum(({ front_money }) => front_money)
-  const hasDeposit = sale.deposit !== undefined
-  const worth = hasDeposit ? sum(({ front_money_deduct }) => front_money_deduct) : goodsPrice
-  const presell = {
-    presell_type: hasDeposit ? 0 : 1,
-    status: 0,
-    title: sale.title,
-    front_money: hasDeposit ? yuan(front) : undefined,
-    pay_final_start_time: sale.deposit_end_time ?? sale.end_time,
-    end_time: sale.end_time,
-    actual_deduct: yuan(worth - front),
-  }
-  return { presell, rest: hasDeposit ? goodsPrice - worth : front }
+type Bill = ReturnType<typeof newBill>
+
+/** What a line costs in a pre-sale, whose deposit counts for more than was paid; all of it in cents. */
+const presellLine = (sale: Activity, { price, total: pieces }: Purchase) => {
+  const { front_money = '0', front_money_deduct = '0' } = optionPrice(sale, { price })?.presell ?? {}
+  const front = cents(front_money) * pieces
+  const off = sale.deposit === undefined ? cents(price) * pieces - front : cents(front_money_deduct) * pieces - front
+  return { front, off }
 }
 
-const teamPrice = ({ price, sale }: Purchase, level: number) => {
-  if (!sale) return price
+const presellRule = (sale: Activity, front: number, off: number): NonNullable<DiscountRules['presell']> => ({
+  presell_type: sale.deposit === undefined ? 1 : 0,
+  status: 0,
+  title: sale.title,
+  front_money: sale.deposit === undefined ? undefined : yuan(front),
+  pay_final_start_time: sale.deposit_end_time ?? sale.end_time,
+  end_time: sale.end_time,
+  actual_deduct: yuan(off),
+})
+
+const salePrice = ({ price }: Purchase, sale: Activity, level: number) => {
   const { seckill, groups, groupsRebate, groupsFission } = optionPrice(sale, { price }) ?? {}
   const team = groups ?? groupsRebate ?? groupsFission
   return seckill?.activity_price ?? team?.ladder_price?.[level] ?? team?.price ?? price
 }
 
-/** Types 1 and 3 take money off, 2 and 4 a part of the price; the first two from an amount on, the others from a number of pieces. */
-const reductionOf = ({ type, rules }: FullReduceRecord, price: number, pieces: number) => {
-  const reached = rules.preferential_rules
-    .filter(({ condition }) => (Number(type) <= 2 ? price >= cents(String(condition)) : pieces >= Number(condition)))
-    .pop()
-  if (!reached) return 0
-  return Number(type) % 2 ? cents(String(reached.value)) : price * (1 - Number(reached.value) / 10)
-}
-
 const worthOf = ({ coupon_sale_type, discount_price }: CouponRecord, price: number) =>
   coupon_sale_type === '1' ? Math.min(cents(discount_price), price) : price * (1 - Number(discount_price) / 10)
 
+/** The terms of a sale; gives what of a pre-sale has to be paid first. */
+const applySale = (bill: Bill, sale: Activity, buying: Buying, purchases: Purchase[]) => {
+  if (sale.name === 'presell') {
+    const lines = purchases.map((purchase) => presellLine(sale, purchase))
+    const front = total(lines.map((line) => line.front))
+    const off = total(bill.reduce(lines.map((line) => line.off)))
+    bill.rules.push({ presell: presellRule(sale, front, off) })
+    return sale.deposit === undefined ? 0 : front
+  }
+  const allowance = allowanceOf(buying, purchases[0])
+  const level = levelOf(buying, sale)
+  if (sale.name === 'seckill' && allowance) {
+    const { activity_stock, buy_count, limit_num, limit_type } = allowance
+    const goods_info = Object.fromEntries(purchases.map(({ option_id }) => [option_id, { activity_stock }]))
+    bill.rules.push({ seckill: { buy_count, rules: { limit_num, limit_type }, goods_info } })
+  }
+  bill.takeOff(
+    sale.name,
+    purchases.map((one) => (cents(one.price) - cents(salePrice(one, sale, level))) * one.total),
+  )
+  return 0
+}
+
+/** What the shop takes off by itself, outside of a sale. */
+const applyOffers = (bill: Bill, { member }: Buying, purchases: Purchase[]) => {
+  bill.takeOff(
+    'member_price',
+    purchases.map(({ price, total: pieces }) => (cents(price) - cents(memberPrice(price, member) ?? price)) * pieces),
+  )
+  const offers = purchases.map(({ goods }) => fullReduceOf(goods))
+  for (const offer of new Set(offers)) {
+    if (!offer) continue
+    const counts = (line: number) => offers[line] === offer
+    const own = purchases.filter((_, line) => counts(line))
+    const reached = {
+      price: total(own.map(({ price, total: pieces }) => cents(price) * pieces)),
+      pieces: total(own.map(({ total: pieces }) => pieces)),
+    }
+    const cost = total(bill.lines.filter((_, line) => counts(line)))
+    bill.takeOff('full_reduce', reductionOf(offer, reached, cost), { counts })
+  }
+  const deduct = fullDeducts.filter(({ enough }) => bill.rest >= cents(enough)).at(-1)
+  if (deduct) bill.takeOff('full_deduct', cents(deduct.deduct), { rule: { full_deduct: deduct } })
+}
+
+/** How much of each line points or the balance may pay: "1" all of it, "2" up to an amount for each piece. */
+const payableBy = (kind: 'credit' | 'balance', bill: Bill, purchases: Purchase[]) =>
+  bill.lines.map((cost, line) => {
+    const { goods, total: pieces } = purchases[line]
+    const type = goods[`deduction_${kind}_type`]
+    return type === '0' ? 0 : type === '1' ? cost : Math.min(cost, cents(goods[`deduction_${kind}`]) * pieces)
+  })
+
 /** Takes the chosen means out of the purse. A coupon that isn't chosen is the best one; "-1" stands for none. */
 export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], couponId: string | undefined): Terms => {
-  const { member, data } = buying
-  const sum = (price: (purchase: Purchase) => number) =>
-    purchases.reduce((total, purchase) => total + price(purchase) * purchase.total, 0)
-  const goodsPrice = sum(({ price }) => cents(price))
+  const { data } = buying
   const [{ sale, item }] = purchases
-  const discounts: DiscountAmounts = {}
-  const rules: DiscountRules[] = []
-  let rest = goodsPrice
-  const takeOff = (kind: keyof DiscountAmounts, amount: number, rule?: DiscountRules) => {
-    const taken = Math.min(Math.round(amount), rest)
-    if (taken <= 0) return 0
-    rest -= taken
-    discounts[kind] = yuan(taken)
-    if (rule) rules.push(rule)
-    return taken
-  }
-
-  const isPlain = !sale && !item
-  if (sale?.name === 'presell') {
-    const terms = presellTerms(sale, purchases, goodsPrice)
-    rules.push({ presell: terms.presell })
-    rest = terms.rest
-  } else if (sale) {
-    const allowance = allowanceOf(buying, purchases[0])
-    const level = levelOf(buying, sale)
-    if (sale.name === 'seckill' && allowance) {
-      const { activity_stock, buy_count, limit_num, limit_type } = allowance
-      const goods_info = Object.fromEntries(purchases.map(({ option_id }) => [option_id, { activity_stock }]))
-      rules.push({ seckill: { buy_count, rules: { limit_num, limit_type }, goods_info } })
-    }
-    takeOff(sale.name, goodsPrice - sum((purchase) => cents(teamPrice(purchase, level))))
-  }
-  if (isPlain) {
-    takeOff('member_price', goodsPrice - sum(({ price }) => cents(memberPrice(price, member) ?? price)))
-    for (const { goods, price, total } of purchases) {
-      const offer = goods.extras.offers?.fullReduce
-      if (offer) takeOff('full_reduce', reductionOf(offer, cents(price) * total, total))
-    }
-    const deduct = [...fullDeducts].reverse().find(({ enough }) => rest >= cents(enough))
-    if (deduct) takeOff('full_deduct', cents(deduct.deduct), { full_deduct: deduct })
-  }
+  const bill = newBill(purchases.map(({ price, total: pieces }) => cents(price) * pieces))
+  const goodsPrice = bill.rest
+  const front = sale ? applySale(bill, sale, buying, purchases) : 0
+  if (!sale && !item) applyOffers(bill, buying, purchases)
 
   // A deposit has been promised to count for a fixed rest, and the points mall has prices of its own.
-  const takesMeans = !item && !(sale?.name === 'presell' && sale.deposit)
+  const takesMeans = !item && !front
   const coupons = takesMeans
     ? purse.coupons
-        .filter(({ enough }) => rest >= cents(enough))
+        .filter(({ enough }) => bill.rest >= cents(enough))
         .filter((coupon) => purchases.every(({ goods }) => countsFor(buying.state, coupon, goods.id)))
-        .sort((one, other) => worthOf(other, rest) - worthOf(one, rest))
+        .sort((one, other) => worthOf(other, bill.rest) - worthOf(one, bill.rest))
     : []
   const coupon = couponId === '-1' ? undefined : (coupons.find(({ id }) => String(id) === couponId) ?? coupons[0])
   if (coupon) {
     const { coupon_sale_type, discount_price, enough } = coupon
-    takeOff('coupon', worthOf(coupon, rest), { coupon: { enough, coupon_sale_type, discount_price } })
+    bill.takeOff('coupon', worthOf(coupon, bill.rest), {
+      rule: { coupon: { enough, coupon_sale_type, discount_price } },
+    })
     purse.coupons = purse.coupons.filter((other) => other !== coupon)
   }
 
   const cards = takesMeans ? purse.cards.filter((held) => purchases.every(({ goods }) => paysFor(held, goods.id))) : []
   const card = cards.find(({ id }) => String(id) === data.select_gift_card_id)
+  const none = purchases.map(() => 0)
   const fromCard = card
-    ? takeOff('gift_card', cents(card.surplus_money), {
-        gift_card: { id: card.id, card_id: card.id, card_no: card.card_no, card_title: card.card_title },
+    ? bill.takeOff('gift_card', cents(card.surplus_money), {
+        rule: { gift_card: { id: card.id, card_id: card.id, card_no: card.card_no, card_title: card.card_title } },
       })
-    : 0
+    : none
   if (card) purse.cards = purse.cards.filter((other) => other !== card)
 
+  /** Shares what can be paid so over the lines that allow it. */
+  const deduct = (kind: 'credit' | 'balance', most: (payable: number) => number) => {
+    const payable = takesMeans ? payableBy(kind, bill, purchases) : none
+    const amount = Math.floor(Math.min(purse[kind], most(total(payable))))
+    const taken = data[`deduct_${kind}`] === '1' ? bill.takeOff(kind, shared(amount, payable)) : none
+    purse[kind] -= total(taken)
+    return { amount, taken }
+  }
   // A point is worth a cent; points pay half of an order at most.
-  const allows = (kind: 'deduction_credit_type' | 'deduction_balance_type') =>
-    takesMeans && purchases.every(({ goods }) => goods[kind] !== '0')
-  const credit = allows('deduction_credit_type') ? Math.floor(Math.min(purse.credit, rest / 2)) : 0
-  const spentCredit = data.deduct_credit === '1' ? takeOff('credit', credit) : 0
-  purse.credit -= spentCredit
-  const balance = allows('deduction_balance_type') ? Math.min(purse.balance, rest) : 0
-  const spentBalance = data.deduct_balance === '1' ? takeOff('balance', balance) : 0
-  purse.balance -= spentBalance
+  const credit = deduct('credit', (payable) => Math.min(payable, bill.rest / 2))
+  const balance = deduct('balance', (payable) => payable)
 
   const freight = freightOf(buying, purchases, goodsPrice)
-  const payCredit = sum(({ credit }) => credit)
+  const payCredit = purchases.map(({ credit: points, total: pieces }) => points * pieces)
   return {
     purchases,
     sale,
     goods_price: yuan(goodsPrice),
     dispatch_price: yuan(freight),
-    pay_price: yuan(rest + freight),
-    pay_credit: payCredit,
-    discounts,
-    rules,
+    pay_price: yuan(bill.rest - front + freight),
+    pay_credit: total(payCredit),
+    discounts: bill.discounts,
+    rules: bill.rules,
     coupons,
     cards,
-    credit,
-    balance: yuan(balance),
+    credit: credit.amount,
+    balance: yuan(balance.amount),
     spent: {
       coupon_id: coupon?.id,
-      credit: spentCredit + payCredit,
-      balance: spentBalance,
+      credit: total(credit.taken) + total(payCredit),
+      balance: total(balance.taken),
       card_id: card?.id,
-      card: fromCard,
+      card: total(fromCard),
     },
+    paid: purchases.map((_, line) => ({
+      money: bill.lines[line] + fromCard[line] + balance.taken[line],
+      credit: credit.taken[line] + payCredit[line],
+    })),
   }
 }

@@ -4,6 +4,7 @@ import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
+import { fullReduceOf, reachedRule } from './reductions'
 
 interface Placed {
   item: CartItem
@@ -58,14 +59,12 @@ const piecesOf = (rows: CartRow[]) => rows.reduce((sum, { total }) => sum + Numb
 
 /** Goods that count for one full reduction lie together, with the rule that the selected ones have reached. */
 const grouped = (placed: Placed[]): CartGroup[] => {
-  const offerOf = ({ goods }: Placed) => goods.extras.offers?.fullReduce
-  const offers = [...new Set(placed.map(offerOf))]
+  const offers = [...new Set(placed.map(({ goods }) => fullReduceOf(goods)))]
   return offers.map((offer) => {
-    const goods = placed.filter((one) => offerOf(one) === offer).map(({ row }) => row)
+    const goods = placed.filter((one) => fullReduceOf(one.goods) === offer).map(({ row }) => row)
     if (!offer) return { goods }
     const { type, preferential_type, preferential_rules } = offer.rules
     const selected = goods.filter(({ is_selected }) => is_selected)
-    const reached = Number(type) <= 2 ? sumOf(selected) / 100 : piecesOf(selected)
     return {
       goods,
       type: 'full_reduce',
@@ -73,7 +72,7 @@ const grouped = (placed: Placed[]): CartGroup[] => {
       activity_type: type,
       preferential_type,
       activity_rules: preferential_rules,
-      activity_value: preferential_rules.filter(({ condition }) => reached >= Number(condition)).at(-1),
+      activity_value: reachedRule(offer, { price: sumOf(selected), pieces: piecesOf(selected) }),
     }
   })
 }

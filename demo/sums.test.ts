@@ -1,0 +1,102 @@
+import { expect, it } from 'vitest'
+import type { DiscountAmounts } from '@/api/records/order'
+import { cents } from './cents'
+import { shopOf } from './state'
+import { shopper, tool } from './testShopper'
+import { earningsOf } from './trade/commission'
+import { approveRefund } from './trade/refund'
+import { vary } from './vary'
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+/** The offers of the shop as a shopper reads them, in yuan, for goods that count together. */
+const promised: Record<number, (price: number, pieces: number, cost: number) => number> = {
+  1: (price) => (price >= 100 ? 10 : 0),
+  2: (_, pieces, cost) => (pieces >= 3 ? cost * 0.2 : pieces === 2 ? cost * 0.1 : 0),
+  3: (_, pieces) => Math.floor(pieces / 2) * 15,
+}
+
+it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %s', async (shop) => {
+  await tool('reset')
+  const app = shopper(shop)
+  await app.login('13800000002')
+  const state = shopOf(String(shop))
+  const [agent, buyer] = state.members
+  const [card] = state.giftCards.filter(({ member_id, is_share }) => member_id === buyer.id && is_share === '0')
+  Object.assign(card, { active_status: '1', denomination: '9000.00', surplus_money: '9000.00' })
+  const goods = state.goods.filter(
+    ({ id, has_option, type }) =>
+      id < 1000 && has_option === '0' && type === '0' && !state.activities.some((sale) => sale.goods.includes(id)),
+  )
+  for (const item of goods) item.stock = 10_000
+  for (const merchant of state.merchants) merchant.sub_shop_status = 1
+  const reduced = goods.filter(({ extras }) => extras.offers?.fullReduce)
+  const holdings = () => [Number(buyer.balance), Number(buyer.credit), Number(card.surplus_money)]
+
+  for (let round = 0; round < 60; round++) {
+    const pick = (place: number, most: number) => vary(round * 97 + place * 7 + shop, 0, most)
+    Object.assign(buyer, { balance: '90000.00', credit: '5000' })
+    const before = holdings()
+    const chosen = new Set(
+      Array.from({ length: 1 + pick(0, 4) }, (_, place) => {
+        const shelf = pick(place + 10, 3) ? reduced : goods
+        return shelf[pick(place + 20, shelf.length - 1)]
+      }),
+    )
+    const lines = [...chosen].map((item, place) => ({ item, total: 1 + pick(place + 30, 3) }))
+    const isPlain = pick(1, 2) === 0
+    const choices = {
+      dispatch_type: '10',
+      address_id: 100,
+      goods_info: lines.map(({ item, total }) => ({ goods_id: item.id, total })),
+      select_coupon_id: -1,
+      deduct_credit: isPlain ? 0 : pick(3, 1),
+      deduct_balance: isPlain ? 0 : pick(4, 1),
+      select_gift_card_id: isPlain || pick(5, 2) ? '' : card.id,
+    }
+    const told = (await app.post('/order/create/confirm', choices)).order
+    const placed = await app.post('/order/create/index', choices)
+    expect(placed.order.pay_price, placed.message).toBe(told.pay_price)
+    const orders = state.orders.filter(({ id }) => [placed.order.id].flat().includes(id))
+
+    for (const order of orders) {
+      // Every row of its page counts.
+      const off = sum(Object.values<DiscountAmounts[keyof DiscountAmounts]>(order.extra_price_package ?? {}).map(cents))
+      expect(cents(order.goods_price) - off + cents(order.dispatch_price)).toBe(cents(order.pay_price))
+
+      if (isPlain) {
+        const own = lines.filter(({ item }) => item.sub_shop_id === order.sub_shop_id)
+        const price = sum(own.map(({ item, total }) => Number(item.price) * total))
+        const costs = own.map(({ item, total }) => Math.round(Number(item.price) * 98) * total)
+        const taken = [1, 2, 3].map((offer) => {
+          const counts = own.map(({ item }) => item.extras.offers?.fullReduce?.id === offer)
+          const counted = own.filter((_, place) => counts[place])
+          return promised[offer](
+            sum(counted.map(({ item, total }) => Number(item.price) * total)),
+            sum(counted.map(({ total }) => total)),
+            sum(costs.filter((_, place) => counts[place])) / 100,
+          )
+        })
+        const cost = sum(costs) / 100 - sum(taken)
+        const deducted = cost >= 399 ? 50 : cost >= 199 ? 20 : 0
+        expect(Number(order.goods_price)).toBeCloseTo(price)
+        expect(Number(order.pay_price)).toBeCloseTo(cost - deducted + Number(order.dispatch_price), 1)
+      }
+
+      await app.post('/pay/index/pay', { order_id: order.id, pay_type: 'balance' })
+      const earned = () => earningsOf(state, agent).find((earning) => earning.order === order)!
+      const price = cents(order.pay_price) + order.spent!.balance + order.spent!.card - cents(order.dispatch_price)
+      expect(Math.abs(earned().sum - price / 10)).toBeLessThanOrEqual(order.orderGoods.length / 2)
+
+      // Line by line everything comes back, the last one with the freight.
+      for (const [place, { id }] of [...order.orderGoods].reverse().entries()) {
+        const commission = earned()
+        const line = order.orderGoods.length - 1 - place
+        await app.post('/order/refund/submit', { order_id: order.id, order_goods_id: id, refund_type: 1, content: '' })
+        approveRefund(state, state.refunds[0])
+        expect(earned().sum).toBe(order.status === '-1' ? 0 : commission.sum - commission.lines[line])
+      }
+    }
+    expect(holdings()).toEqual(before)
+  }
+})

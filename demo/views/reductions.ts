@@ -1,0 +1,35 @@
+import type { FullReduceRecord } from '@/api/records/activity'
+import { cents } from '../cents'
+import { fromNow } from '../clock'
+import type { Goods } from '../seed/goods'
+
+/** The full reduction that the goods counts for now. */
+export const fullReduceOf = ({ extras }: Goods) => {
+  const offer = extras.offers?.fullReduce
+  const now = fromNow()
+  return offer && offer.start_time <= now && now < offer.end_time ? offer : undefined
+}
+
+/** How far goods come towards an offer: types 1 and 2 count their price, in cents, the others the pieces. */
+export interface Reached {
+  price: number
+  pieces: number
+}
+
+const timesReached = ({ type, rules }: FullReduceRecord, { price, pieces }: Reached, condition: number) => {
+  const times = Math.floor(Number(type) <= 2 ? price / cents(condition) : pieces / condition)
+  return Number(rules.preferential_type) === 1 ? Math.min(times, 1) : times
+}
+
+/** The highest rule that the goods have reached together. */
+export const reachedRule = (offer: FullReduceRecord, reached: Reached) =>
+  offer.rules.preferential_rules.filter(({ condition }) => timesReached(offer, reached, Number(condition))).at(-1)
+
+/** What an offer takes off goods that still cost so much: types 1 and 3 money, the others a part of the price. */
+export const reductionOf = (offer: FullReduceRecord, reached: Reached, cost: number) => {
+  const rule = reachedRule(offer, reached)
+  if (!rule) return 0
+  return Number(offer.type) % 2
+    ? cents(rule.value) * timesReached(offer, reached, Number(rule.condition))
+    : Math.round(cost * (1 - Number(rule.value) / 10))
+}
