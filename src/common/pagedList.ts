@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import { successOf, type Answer, type ApiResult, type Success } from '@/api'
 import { deepCompare } from '@/common/util/objects'
+import { limit } from '@/common/util/tasks'
 
 interface Rows<Item> {
   /** Some replies have none when it would be empty. */
@@ -23,6 +24,9 @@ interface State<Item, Reply> {
   failed: boolean
 }
 
+/** Pages on their way at the same time. */
+const atOnce = 6
+
 const create = <Item, Reply, Query extends unknown[]>(
   call: Call<Reply, Query>,
   rowsOf: (reply: Success<Reply>) => Rows<Item>,
@@ -39,15 +43,14 @@ const create = <Item, Reply, Query extends unknown[]>(
     const turn = (latest = {})
     again = () => fetchPages(of, first, last)
     Object.assign(state, { loading: true, failed: false })
+    const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
+    // One after another would take as long as the shopper has scrolled. A newer query takes over.
+    const replies = await limit(atOnce, pages, (page) => (turn === latest ? successOf(call(page, ...of)) : undefined))
+    if (turn !== latest) return
     let list = first === 1 ? [] : state.list
     let ended = false
     let page = first
-    // Side by side: one after another they would take as long as the shopper has scrolled.
-    const asked = Array.from({ length: last - first + 1 }, (_, index) => successOf(call(first + index, ...of)))
-    for (; page <= last && !ended; page++) {
-      const reply = await asked[page - first]
-      // A newer query has taken over.
-      if (turn !== latest) return
+    for (const reply of replies) {
       if (!reply) {
         Object.assign(state, { loading: false, failed: true })
         return
@@ -57,6 +60,8 @@ const create = <Item, Reply, Query extends unknown[]>(
       list = [...list, ...items]
       ended = !items.length || (total === undefined ? items.length < Number(page_size) : list.length >= Number(total))
       state.reply = reply
+      page++
+      if (ended) break
     }
     Object.assign(state, { list, ended, loading: false })
     next = page

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isDeliverable, limitQuantity, type PurchaseLimits } from './purchase'
+import { limitQuantity, type PurchaseLimits } from './purchase'
 
 const limits = { buy_limit: 1, max_buy: 10, single_min_buy: 2, single_max_buy: 5 }
 
@@ -18,17 +18,4 @@ it.each<[PurchaseLimits, number, number, number, number | string]>([
 ])('%j after %i bought, with %i in stock, make %i into %s', (ext_field, buy_num, stock, total, allowed) => {
   const outcome = limitQuantity({ ext_field, stock }, buy_num, total)
   expect(outcome.refusal ?? outcome.total).toBe(allowed)
-})
-
-it('delivers only in a way that the goods offer and the shop has switched on', () => {
-  const none = {
-    dispatch_express: '0',
-    dispatch_intracity: '0',
-    dispatch_verify: '0',
-    express_enable: 0,
-    intracity_enable: 0,
-    verify_enable: 0,
-  }
-  expect(isDeliverable({ ...none, express_enable: 1, dispatch_verify: '1' })).toBe(false)
-  expect(isDeliverable({ ...none, verify_enable: 1, dispatch_verify: '1' })).toBe(true)
 })

@@ -2,7 +2,6 @@ import type { ActivityName } from '@/api/records/activity'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
-import type { DispatchStatus } from '@/store/orderCreate'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
 export interface PurchaseLimits {
@@ -50,24 +49,6 @@ export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeri
 
 /** What the shop tells of the goods that are bought, or of those behind an item of the points mall. */
 export type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'intracity'>
-
-/** What the goods offer, and what the shop has switched on, by way of dispatch. */
-export const dispatchStatusOf = ({ data: { goods }, intracity }: SoldGoods): DispatchStatus => ({
-  dispatch_express: goods.dispatch_express,
-  dispatch_intracity: goods.dispatch_intracity,
-  dispatch_verify: goods.dispatch_verify,
-  express_enable: intracity.express_enable,
-  intracity_enable: intracity.intracity_enable,
-  verify_enable: intracity.verify_enable,
-})
-
-const isOn = (flag?: Numeric) => Boolean(flag) && flag !== '0'
-
-/** Whether physical goods can reach the shopper at all. */
-export const isDeliverable = (status: DispatchStatus) =>
-  (isOn(status.express_enable) && isOn(status.dispatch_express)) ||
-  (isOn(status.intracity_enable) && isOn(status.dispatch_intracity)) ||
-  (isOn(status.verify_enable) && isOn(status.dispatch_verify))
 
 /** What the shop must have to sell goods of these types. */
 const features: Partial<Record<string, keyof PluginAccount>> = {

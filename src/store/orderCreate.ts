@@ -1,18 +1,17 @@
 import type { ById, InvoiceRequest, OrderChoices, OrderedGoods, TeamParameters } from '@/api/records/checkout'
-import type { Id, Numeric } from '@/api/records/common'
+import type { Id } from '@/api/records/common'
 import type { DropShipRecord } from '@/api/records/dropShip'
+import { canGo, ways, type DispatchStatus } from '@/common/dispatch'
 import { addModule, store as appStore } from '.'
 
-/** What the goods offer ("1") and the shop has switched on (1), by way of dispatch. */
-const dispatchStatus = () => ({
-  dispatch_express: '0' as Numeric,
-  dispatch_intracity: '0' as Numeric,
-  dispatch_verify: '1' as Numeric,
-  express_enable: 0 as Numeric,
-  intracity_enable: 0 as Numeric,
-  verify_enable: 0 as Numeric,
+const dispatchStatus = (): DispatchStatus => ({
+  dispatch_express: '0',
+  dispatch_intracity: '0',
+  dispatch_verify: '1',
+  express_enable: 0,
+  intracity_enable: 0,
+  verify_enable: 0,
 })
-export type DispatchStatus = ReturnType<typeof dispatchStatus>
 
 export const noInvoice = (): InvoiceRequest => ({
   invoice_title: '',
@@ -81,17 +80,10 @@ const fresh = () => ({
 })
 type State = ReturnType<typeof fresh>
 
-const ways = [
-  { type: '10', offered: 'dispatch_express', enabled: 'express_enable' },
-  { type: '20', offered: 'dispatch_verify', enabled: 'verify_enable' },
-  { type: '30', offered: 'dispatch_intracity', enabled: 'intracity_enable' },
-] as const
-
 /** The ways of dispatch, in the shop's order, that the goods offer and the shop has switched on. */
 export const usableWays = (status: DispatchStatus) => {
   const sorted = (appStore.state.setting.systemSetting.dispatch_sort ?? '').split(',')
-  const usable = ways.filter(({ offered, enabled }) => Number(status[offered]) === 1 && Number(status[enabled]) === 1)
-  return sorted.flatMap((code) => usable.flatMap(({ type }) => (type === code ? [type] : [])))
+  return sorted.flatMap((code) => ways.filter((way) => way === code && canGo(way, status)))
 }
 
 /** Whoever picked up the last order is offered for the next one. */

@@ -1,7 +1,7 @@
 import type { Money } from '@/api/records/common'
 import type { CreditGoodsDetailInfo, ExchangedGoods } from '@/api/records/creditGoods'
 import type { SaleRow } from '@/common/decorator/kinds/goodsSale'
-import { isOn } from '@/common/isOn'
+import { canGo } from '@/common/dispatch'
 import { couponPicture, isCouponInfo } from '@/common/pointsMall'
 import { creditName } from '@/common/mall'
 import { media } from '@/common/media'
@@ -12,8 +12,9 @@ const amount = (fee?: Money) => `¥${Number(fee) > 0 ? Number(fee) : '0.00'}`
 
 const freightOf = ({ data: { goods, dispatch_template }, intracity }: ExchangedGoods) => {
   if (goods.type !== '0') return '0.00'
-  if (isOn(goods.dispatch_intracity) && isOn(intracity.intracity_enable)) return amount(intracity.dispatch_price)
-  if (!isOn(goods.dispatch_express) || !isOn(intracity.express_enable)) return '-'
+  const status = { ...goods, ...intracity }
+  if (canGo('30', status)) return amount(intracity.dispatch_price)
+  if (!canGo('10', status)) return '-'
   return { 0: '包邮', 1: amount(dispatch_template?.dispatch_price), 2: amount(goods.dispatch_price) }[
     goods.dispatch_type
   ]

@@ -7,6 +7,7 @@ import { isOn } from '@/common/isOn'
 import { getActivityName, GOODS_ACTIVIYIES, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { shownComment } from '@/common/comment'
 import { decorator } from '@/common/decorator/instance'
+import { canGo } from '@/common/dispatch'
 import type { BlockKind, BlockPatch, PageInfo } from '@/common/decorator/types'
 import { isForSale } from '@/common/purchase'
 import { media } from '@/common/media'
@@ -25,8 +26,9 @@ const freeOr = (fee: Money | undefined) => (Number(fee) > 0 ? `¥${Number(fee)}`
 
 const expressFee = ({ data: { goods, dispatch_template }, intracity }: GoodsDetailInfo) => {
   if (Number(goods.type) !== 0) return '0.00'
-  if (isOn(goods.dispatch_intracity) && isOn(intracity?.intracity_enable)) return freeOr(intracity.dispatch_price)
-  if (!isOn(goods.dispatch_express) || !isOn(intracity?.express_enable)) return '0.00'
+  const status = { ...goods, ...intracity }
+  if (canGo('30', status)) return freeOr(intracity.dispatch_price)
+  if (!canGo('10', status)) return '0.00'
   const fees = { 0: '包邮', 1: freeOr(dispatch_template?.dispatch_price), 2: freeOr(goods.dispatch_price) }
   return fees[goods.dispatch_type]
 }

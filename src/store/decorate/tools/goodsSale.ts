@@ -1,7 +1,7 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
 import type { PickupRow, Promotion, SaleRow } from '@/common/decorator/kinds/goodsSale'
-import { isOn } from '@/common/isOn'
+import { canGo } from '@/common/dispatch'
 import { reductionOf } from '@/common/promotion'
 import { isMultiMerchant } from '@/common/mall'
 import { store } from '@/store/instance'
@@ -52,7 +52,7 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
     const label = template?.delivery_type === '0' ? '不配送' : '只配送'
     rows.push({ type: 'bupeisong', label, name: '不配送区域', content: { value: regions } })
   }
-  if (isOn(goods.dispatch_intracity) && isOn(intracity?.intracity_enable)) {
+  if (canGo('30', { ...goods, ...intracity })) {
     const chooseAdr = String(intracity.dispatch_area?.delivery_area) !== '2'
     const name = '查看商家位置'
     const label = store.state.setting.systemSetting.dispatch_name?.['30'] || '同城配送'
@@ -66,7 +66,7 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
 /** Where the goods are picked up, or their purchase is confirmed. */
 export const pickupOf = ({ data: { goods }, intracity }: SoldGoods): PickupRow => {
   const count = Number(goods.dispatch_verify_point_count)
-  if (!isOn(goods.dispatch_verify) || !isOn(intracity?.verify_enable) || !count) return { is_verify: false }
+  if (!count || !canGo('20', { ...goods, ...intracity })) return { is_verify: false }
   return {
     is_verify: true,
     title: Number(goods.type) === 0 ? '自提点' : '核销点',
