@@ -6,6 +6,7 @@ import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { chromium } from '@playwright/test'
 import { installChromium } from './environment.mjs'
+import { memberSession } from './member.ts'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -49,7 +50,7 @@ if (!values.popups) {
   })
 }
 if (values.member) {
-  const session = await logIn()
+  const session = await memberSession(origin)
   await page.addInitScript((id) => localStorage.setItem('session-id', id), session)
 }
 await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
@@ -67,19 +68,3 @@ mkdirSync('screenshots', { recursive: true })
 await page.screenshot({ path: file })
 await browser.close()
 console.log([file, ...new Set(problems)].join('\n'))
-
-/** A session in which the first demo member is logged in. */
-async function logIn() {
-  const call = async (api: string, session: string, fields: Record<string, string>) => {
-    const answer = await fetch(`${origin}/mall${api}`, {
-      method: 'POST',
-      headers: { 'session-id': session },
-      body: new URLSearchParams(fields),
-    })
-    return (await answer.json()) as { data?: Record<string, string> }
-  }
-  const { data } = await call('/member/index/get-session-id', '', { cache: '100' })
-  const session = data?.['session-id'] ?? ''
-  await call('/member/index/login', session, { mobile: '13800000001', password: 'mall2026', type: 'wap' })
-  return session
-}

@@ -3,6 +3,7 @@ import { spawn, spawnSync } from 'node:child_process'
 import { chromium, type Browser, type Page } from '@playwright/test'
 import type { Store } from 'vuex'
 import { installChromium } from '../../scripts/environment.mjs'
+import { memberSession } from '../../scripts/member.ts'
 import { countTimers, memory, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
 
 const port = 5190
@@ -154,31 +155,68 @@ const scrolling = async (browser: Browser): Promise<Measured> => {
   return { name: 'scrolling 60 blocks with 200 goods', value, unit: 'frames/s', limit: 50, least: true }
 }
 
-/** The demo mall sells fewer: its pages of goods come round again under other ids. */
+/** A list is as long as a test needs: the pages that the demo mall has come round again under other ids. */
+const lengthen = (page: Page, list: string, pages: number, total: number) =>
+  page.route(`**${list}*`, async (route) => {
+    const url = new URL(route.request().url())
+    const at = Number(url.searchParams.get('page'))
+    url.searchParams.set('page', String((at % pages) + 1))
+    const response = await route.fetch({ url: url.href })
+    const reply = (await response.json()) as { list: { id: number }[] }
+    const rows = reply.list.map((row) => ({ ...row, id: row.id + at * 10_000 }))
+    await route.fulfill({ response, json: { ...reply, total, list: rows } })
+  })
+
+const scrollTo = (page: Page, end: 'top' | 'bottom') =>
+  page
+    .locator('.page-scroller:visible')
+    .evaluate((element, isTop) => element.scrollTo(0, isTop ? 0 : element.scrollHeight), end === 'top')
+
+const scrollThrough = async (page: Page, card: string, total: number) => {
+  while ((await page.locator(card).count()) < total) {
+    await scrollTo(page, 'bottom')
+    await page.waitForTimeout(100)
+  }
+}
+
 const scrollingGoods = async (browser: Browser): Promise<Measured> => {
   const total = 400
   const { page, close } = await openPhone(browser)
-  await page.route('**/goods/list/get-list*', async (route) => {
-    const url = new URL(route.request().url())
-    const at = Number(url.searchParams.get('page'))
-    url.searchParams.set('page', String((at % 5) + 1))
-    const response = await route.fetch({ url: url.href })
-    const reply = (await response.json()) as { list: { id: number }[] }
-    const list = reply.list.map((goods) => ({ ...goods, id: goods.id + at * 10_000 }))
-    await route.fulfill({ response, json: { ...reply, total, list } })
-  })
+  await lengthen(page, '/goods/list/get-list', 5, total)
   await page.goto(`${app}/pagesGoods/goodList/index`)
-  const scroller = page.locator('.page-scroller')
-  const cards = page.locator('.found-goods > .goods-card:not(.waiting)')
-  while ((await cards.count()) < total) {
-    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight))
-    await page.waitForTimeout(100)
-  }
-  await scroller.evaluate((element) => element.scrollTo(0, 0))
+  await scrollThrough(page, '.found-goods > .goods-card:not(.waiting)', total)
+  await scrollTo(page, 'top')
   await page.waitForTimeout(1000)
   const value = await frameRate(page)
   await close()
   return { name: `scrolling a list of ${total} goods`, value, unit: 'frames/s', limit: 50, least: true }
+}
+
+/** Milliseconds from the step back from an order until the long list shows again. */
+const backToOrders = async (browser: Browser): Promise<Measured> => {
+  const total = 500
+  const { page, close } = await openPhone(browser)
+  const session = await memberSession(app)
+  await page.addInitScript((id) => localStorage.setItem('session-id', id), session)
+  await lengthen(page, '/order/list/all', 3, total)
+  await page.goto(`${app}/pagesOrder/list?status=all`)
+  await scrollThrough(page, '.order-card', total)
+  await page.evaluate(() => {
+    const { $Router } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
+    return $Router.push('/pagesOrder/detail?order_id=1024')
+  })
+  await page.waitForTimeout(2000)
+  const value = await page.evaluate(async () => {
+    const { $Router } = (document.querySelector('#app') as AppRoot)._vnode.appContext.config.globalProperties
+    const start = performance.now()
+    void $Router.back()
+    const isShown = () => document.querySelector('.order-card')?.checkVisibility()
+    while (!isShown()) await new Promise(requestAnimationFrame)
+    await new Promise(requestAnimationFrame)
+    return performance.now() - start
+  })
+  await close()
+  return { name: `back to a list of ${total} orders`, value, unit: 'ms', limit: 400 }
 }
 
 /** For how many of the 20 goods groups a long page asks before its first screen shows. */
@@ -242,6 +280,7 @@ try {
     await openingGoods(browser),
     await scrolling(browser),
     await scrollingGoods(browser),
+    await backToOrders(browser),
     await earlyGoods(browser),
     await designCalls(browser),
   ]

@@ -1,0 +1,15 @@
+/** A session of the demo mall at this address in which its first member is logged in. */
+export const memberSession = async (origin: string) => {
+  const call = async (api: string, session: string, fields: Record<string, string>) => {
+    const answer = await fetch(`${origin}/mall${api}`, {
+      method: 'POST',
+      headers: { 'session-id': session },
+      body: new URLSearchParams(fields),
+    })
+    return (await answer.json()) as { data?: Record<string, string> }
+  }
+  const { data } = await call('/member/index/get-session-id', '', { cache: '100' })
+  const session = data?.['session-id'] ?? ''
+  await call('/member/index/login', session, { mobile: '13800000001', password: 'mall2026', type: 'wap' })
+  return session
+}
