@@ -13,7 +13,7 @@ import Decorater from '@/components/decorate/Decorater.vue'
 const demoBlocks = Object.values(designs)
   .flat()
   .flatMap(({ content }) => Object.values(content ?? {}) as DecorateComponent[])
-  .concat(merchantBlocks as DecorateComponent[])
+  .concat(merchantBlocks() as DecorateComponent[])
   // As the page fills it in: without a merchant there is no way to one.
   .concat({ id: 'merchshopentrance', _comIndex_: 'merchant', params: { id: 3, name: '晴天衣橱' }, style: {} })
 

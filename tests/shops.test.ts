@@ -78,6 +78,21 @@ test('the categories of a shop are one list that sells, with the tab in step and
   await expect(chosen).toHaveText((await heading.textContent())!.trim())
 })
 
+test("a shop asks for no more goods than its front page shows, and for those of a row at the row's end", async ({
+  phone,
+}) => {
+  const pagesOf = async (shop: string) =>
+    (await phone.calls(goodsList)).filter(({ data }) => data.sub_shop_id === shop && data.page).length
+  const cards = phone.screen.locator('.goods').last().locator('.goods-card:not(.waiting)')
+  await phone.openAs(member, '/pagesMerchant/index/index?shop=4')
+  await expect(cards).toHaveCount(4)
+  await phone.open('/pagesMerchant/index/index?shop=5')
+  await expect(cards).toHaveCount(10)
+  expect([await pagesOf('4'), await pagesOf('5')]).toEqual([1, 1])
+  await cards.last().scrollIntoViewIfNeeded()
+  await expect(cards).toHaveCount(14)
+})
+
 test('a closed shop says so at once, sells nothing and leads on', async ({ phone }) => {
   await phone.openAs(member, '/pagesMerchant/index/index?shop=10')
   await expect(phone.screen.getByText('店铺已打烊')).toBeInViewport()

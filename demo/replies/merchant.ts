@@ -7,6 +7,7 @@ import { listOf, replies } from '../reply'
 import { merchantBlocks } from '../seed/designs/merchant'
 import type { Merchant } from '../seed/merchants'
 import type { State } from '../state'
+import { statusOf } from '../views/activities'
 import { listed } from '../views/goods'
 
 const goodsOf = ({ goods }: State, merchant: Merchant) => goods.filter(({ sub_shop_id }) => sub_shop_id === merchant.id)
@@ -14,7 +15,10 @@ const goodsOf = ({ goods }: State, merchant: Merchant) => goods.filter(({ sub_sh
 const recordOf = (state: State, merchant: Merchant): MerchantRecord => {
   const goods = goodsOf(state, merchant)
   const runs = (name: string) =>
-    state.activities.find((activity) => activity.name === name && goods.some(({ id }) => activity.goods.includes(id)))
+    state.activities.find(
+      (activity) =>
+        activity.name === name && statusOf(activity) >= 0 && goods.some(({ id }) => activity.goods.includes(id)),
+    )
   const [groups, seckill] = [runs('groups'), runs('seckill')]
   return {
     ...merchant,
@@ -33,7 +37,7 @@ export const merchant = replies('merchantsApi', {
     return { data: { ...merchant, wap_url } }
   },
 
-  getMerchantTemp: () => ({ data: { template_setting: JSON.stringify(merchantBlocks) } }),
+  getMerchantTemp: ({ data }) => ({ data: { template_setting: JSON.stringify(merchantBlocks(data.id)) } }),
 
   /** Those asked for, the nearest first when the shopper's place is known. */
   getMerchantsList({ data: { id, industry_id, group_id, merchant_name = '', lat, lng, page }, state, shopper }) {

@@ -1,7 +1,14 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
+import { isOn } from '@/common/isOn'
 import { media } from '@/common/media'
-import type { DecorateGoodsItem } from './kinds/goods'
+import type { DecorateGoodsItem, GoodsGroup } from './kinds/goods'
+
+/** The most goods that a group shows; nothing where all show, as those do that were chosen one by one. */
+export const mostShown = ({ goodstype, goodsdata, creditgoodsdata, goodsnum }: GoodsGroup['params']) => {
+  const isChosen = String(isOn(goodstype) ? creditgoodsdata : goodsdata) === '0'
+  return isChosen ? undefined : Number(goodsnum) || undefined
+}
 
 /** The card of a goods. A block adds the prices and the activity under which it shows the goods. */
 export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({

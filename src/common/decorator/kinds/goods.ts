@@ -117,6 +117,8 @@ export interface GoodsGroup {
     iconpaddingleft?: Numeric
   }
   data: DecorateGoodsItem[]
+  /** The page brings more goods when a row that scrolls sideways comes to its end. */
+  hasMore?: boolean
 }
 
 declare module '../types' {

@@ -30,6 +30,7 @@ export interface PageEvents {
   'detail_spec/clickItem': DecorateComponent<'detail_spec'>
   /** `items` are the pictures, without the video. */
   'detail_swipe/clickImg': { items: string[]; index: number }
+  'goods/atRowEnd': undefined
   'goods/clickBuyBtn': { value: DecorateGoodsItem; key: number }
   'loginModal/closeModal': { btn: 'yes' | 'no' }
   'member/clickToMyShop': { value: DecorateComponent<'member'> }
