@@ -3,8 +3,13 @@ import { expect, test } from './phone'
 const buyer = '13800000001'
 const detail = '/order/detail/index'
 
-test('an order is cancelled once, from a list that says when it did not work', async ({ phone, page }) => {
-  await phone.openAs(buyer, '/pagesOrder/list?status=pay')
+test('an order is cancelled once, from a list that says when it did not work, and counts no more', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(buyer, '/pagesMember/index/index')
+  const unpaidOrders = phone.screen.getByRole('button', { name: '待付款' })
+  await unpaidOrders.click()
   const orders = phone.screen.locator('.order-card')
   await expect(orders.first()).toContainText('后订单关闭')
   const unpaid = await orders.count()
@@ -22,6 +27,8 @@ test('an order is cancelled once, from a list that says when it did not work', a
   await confirm.dblclick()
   await expect(orders).toHaveCount(unpaid - 1)
   expect(await phone.calls('/order/op/cancel')).toHaveLength(2)
+  await page.goBack()
+  await expect(unpaidOrders).toHaveText(`待付款${unpaid - 1}`)
 })
 
 test('a confirmed receipt completes the order and brings its reward', async ({ phone, page }) => {

@@ -6,11 +6,11 @@ import { listOf, replies, type Sent } from '../reply'
 
 const withDistance = (store: ChainShopRecord, { lat, lng }: Sent<Position>) => ({
   ...store,
-  distance: lat && lng ? metres({ lat, lng }, store) : 0,
+  distance: lat && lng ? metres({ lat, lng }, store) : '',
 })
 
 const nearestFirst = (stores: ChainShopRecord[], place: Sent<Position>) =>
-  stores.map((store) => withDistance(store, place)).sort((one, other) => one.distance - other.distance)
+  stores.map((store) => withDistance(store, place)).sort((one, other) => Number(one.distance) - Number(other.distance))
 
 export const chainShop = replies('chainShopApi', {
   getChainShopOpen: ({ state }) => ({ data: state.shop === 3 || '' }),

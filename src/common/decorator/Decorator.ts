@@ -15,6 +15,7 @@ type LaterModules = typeof laterModules
 
 interface BlockModule {
   beforeCreate?(block: DecorateComponent, page: PageKey, isShown: boolean): void | Promise<void>
+  onReturn?(block: DecorateComponent, page: PageKey): void | Promise<void>
 }
 
 interface Visit {
@@ -78,6 +79,10 @@ export class Decorator extends EventBus {
         if (!isLogin) this.forgetMember()
       },
     )
+    store.watch(
+      ({ setting }) => Object.values(setting.locationPosition).join(),
+      () => this.getModule('search').notify(),
+    )
   }
 
   /** Tells which page is current, before it opens and when it has opened. */
@@ -96,18 +101,17 @@ export class Decorator extends EventBus {
 
   /** Lets the modules load the data of blocks that are about to show, or that show already and have a new reader. */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
-    const present: Partial<Record<string, BlockModule>> = modules
-    const later: Partial<Record<string, () => Promise<BlockModule>>> = laterModules
-    const load = async (block: DecorateComponent) => {
-      const module = present[block.id] ?? (await later[block.id]?.())
-      const loading = module?.beforeCreate?.(block, page, isShown)
+    this.tellModules(blocks, async (module, block) => {
+      const loading = module.beforeCreate?.(block, page, isShown)
       if (!loading) return
       await loading
       loader.checkPageList()
-    }
-    setTimeout(() => {
-      for (const block of blocks) load(block).catch((error) => console.log(`A ${block.id} block has no data`, error))
     })
+  }
+
+  /** The shopper comes back to a page with these blocks. */
+  onReturn(blocks: DecorateComponent[], page: PageKey) {
+    this.tellModules(blocks, (module, block) => module.onReturn?.(block, page))
   }
 
   /** Takes over a bottom menu: type 10 is the shop's own, which pages without a design show too. */
@@ -129,6 +133,21 @@ export class Decorator extends EventBus {
   private forgetMember() {
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
     void this.getModule('diymenu').getCartNum()
+  }
+
+  private tellModules(
+    blocks: DecorateComponent[],
+    tell: (module: BlockModule, block: DecorateComponent) => void | Promise<void>,
+  ) {
+    const present: Partial<Record<string, BlockModule>> = modules
+    const later: Partial<Record<string, () => Promise<BlockModule>>> = laterModules
+    const load = async (block: DecorateComponent) => {
+      const module = present[block.id] ?? (await later[block.id]?.())
+      if (module) await tell(module, block)
+    }
+    setTimeout(() => {
+      for (const block of blocks) load(block).catch((error) => console.log(`A ${block.id} block has no data`, error))
+    })
   }
 
   private setData(change: Partial<typeof this.data>) {

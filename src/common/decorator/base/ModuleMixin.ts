@@ -10,6 +10,9 @@ export abstract class ModuleMixin<Kind extends BlockKind> {
    */
   beforeCreate?(block: DecorateComponent<Kind>, page: PageKey, isShown: boolean): void | Promise<void>
 
+  /** Runs when the shopper comes back to the block: what he did on the pages between may count here. */
+  onReturn?(block: DecorateComponent<Kind>, page: PageKey): void | Promise<void>
+
   /** Whether the shopper is logged in; right after the start the app has to ask. */
   protected async isMember() {
     if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)

@@ -12,9 +12,10 @@ const filterOf = ({ chaintype, groups = [], chains = [] }: DecorateComponent<'ch
 
 /** Lists the stores of the chain. */
 export class ChainlistModule extends ModuleMixin<'chainlist'> {
-  override async beforeCreate({ params }: DecorateComponent<'chainlist'>, page: PageKey) {
+  override async beforeCreate({ params, _comIndex_ }: DecorateComponent<'chainlist'>, page: PageKey) {
     // The page of stores lists the same.
     store.commit('chainShop/setChainListParams', filterOf(params))
+    decorator.getModule('search').dependMerchant(_comIndex_, () => this.getChainList(page))
     await this.getChainList(page)
   }
 

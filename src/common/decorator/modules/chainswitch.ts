@@ -5,7 +5,13 @@ import type { DecorateComponent, PageKey } from '../types'
 
 /** Shows the store in which the shopper buys. */
 export class ChainswitchModule extends ModuleMixin<'chainswitch'> {
-  override async beforeCreate(_block: DecorateComponent<'chainswitch'>, page: PageKey) {
+  override async beforeCreate({ _comIndex_ }: DecorateComponent<'chainswitch'>, page: PageKey) {
+    decorator.getModule('search').dependMerchant(_comIndex_, () => this.getChainInfo(page))
+    await this.getChainInfo(page)
+  }
+
+  /** Loads the store, and how far it is from the shopper. */
+  private async getChainInfo(page: PageKey) {
     await store.dispatch('chainShop/getChainInfo')
     const shop = store.state.chainShop.chain_shop_info
     if (shop.id) await decorator.getPage(page).setPageInfo({ chainswitch: { data: shop } })

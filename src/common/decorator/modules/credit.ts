@@ -1,4 +1,5 @@
 import { succeeded } from '@/api'
+import type { RequestSettings } from '@/common/request/types'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
@@ -6,9 +7,17 @@ import type { DecorateComponent, PageKey } from '../types'
 
 /** Shows the member and his points in the head of the points mall. */
 export class CreditModule extends ModuleMixin<'credit'> {
-  override async beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
+  override beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
+    return this.showMember(page)
+  }
+
+  override onReturn(_block: DecorateComponent<'credit'>, page: PageKey) {
+    return this.showMember(page, { cache: 100 })
+  }
+
+  private async showMember(page: PageKey, settings?: RequestSettings) {
     if (!(await this.isMember())) return
-    const reply = await decorator.getPage('vipCenter').reqUserInfo()
+    const reply = await decorator.getPage('vipCenter').reqUserInfo(settings)
     if (!succeeded(reply)) return
     const { avatar, nickname, mobile, credit } = reply.data
     const textcredit = store.state.setting.systemSetting.credit_text || '积分'

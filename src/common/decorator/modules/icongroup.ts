@@ -14,9 +14,17 @@ const countOf: Partial<Record<string, keyof OrderTotals>> = {
 
 /** Writes the numbers of orders on the icons that lead to them. */
 export class IcongroupModule extends ModuleMixin<'icongroup'> {
-  override async beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
+  override beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
+    return this.count(block, page, 5000)
+  }
+
+  override onReturn(block: DecorateComponent<'icongroup'>, page: PageKey) {
+    return this.count(block, page, 100)
+  }
+
+  private async count(block: DecorateComponent<'icongroup'>, page: PageKey, cache: number) {
     if (!block.data.some(({ linkurl = '' }) => countOf[linkurl])) return
-    const reply = (await this.isMember()) ? await api.orderApi.getTotal({}, { cache: 5000 }) : undefined
+    const reply = (await this.isMember()) ? await api.orderApi.getTotal({}, { cache }) : undefined
     const totals = reply && succeeded(reply) ? reply : undefined
     const data = block.data.map((icon) => {
       const { linkurl = '' } = icon

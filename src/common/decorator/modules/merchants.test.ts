@@ -8,7 +8,7 @@ import { merchgroup } from './merchgroup'
 
 const { merchantsApi, chainShopApi, getCartNum } = vi.hoisted(() => ({
   merchantsApi: { getMerchantsList: vi.fn(), getMerchantInfo: vi.fn() },
-  chainShopApi: { getShopList: vi.fn() },
+  chainShopApi: { getShopList: vi.fn(), getShopDetail: vi.fn() },
   getCartNum: vi.fn(),
 }))
 vi.mock('@/api', async () => ({
@@ -131,4 +131,16 @@ it.each([
   expect(store.state.chainShop.chain_list_params).toEqual(query)
   expect(decorator.getPage(0).data.pageInfo.chainlist?.data).toEqual(shops)
   expect(localStorage.getItem('noChainShop')).toBe(noChainShop)
+})
+
+it('says how far the store of the shopper is, once he is located', async () => {
+  chainShopApi.getShopDetail.mockImplementation(({ lat }) => ({ error: 0, data: { id: 2, distance: lat && 2320 } }))
+  decorator.initStatus()
+  store.commit('setting/setLocationPosition', { lat: '', lng: '' })
+  const block: DecorateComponent<'chainswitch'> = { id: 'chainswitch', _comIndex_: 'store', params: {}, style: {} }
+  await (await decorator.loadModule('chainswitch')).beforeCreate(block, 0)
+  const distance = () => decorator.getPage(0).data.pageInfo.chainswitch?.data?.distance
+  expect(distance()).toBe('')
+  store.commit('setting/setLocationPosition', { lat: 31, lng: 121 })
+  await vi.waitFor(() => expect(distance()).toBe(2320))
 })

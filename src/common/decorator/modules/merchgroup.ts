@@ -41,10 +41,8 @@ const merchantCard = (merchant: ListedMerchant): MerchantCard => ({
 /** Loads the merchants of a group. */
 export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
   override async beforeCreate(block: Merchgroup, page: PageKey) {
-    if (Number(block.params.openlocation) === 1) {
-      const reload = () => void this.load(block, page).catch(() => undefined)
-      decorator.getModule('search').dependMerchant(block._comIndex_, reload)
-    }
+    const dependsOnPlace = Number(block.params.openlocation) === 1
+    if (dependsOnPlace) decorator.getModule('search').dependMerchant(block._comIndex_, () => this.load(block, page))
     await this.load(block, page)
   }
 

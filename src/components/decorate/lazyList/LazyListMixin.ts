@@ -25,6 +25,8 @@ export const LazyListMixin = defineComponent({
     /** The furthest that the page was scrolled. */
     scrollTop: 0,
     lazyLoadList: [] as DecorateComponent[],
+    /** The shopper has been on another page since. */
+    wasHidden: false,
     /** Counts the lists to show; the latest counts. */
     turn: 0,
   }),
@@ -83,6 +85,12 @@ export const LazyListMixin = defineComponent({
       (_isLogin, was) => was !== null && this.listLoader?.reloadData(),
     )
     this.$_restartList()
+  },
+  onShow() {
+    if (this.wasHidden) this.listLoader?.onReturn()
+  },
+  onHide() {
+    this.wasHidden = true
   },
   onPageScroll({ scrollTop }) {
     const isWhole = this.lazyLoadList.length === this.pageList.length

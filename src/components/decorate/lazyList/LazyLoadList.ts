@@ -53,6 +53,11 @@ export class LazyLoadList implements ListLoader {
     decorator.onGetMorePageList(this.showingList, this, this.pageType, true)
   }
 
+  /** The shopper comes back from another page. */
+  onReturn() {
+    decorator.onReturn(this.showingList, this.pageType)
+  }
+
   /** Data has arrived, and the shown blocks may be lower than thought. */
   checkPageList() {
     clearTimeout(this.checkTimer)
