@@ -12,7 +12,7 @@ const row = (text: string, iconclass: string, linkurl: string) => ({ text, iconc
 export const memberCentre = (shop: ShopId): DesignedPage => ({
   id: 12,
   type: '12',
-  common: { title: '会员中心', background_color: '#f5f6f8' },
+  common: { title: shop === 3 ? '' : '会员中心', background_color: '#f5f6f8' },
   content: [
     block('member', 'head', {
       params: {

@@ -45,8 +45,10 @@ export type DecoratePageState = ReturnType<typeof pageState>
 
 export const indexPageState = () => ({
   ...pageState(),
-  /** Position of the chosen tab of the top menu; 0 is the home design itself. */
+  /** Position of the chosen tab of the top menu. */
   topmenuActive: 0,
+  /** The custom page that shows under the top menu; empty for the home design itself. */
+  tabPageId: '',
   /** Whether the page of the chosen tab is there. */
   tabStatus: 'shown' as 'loading' | 'shown' | 'lost',
   /** True for a moment after a design arrived; the top menu then takes no tap. */

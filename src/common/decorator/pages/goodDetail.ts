@@ -58,7 +58,10 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
   private wanted = ''
 
   constructor() {
-    super({ store: 'goodDetailPage', pageType: 11, routes: ['/pagesGoods/detail/index'] }, goodDetailPageState())
+    super(
+      { store: 'goodDetailPage', pageType: 11, routes: ['/pagesGoods/detail/index'], title: '商品详情' },
+      goodDetailPageState(),
+    )
   }
 
   override onUnload(_navigation?: unknown, to?: { path: string }) {

@@ -7,10 +7,10 @@ import { decorator } from '../instance'
 import { createPageList, isRefusal, refusal, refusalNotice } from '../pageList'
 import type { DecorateComponent, DecoratePage, PageSettings } from '../types'
 
-interface Tab {
-  /** The tab's position in the top menu; 0 is the home design itself. */
+export interface Tab {
+  /** The tab's position in the top menu; -1 where no tab leads to the page. */
   key: number
-  /** The custom page that the tab shows. */
+  /** The custom page that shows; without one it is the home design itself. */
   pageId?: string
   forceRefresh?: boolean
 }
@@ -23,9 +23,9 @@ const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id 
 
 /** The home page. The tabs of its top menu show other designed pages under the same top blocks. */
 export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
-  /** Blocks and background of every tab shown so far, by its position. */
-  private readonly tabs: DecorateComponent[][] = []
-  private readonly backgrounds: (string | undefined)[] = []
+  /** Blocks and background of the home design and of every page shown so far, by its id. */
+  private readonly designs = new Map<string, DecorateComponent[]>()
+  private readonly backgrounds = new Map<string, string | undefined>()
 
   constructor() {
     super({ store: 'indexPage', pageType: 10, routes: ['/pages/index/index'], title: '首页' }, indexPageState())
@@ -38,40 +38,40 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
   }
 
   override setPageSettings(settings: PageSettings) {
-    this.backgrounds[0] = settings.background_color
+    this.backgrounds.set('', settings.background_color)
     super.setPageSettings(settings)
-    this.setPageBackground(this.backgrounds[this.data.topmenuActive])
+    this.setPageBackground(this.backgrounds.get(this.data.tabPageId))
   }
 
   setPageBackground(color = defaultBackground) {
     this.setData({ pageSettings: { ...this.data.pageSettings, background_color: color || defaultBackground } })
   }
 
-  /** Keeps the blocks of a tab, and shows them while that tab is the chosen one. */
-  override setPageList(list: DecorateComponent[], key = 0) {
-    this.tabs[key] = list
-    if (key !== this.data.topmenuActive) return
+  /** Keeps the blocks of the home design, or of a tab's page, and shows them while that one is chosen. */
+  override setPageList(list: DecorateComponent[], pageId = '') {
+    this.designs.set(pageId, list)
+    if (pageId !== this.data.tabPageId) return
     this.setData({ tabStatus: 'shown' })
     this.setPageTitle()
-    super.setPageList(key ? this.underHomeTop(list) : list)
+    super.setPageList(pageId ? this.underHomeTop(list) : list)
     if (!list.some(({ id }) => id === 'advs')) decorator.getModule('advs').init()
     if (this.data.pageListGetting) return
     this.setData({ pageListGetting: true })
     setTimeout(() => this.setData({ pageListGetting: false }), settling)
   }
 
-  setTopmenuActive(key: number) {
-    this.setData({ topmenuActive: key })
+  setTopmenuActive(topmenuActive: number, tabPageId = '') {
+    this.setData({ topmenuActive, tabPageId })
   }
 
   /** Chooses a tab. Its page is asked for once, unless it was refused. */
-  async turnTab({ key, pageId, forceRefresh = false }: Tab) {
-    this.setTopmenuActive(key)
-    const blocks = this.tabs[key] ?? []
+  async turnTab({ key, pageId = '', forceRefresh = false }: Tab) {
+    this.setTopmenuActive(key, pageId)
+    const blocks = this.designs.get(pageId) ?? []
     const isKnown = blocks.length > 0 && !holdsNotice(blocks)
     if (isKnown) {
-      this.setPageBackground(this.backgrounds[key])
-      this.setPageList(blocks, key)
+      this.setPageBackground(this.backgrounds.get(pageId))
+      this.setPageList(blocks, pageId)
       if (!forceRefresh) return
     } else {
       // Not even for a moment the page of the tab before.
@@ -79,43 +79,44 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
       this.setData({ tabStatus: 'loading' })
     }
     const reply = await this.getCustomPage(pageId, forceRefresh).catch(() => undefined)
-    const isTaken = reply !== undefined && this.setTab(key, reply)
-    if (!isTaken && !isKnown && key === this.data.topmenuActive) this.setData({ tabStatus: 'lost' })
+    const isTaken = reply !== undefined && this.setTab(pageId, reply)
+    if (!isTaken && !isKnown && pageId === this.data.tabPageId) this.setData({ tabStatus: 'lost' })
   }
 
   /** What was asked for anew fails with a toast: the page may look the same as before. */
-  private getCustomPage(pageId: string | undefined, asksAnew: boolean) {
+  private getCustomPage(pageId: string, asksAnew: boolean) {
     const { lat, lng } = store.state.setting.locationPosition
     const page = pageId ? { type: '0', id: pageId, lat, lng } : { type: '10', lat, lng }
     return api.decorateApi.decorateNewIndex(page, asksAnew ? { cache: 1 } : { errorToast: false })
   }
 
   /** Takes over the page of a tab; false when the reply gives none. */
-  private setTab(key: number, reply: DecoratePage) {
+  private setTab(pageId: string, reply: DecoratePage) {
     const error = Number(reply.error)
     if (error && !isRefusal(error)) return false
-    this.backgrounds[key] = reply.page?.common?.background_color
-    if (key === this.data.topmenuActive) this.setPageBackground(this.backgrounds[key])
+    const background = reply.page?.common?.background_color
+    const isChosen = pageId === this.data.tabPageId
+    this.backgrounds.set(pageId, background)
+    if (isChosen) this.setPageBackground(background)
     if (error) {
       const needsLogin = error === refusal.needsLogin
       if (needsLogin) store.commit('login/setModal', true)
       void this.setPageInfo({ notice_modules: { content: '登录', type: 'login', showBtn: needsLogin } })
-      this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], key)
+      this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], pageId)
       return true
     }
-    const isChosen = key === this.data.topmenuActive
     if (!reply.page && isChosen) {
       showToast('当前页面不存在')
-      if (key) void this.turnTab({ key: 0 })
+      if (pageId) void this.turnTab({ key: 0 })
     }
-    if (reply.page || !key) this.setPageList(createPageList(reply), key)
+    if (reply.page || !pageId) this.setPageList(createPageList(reply), pageId)
     return true
   }
 
   /** A tab keeps the home page's top menu and bars in place of its own top blocks. */
   private underHomeTop(blocks: DecorateComponent[]) {
     // After a reload the bars are there before the home design.
-    const top = this.tabs[0]?.filter(({ istop }) => istop) ?? this.data.isTop
+    const top = this.designs.get('')?.filter(({ istop }) => istop) ?? this.data.isTop
     const shown = holdsNotice(blocks) ? top.filter(({ id }) => id !== 'fixedsearch') : top
     return [...shown, ...blocks.filter(({ istop }) => !istop)]
   }

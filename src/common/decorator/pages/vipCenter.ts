@@ -9,7 +9,10 @@ import { decorator } from '../instance'
 /** The member centre. Its head shows the member at hand, whom other pages load here too. */
 export class VipCenterDecoratorPage extends PageMixin {
   constructor() {
-    super({ store: 'vipcenterPage', pageType: 12, routes: ['/pagesMember/index/index'] }, pageState())
+    super(
+      { store: 'vipcenterPage', pageType: 12, routes: ['/pagesMember/index/index'], title: '会员中心' },
+      pageState(),
+    )
   }
 
   override onLoad() {

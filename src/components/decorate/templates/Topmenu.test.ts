@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
+import type { Link } from '@/common/decorator/kinds/shared'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import { store } from '@/store'
 import Topmenu from './Topmenu.vue'
@@ -22,10 +23,10 @@ const menu: DecorateComponent<'topmenu'> = {
   data: links.map((linkurl) => ({ title: linkurl, linkurl })),
 }
 
-const mountAt = (query = {}) =>
-  mount(Topmenu, { props: { componentData: menu }, global: { mocks: { $Route: { query } } } })
+const mountAt = (query = {}, componentData = menu) =>
+  mount(Topmenu, { props: { componentData }, global: { mocks: { $Route: { query } } } })
 const reported = (block: { emitted(): Record<string, unknown[][]> }) =>
-  (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent<{ key: number }>)
+  (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent<{ key: number; value: Link }>)
 
 it('shows designed pages in the home page, opens other pages, and follows the page shown', async () => {
   const block = mountAt()
@@ -42,6 +43,16 @@ it('shows designed pages in the home page, opens other pages, and follows the pa
   expect(marked()).toBe(1)
 })
 
-it('opens at the tab of a shared page, told by its whole id', () => {
-  expect(reported(mountAt({ pageId: '3' })).map(({ data }) => data?.key)).toEqual([2])
+it('leads elsewhere by its first tab too', async () => {
+  const block = mountAt({}, { ...menu, data: menu.data.slice(3) })
+  await block.get('button').trigger('click')
+  expect(reported(block).map(({ target }) => target)).toEqual(['topmenu/toPage'])
+})
+
+it.each([
+  ['3', 2],
+  ['7', -1],
+])('opens the shared page %s, told by its whole id, at tab %i', (pageId, key) => {
+  const [event] = reported(mountAt({ pageId }))
+  expect(event.data).toMatchObject({ key, value: { linkurl: expect.stringMatching(`pageId=${pageId}$`) } })
 })
