@@ -16,6 +16,8 @@ export interface Activity {
   teamSize?: number
   /** Prices that fall with the size of the team. */
   ladder?: { size: number; share: number }[]
+  /** Nobody buys alone while it runs. */
+  teamsOnly?: true
   /** A pre-sale that asks for this part first. */
   deposit?: number
   /** How much more a deposit is worth than was paid; a fifth if nothing is said. */

@@ -30,7 +30,7 @@ const lines = (): Line[] => [
     limit: 10,
     deposit_end_time: fromNow({ days: 2 }),
   },
-  { id: 1018, name: 'groups', title: '五人团', share: 0.75, teamSize: 5 },
+  { id: 1018, name: 'groups', title: '五人团', share: 0.75, teamSize: 5, teamsOnly: true },
   { id: 1019, name: 'presell', title: '全款预售', share: 0.8 },
   {
     id: 1020,

@@ -94,7 +94,7 @@ const groups = (activity: Activity, goods: Goods, bought: number): GroupsRecord 
     rules: {
       ...base.rules,
       success_num: ladder ? Object.fromEntries(ladder.map(({ size }, level) => [level + 1, size])) : teamSize,
-      single_buy: '1',
+      single_buy: activity.teamsOnly ? '0' : '1',
     },
   }
 }

@@ -1,4 +1,4 @@
-import type { ActivityName, ActivityRecord, PresellRecord } from '@/api/records/activity'
+import type { ActivityName, ActivityRecord, GoodsActivityMap, PresellRecord } from '@/api/records/activity'
 import type { Money, Numeric } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
@@ -12,6 +12,10 @@ export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
 
 /** Under these a goods can also be bought alone, at its normal price. */
 export const SINGLE_BUY_ACTIVE: readonly ActivityName[] = ['groups', 'seckill', 'groupsRebate', 'groupsFission']
+
+/** Whether the goods can be had outside a team too: some groups leave it open, rebates and free orders never do. */
+export const isSoldAlone = ({ groups, groupsRebate, groupsFission }: GoodsActivityMap = {}) =>
+  !groupsRebate && !groupsFission && String(groups?.rules?.single_buy) !== '0'
 
 /** The activity of a goods, from its activities by name; empty without one. */
 export const getActivityName = (activities: Partial<Record<ActivityName, unknown>> | null = {}): ActivityName | '' =>

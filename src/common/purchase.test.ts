@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { limitQuantity, type PurchaseLimits } from './purchase'
+import { limitQuantity, teamOf, type PurchaseLimits } from './purchase'
 
 const limits = { buy_limit: 1, max_buy: 10, single_min_buy: 2, single_max_buy: 5 }
 
@@ -18,4 +18,13 @@ it.each<[PurchaseLimits, number, number, number, number | string]>([
 ])('%j after %i bought, with %i in stock, make %i into %s', (ext_field, buy_num, stock, total, allowed) => {
   const outcome = limitQuantity({ ext_field, stock }, buy_num, total)
   expect(outcome.refusal ?? outcome.total).toBe(allowed)
+})
+
+it.each([
+  [{}, undefined, undefined],
+  [{ activeName: 'groups' }, undefined, { is_join: '0', is_ladder: '0' }],
+  [{ activeName: 'groups', is_join: '1', team_id: 5 }, 2, { is_join: '1', is_ladder: '1', ladder: 2, team_id: 5 }],
+  [{ activeName: 'groupsFission', is_join: '1', team_id: 5 }, undefined, { is_join: '1', team_id: 5 }],
+] as const)('the terms %j at level %s mean the team %j', (terms, level, team) => {
+  expect(teamOf(terms, level)).toEqual(team)
 })

@@ -87,9 +87,11 @@ export interface TeamTerms {
 export const teamOf = (terms: TeamTerms, level?: number): TeamParameters | undefined => {
   const { activeName, is_join, team_id, activity_id } = terms
   if (!activeName?.startsWith('groups')) return undefined
+  // Teams with free orders have no levels.
+  const ladder = level === undefined ? ({ is_ladder: '0' } as const) : ({ is_ladder: '1', ladder: level } as const)
   return {
     is_join: is_join === '1' ? '1' : '0',
-    ...(level === undefined ? { is_ladder: '0' } : { is_ladder: '1', ladder: level }),
+    ...(activeName !== 'groupsFission' && ladder),
     ...(team_id ? { team_id } : {}),
     ...(activity_id ? { activity_id } : {}),
   }

@@ -3,7 +3,7 @@ import type { AppointmentTime } from '@/api/records/appointment'
 import type { Id, Money, Numeric } from '@/api/records/common'
 import type { FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
-import { getActivityName } from '@/common/activity'
+import { getActivityName, isSoldAlone } from '@/common/activity'
 import { isBooked, limitQuantity, type TeamTerms } from '@/common/purchase'
 import { showToast } from '@/shell'
 import { addModule } from '.'
@@ -100,7 +100,7 @@ const actions = {
       if (!reply.message) showToast('请求错误')
       return undefined
     }
-    const hasOptions = String(reply.data.goods.has_option) !== '0'
+    const hasOptions = String(reply.data.goods.has_option) !== '0' && isSoldAlone(reply.activity)
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
     if (!options || request !== latestRequest) return undefined
     // A flash sale holds for every order; into a group one buys on the goods' own page.

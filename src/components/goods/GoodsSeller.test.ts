@@ -68,6 +68,15 @@ it('opens the picker at once, and fills it when the options come, also at a seco
   expect([seller.isLost, held().detailInfo?.data.goods.id]).toEqual([false, 7])
 })
 
+it.each([
+  [{ groups: { rules: { single_buy: '0' } } }, ['groups']],
+  [{ groupsFission: {} }, ['groupsFission']],
+  [{ seckill: {} }, ['alone', 'seckill']],
+])('asks for the options of buying alone only where that is possible: %j', async (activity, sets) => {
+  const seller = await open({ info: { ...info, activity } })
+  expect(Object.keys(seller.sets)).toEqual(sets)
+})
+
 it('sells to a team what the mall offers to this team', async () => {
   await open({ teamId: 5 })
   expect(getGoodOptions.mock.calls).toMatchObject([[{ goods_id: 7, team_id: 5 }]])
