@@ -36,7 +36,7 @@ const slogan = (line: string, more: string) => [
 ]
 
 const banner = (name: string) =>
-  element('poster_img', [60, 196, 630, 302], { imgurl: `banners/${name}.jpg` }, { borderradius: 0 })
+  element('poster_img', [60, 196, 630, 302], { imgurl: `banners/${name}.jpg` }, { borderradius: 0, mode: 'widthFix' })
 
 const goods = [
   ground('#fff4ef'),

@@ -43,6 +43,8 @@ export interface PosterElement {
       Numeric
     >
   > & {
+    /** How a picture fills its box: whole, or in its own proportions, which leave the height open. */
+    mode?: 'scaleToFill' | 'widthFix' | 'auto'
     textalign?: 'left' | 'center' | 'right'
     color?: string
     bgcolor?: string

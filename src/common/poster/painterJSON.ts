@@ -83,6 +83,12 @@ const picture = (element: PosterElement, standIn: string, isRound: boolean): Pic
   }
 }
 
+/** A picture as its operator wants it to fill its box; cut to the box where he says nothing. */
+const fitted = (view: PictureView, { style = {} }: PosterElement): PictureView => {
+  if (style.mode === 'scaleToFill') return { ...view, isStretched: true }
+  return style.mode ? { ...view, height: undefined } : view
+}
+
 /** What each kind of element draws. */
 const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
   poster_bgimg: (element) =>
@@ -115,7 +121,9 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
     ]
   },
   poster_goodimg: (element) => [picture(element, 'decorate/page_bg_img.png', isZero(element.params?.borderradius))],
-  poster_img: (element) => [picture(element, 'decorate/page_bg_img.png', isZero(element.style?.borderradius))],
+  poster_img: (element) => [
+    fitted(picture(element, 'decorate/page_bg_img.png', isZero(element.style?.borderradius)), element),
+  ],
   poster_qrcode(element) {
     const { standIn: _none, ...view } = picture(element, '', isZero(element.params?.borderradius))
     return [view]
@@ -123,7 +131,7 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
   poster_shoplogo(element) {
     const { height, ...view } = picture(element, 'decorate/page_bg_img.png', false)
     const radius = Number(element.style?.borderRadius) || 0
-    return [{ ...view, radius, ...(isOn(element.params?.imgscaletype) && { height }) }]
+    return [fitted({ ...view, radius, ...(isOn(element.params?.imgscaletype) && { height }) }, element)]
   },
   poster_commission(element) {
     const { params = {}, style = {} } = element

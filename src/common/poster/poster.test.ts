@@ -3,6 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { api } from '@/api'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { MerchantRecord } from '@/api/records/merchant'
+import type { PictureView } from '@/shell'
 import { store } from '@/store'
 import { store as creditShop } from '@/store/creditShop'
 import { store as groups } from '@/store/groups'
@@ -78,6 +79,16 @@ it.each([
   [`${location.origin}/a.jpg`, `${location.origin}/a.jpg`],
 ])('takes the picture %s from %s', (imgurl, url) => {
   expect(painterJSON([element('poster_goodimg', { imgurl })]).views).toMatchObject([{ type: 'picture', url }])
+})
+
+it.each([
+  [{}, { height: 88, isStretched: undefined }],
+  [{ mode: 'scaleToFill' }, { height: 88, isStretched: true }],
+  [{ mode: 'widthFix' }, { height: undefined, isStretched: undefined }],
+] as const)('fills the box of a picture as the operator wants: %j', (style, view) => {
+  const [{ height, isStretched }] = painterJSON([element('poster_img', { imgurl: 'a.jpg' }, style)])
+    .views as PictureView[]
+  expect({ height, isStretched }).toEqual(view)
 })
 
 it('starts each poster from the untouched design', async () => {

@@ -27,6 +27,8 @@ export interface PictureView extends Place, Frame {
   width: number
   /** Without it the picture keeps its proportions, with it the picture is cut to them. */
   height?: number
+  /** Shows the whole picture in the box, whatever becomes of its proportions. */
+  isStretched?: boolean
   /** Behind transparent parts. */
   color?: string
 }
@@ -104,7 +106,7 @@ const drawPicture = (brush: Brush, view: PictureView, picture: HTMLImageElement)
   const { left, top, width, height = (width * naturalHeight) / naturalWidth } = view
   const box = { left, top, width, height }
   const scale = Math.max(width / naturalWidth, height / naturalHeight)
-  const [shownWidth, shownHeight] = [width / scale, height / scale]
+  const [shownWidth, shownHeight] = view.isStretched ? [naturalWidth, naturalHeight] : [width / scale, height / scale]
   framed(brush, box, view, () => {
     if (view.color) fill(brush, box, view.color)
     brush.drawImage(
