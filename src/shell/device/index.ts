@@ -17,7 +17,15 @@ export {
   quitApp,
 } from './phone'
 export { deviceModel, platformName } from './platform'
-export { choosePictures, download, drawPicture, pictureInfo, previewPictures, savePicture } from './pictures'
+export {
+  choosePictures,
+  download,
+  drawPicture,
+  pictureInfo,
+  pictureReady,
+  previewPictures,
+  savePicture,
+} from './pictures'
 export type { PickedPicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'
 export { push } from './push'

@@ -35,6 +35,16 @@ export const loadPicture = async (source: string, forCanvas = false) => {
   return decode(address, forCanvas).finally(() => URL.revokeObjectURL(address))
 }
 
+/** Milliseconds for which something waits for its picture. */
+const patience = 2000
+
+/** Ends when the picture can show at once, cannot be had, or takes too long: what is nothing without it opens then. */
+export const pictureReady = async (source: string): Promise<void> => {
+  if (!source) return
+  const late = new Promise<void>((resolve) => setTimeout(resolve, patience))
+  await Promise.race([loadPicture(source).catch(() => undefined), late])
+}
+
 const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
 
 /** The ending tells the kind of picture; by "_doc/" the app knows a local file, whatever the web view's own scheme is. */

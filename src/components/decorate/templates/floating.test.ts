@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { flushPromises, mount } from '@vue/test-utils'
-import { beforeEach, describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { decorator } from '@/common/decorator'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import { media } from '@/common/media'
@@ -8,6 +9,8 @@ import { staticImg } from '@/common/util'
 import { store } from '@/store'
 import Advs from './Advs.vue'
 import Layer from './Layer.vue'
+
+vi.mock('@/shell', async (load) => ({ ...(await load<object>()), pictureReady: async () => {} }))
 
 const global = {
   mocks: { $store: store, $utils: { media, staticImg } },
@@ -36,6 +39,9 @@ describe('the pop-up advert', () => {
         ...look,
       }
       const advert = mount(Advs, { props: { componentData }, global })
+      // Its picture is there at once.
+      await nextTick()
+      await nextTick()
       const button = advert.find(look.style === 'default' ? '.advs-corner' : '.popup-layer-close')
       expect(button.text()).toBe(label)
       decorator.getModule('advs').setShow(true)

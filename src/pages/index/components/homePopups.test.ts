@@ -14,7 +14,12 @@ const { memberApi, orderApi, platformName } = vi.hoisted(() => ({
   platformName: vi.fn(() => 'android'),
 }))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { memberApi, orderApi } }))
-vi.mock('@/shell', async (load) => ({ ...(await load<object>()), platformName, quitApp: vi.fn() }))
+vi.mock('@/shell', async (load) => ({
+  ...(await load<object>()),
+  platformName,
+  quitApp: vi.fn(),
+  pictureReady: async () => {},
+}))
 
 const global = {
   mocks: {
