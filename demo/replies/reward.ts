@@ -126,7 +126,7 @@ export const reward = replies('memberApi', {
   getGroupsSuccess({ data, state, member }) {
     const order = own(state.orders, member, data.order_id, '订单不存在')
     const team = state.teams.find(({ id }) => id === order.team_id)
-    if (!team) throw refuse(230202, '该订单不是拼团订单')
+    if (!team) return { data: {} }
     const { name } = named(state.activities, String(team.activity_id))
     return { data: { success: team.members.length >= team.size ? 1 : 0, plugin: name, team_id: team.id } }
   },

@@ -1,5 +1,4 @@
 import { get, post, type BackendRecord, type ListReply, type Nothing } from './endpoint'
-import type { ActivityName } from './records/activity'
 import type { AddressRecord } from './records/address'
 import type { BalanceLog, WithdrawRecord, WithdrawTerms, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
@@ -13,6 +12,7 @@ import type { ConsumeRank, CreditRank } from './records/ranking'
 import type { OpenedRedPacket, RedPacket } from './records/redPacket'
 import type { RechargeReward, RewardRecord, ShoppingRewardReply } from './records/reward'
 import type { CreditSetting } from './records/setting'
+import type { TeamResult } from './records/team'
 
 interface PageOfSize extends PageRequest {
   pageSize: number
@@ -125,8 +125,6 @@ export const memberApi = {
   getAppMsgCount: get<Nothing, { count: number }>('/member/message/list/get-unread-count'),
   getAppMsgList: get<PageOfSize & { type: MessageType }, { data: ListReply<AppMessage> }>('/member/message/list'),
   clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read'),
-  /** Whether a paid order has completed its team. */
-  getGroupsSuccess: get<{ order_id: Id }, { data: { success: Numeric; plugin: ActivityName; team_id: Id } }>(
-    '/order/index/get-groups-success',
-  ),
+  /** Whether a paid order has completed its team; empty for one without a team. */
+  getGroupsSuccess: get<{ order_id: Id }, { data: Partial<TeamResult> }>('/order/index/get-groups-success'),
 }

@@ -1,7 +1,15 @@
-import type { GroupsRebateRecord } from './activity'
+import type { ActivityName, GroupsRebateRecord } from './activity'
 import type { DateTime, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
+
+/** What became of the team of a paid order. */
+export interface TeamResult {
+  /** 0 while it lacks somebody. */
+  success: Numeric | boolean
+  plugin: ActivityName
+  team_id: Id
+}
 
 /** One team, as its page loads it. */
 export interface TeamReply {

@@ -1,4 +1,5 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
+import type { Numeric } from '@/api/records/common'
 import { isOn } from '@/common/isOn'
 import { dispatchName } from '@/common/mall'
 import { store } from '@/store/orderCreate'
@@ -18,23 +19,26 @@ const addressLack = ({ order, dispatchType, goodsType, isUnread }: Checkout): La
   return `超出${dispatchName('30')}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
 }
 
+/** The mall says that there is none; it may also say nothing. */
+const hasNoPoint = ({ dispatch_verify_point_count: count }: { dispatch_verify_point_count?: Numeric }) =>
+  String(count) === '0'
+
 const pointLack = ({ goodsType }: Checkout, order: OrderConfirmRecord): Lack => {
   const { verify_compulsive_buyers } = store.state.setting.verifySetting
   const { address_id, deliveryTime } = store.state.orderCreate
   if (isOn(verify_compulsive_buyers) && !Number(address_id)) return goodsType === '0' ? '未选择自提点' : '未选择核销点'
-  if (!isOn(verify_compulsive_buyers) && !Number(order.dispatch_verify_point_count))
-    return '商品没有共同的自提点  请核对或拆分下单'
+  if (!isOn(verify_compulsive_buyers) && hasNoPoint(order)) return '商品没有共同的自提点  请核对或拆分下单'
   const needsTime = isOn(order.dispatch_verify_delivery_time) && order.goods_info[0].type === '0'
   return needsTime && !deliveryTime && '请选择自提时间'
 }
 
 const shopPointLack = (shop: ConfirmedShop): Lack => {
   const { merchant_address_id, merchant_delivery_time } = store.state.orderCreate
-  const { sub_shop_id, goods_info, verify_setting, dispatch_verify_point_count } = shop
+  const { sub_shop_id, goods_info, verify_setting } = shop
   const mustChoose = isOn(verify_setting.verify_compulsive_buyers)
   if (mustChoose && !merchant_address_id[sub_shop_id])
     return goods_info.some(({ type }) => type === '0') ? '未选择自提点' : '未选择核销点'
-  if (mustChoose && !Number(dispatch_verify_point_count)) return '暂无核销点'
+  if (mustChoose && hasNoPoint(shop)) return '暂无核销点'
   const needsTime = isOn(verify_setting.delivery_time) && goods_info[0].type === '0'
   return needsTime && !merchant_delivery_time[sub_shop_id] && '请选择自提时间'
 }
