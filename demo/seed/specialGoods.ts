@@ -45,6 +45,17 @@ const onlyBy = (way: 'express' | 'intracity' | 'verify') =>
     dispatch_verify: way === 'verify' ? '1' : '0',
   }) as const
 
+/** As an editor on a desktop writes it: laid out for a page 750 wide, above a text that is not. */
+const wideDescription = `
+<div style="width:750px;background:#fbf4ea;color:#4a3b28">
+<h2 style="margin:0;padding:48px 0 24px;font-size:44px;text-align:center">一瓶香水的七十二小时</h2>
+<table style="width:750px"><tr>
+<td style="width:375px"><img src="goods/beauty-perfume.jpg" width="375" height="375"></td>
+<td style="padding:32px;font-size:30px;line-height:1.8">前调佛手柑，中调沉香与玫瑰，尾调留下雪松和琥珀。每一瓶都静置七十二小时后才装瓶。</td>
+</tr></table>
+</div>
+<p>避免阳光直射，开封后请在两年内用完。</p>`
+
 const lines = (): Line[] => [
   [
     1001,
@@ -196,7 +207,7 @@ const lines = (): Line[] => [
     '原价过万，限时体验',
     99.9,
     12_000,
-    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00' } },
+    { is_recommand: 1, is_hot: 1, extras: { commission: '0.00' }, content: wideDescription },
   ],
   [
     1017,

@@ -3,10 +3,12 @@ import { richMedia, richMediaVideo } from '@/common/media'
 /** Kept: to import it once more would take a moment, in which a text is missing from its page. */
 let purifier: (typeof import('dompurify'))['default'] | undefined
 
+/** A page that consists of a text fetches this beside it: late, the text would push down what stands below it. */
+export const loadPurifier = async () => (purifier ??= (await import('dompurify')).default)
+
 /** HTML of operators and merchants, made safe to stand inside the app, with the addresses of its pictures and videos. */
 export const cleanHtml = async (html: string): Promise<DocumentFragment> => {
-  purifier ??= (await import('dompurify')).default
-  const cleaned = purifier.sanitize(richMediaVideo(richMedia(html)), {
+  const cleaned = (await loadPurifier()).sanitize(richMediaVideo(richMedia(html)), {
     RETURN_DOM_FRAGMENT: true,
     // A style sheet would reach the whole app, a form would send to anyone.
     FORBID_TAGS: ['style', 'form'],
