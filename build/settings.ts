@@ -15,6 +15,8 @@ const settingsFor = (mode: string): Record<string, string> => {
       `The app needs to know its mall: set ${missing.join(', ')} in .env.production or in the environment`,
     )
   }
+  // A phone carries the app's pictures: they show without a network too.
+  if (mode === 'phone') delete settings.VITE_WAP_DIST_URL
   return settings
 }
 

@@ -7,6 +7,7 @@ const answers: PhoneAnswers = {
   'Badge.clear': {},
   'App.getInfo': { value: { version: '3.1.4' } },
   'App.exitApp': {},
+  'Browser.open': {},
   'PushNotifications.checkPermissions': { value: { receive: 'denied' } },
   'NativeSettings.open': { value: { status: true } },
   'Media.getAlbumsPath': { value: { path: '/media' } },
@@ -29,6 +30,13 @@ test('on a phone the app uses its bars, back button, messages, settings and albu
   await phone.isAt('/pagesMember/setting/index')
   await expect.poll(() => asked('Badge.clear')).toBe(1)
   await expect(phone.screen).toContainText('V3.1.4')
+
+  // Other people's pages lie over the app, out of its reach.
+  await tell('PushNotifications.pushNotificationActionPerformed', {
+    notification: { title: '活动', data: { payload: '{"page":"https://example.com/sale"}' } },
+  })
+  await expect.poll(() => asked('Browser.open')).toBe(1)
+  await phone.isAt('/pagesMember/setting/index')
 
   await tell('App.backButton')
   await phone.isAt('/pages/index/index')

@@ -13,7 +13,7 @@ interface ChosenPicture {
 }
 
 /** Whole addresses, data and files on the phone. */
-const isWhole = /^data:|https?:\/\/|wxfile:\/\/|file:\/\/\/|_doc\/|ttfile:\/\/temp\//
+const isWhole = /^data:|https?:\/\/|capacitor:\/\/|wxfile:\/\/|file:\/\/\/|_doc\/|ttfile:\/\/temp\//
 
 const stored = (path: string, kind?: Kind) => {
   const { attachmentUrl, attachmentSuffix } = store.state.setting.shopStorage

@@ -35,9 +35,7 @@ const openText = (link: string, { wxappid }: LinkOptions) => {
   } else if (link.includes('wxapp:')) {
     WxAppSkip(link, wxappid)
   } else if (config.enterprise_chat_host && link.includes(config.enterprise_chat_host)) {
-    const [address, query = ''] = link.split('?')
-    const corporation = query.includes('=') ? query.slice(query.indexOf('=') + 1) : query
-    openEnterpriseChat(address, corporation).catch((error) => console.error('The chat could not be opened', error))
+    openEnterpriseChat(link).catch((error) => console.error('The chat could not be opened', error))
   } else {
     void pageStack.push({ path: '/pagesOthers/webview', query: { link } })
   }

@@ -1,5 +1,7 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { decorator } from '@/common/decorator'
+import { siteAddress } from '@/common/util'
+import { showSite, showToast } from '@/shell'
 import { store } from '@/store'
 import type { EntryStep, RouteMeta } from './route'
 
@@ -19,6 +21,15 @@ export const entrySteps: Record<EntryStep, Step> = {
     if (!(to.meta as RouteMeta).needLogin || known) return
     store.commit('login/setModal', true)
     return false
+  },
+  async otherSite(to) {
+    const address = siteAddress(to.query.link)
+    if (!address) return
+    const isShown = await showSite(address).catch(() => {
+      showToast('链接无效')
+      return true
+    })
+    if (isShown) return false
   },
   writeOffCode: (to) => (store.state.writeOff.info[String(to.query.qrcode)] ? undefined : '/pagesWriteOff/goods/index'),
 }

@@ -18,7 +18,7 @@ export interface RouteMeta {
 }
 
 /** Steps that a route takes of its own before its page opens. */
-export type EntryStep = 'decoratedPage' | 'loginCheck' | 'writeOffCode'
+export type EntryStep = 'decoratedPage' | 'loginCheck' | 'otherSite' | 'writeOffCode'
 
 export interface RouteRecord<Path extends string = string> {
   path: Path

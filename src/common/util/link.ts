@@ -64,6 +64,15 @@ export const getQueryParams = (href: string) => {
   }
 }
 
+/** The web address that the link of another site means; nothing where it is none. */
+export const siteAddress = (link: unknown): string => {
+  const text = String(link ?? '')
+  // Some links were encoded once more on their way.
+  const plain = /^https?%3a/i.test(text) ? decodeURIComponent(text) : text
+  const address = (plain.includes('http') ? plain : `https://${plain}`).replace(/\/$/, '')
+  return /^https?:\/\/./i.test(address) ? address : ''
+}
+
 /** Adds to the query before the "#"; any `mode` but 0 adds at the very end. */
 export const addQueryParams = (address: string, fields: object, mode = 0) => {
   const { host, path, pathname, hash, href, query } = getQueryParams(address)

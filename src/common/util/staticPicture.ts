@@ -1,6 +1,6 @@
 import { config } from '@/static/settings'
 
-const isAddress = (name: string) => name.startsWith('/') || /https?:\/\//.test(name)
+const isAddress = (name: string) => name.startsWith('/') || /(https?|capacitor):\/\//.test(name)
 
 /** The address of a picture that belongs to the app. */
 export const staticImg = (name: string, fallback = ''): string => {

@@ -1,7 +1,7 @@
 import { routeTable } from '../route'
 
 export const others = routeTable([
-  { path: '/pagesOthers/webview', name: 'webview', meta: { title: '' }, window: {} },
+  { path: '/pagesOthers/webview', name: 'webview', meta: { title: '' }, entry: 'otherSite', window: {} },
   { path: '/pagesOthers/followPoster', name: 'followPoster', meta: { title: '关注' }, window: { title: '关注' } },
   { path: '/pagesOthers/close/close', name: 'home_close', window: { title: '商城打烊' } },
   { path: '/pagesOthers/pluginsInvalid', name: 'pluginsInvalid', window: { title: '应用已过期' } },

@@ -29,7 +29,14 @@ export {
 export type { PickedPicture } from './pictures'
 export { currentPosition, openMap, type Place } from './position'
 export { push } from './push'
-export { openEnterpriseChat, openOutside, requestPayment, scanCode, weChatAuthorisationCode } from './services'
+export {
+  openEnterpriseChat,
+  openOutside,
+  requestPayment,
+  scanCode,
+  showSite,
+  weChatAuthorisationCode,
+} from './services'
 export { setClipboard, share } from './share'
 export { NotPermitted, type ChatPlugin, type PaymentProvider, type PushMessage } from './types'
 

@@ -6,6 +6,7 @@ const answers: PhoneAnswers = {
   'Clipboard.write': {},
   'Share.share': { value: {} },
   'AppLauncher.openUrl': { value: { completed: true } },
+  'Browser.open': {},
   'SystemBars.setStyle': {},
   'Geolocation.getCurrentPosition': { value: { coords: { latitude: 31.2, longitude: 121.4 } } },
   'Geolocation.checkPermissions': { value: { location: 'denied', coarseLocation: 'granted' } },
@@ -56,6 +57,7 @@ it.each<[name: string, use: () => Promise<unknown>, result: unknown, method: str
     'AppLauncher.openUrl',
     { url: 'market://details?id=1' },
   ],
+  ['another site', () => device.showSite('https://a.cn'), true, 'Browser.open', { url: 'https://a.cn' }],
   ['the bars over a dark page', () => device.colourBars('light'), undefined, 'SystemBars.setStyle', { style: 'DARK' }],
   [
     'the position',
@@ -148,4 +150,13 @@ it('is known to the push service, also without the right to show notices', async
   await vi.waitFor(() => expect(sent('PushNotifications.register')).toHaveLength(1))
   window.bridge.tell('PushNotifications.registration', { value: 'token-1' })
   expect(await id).toBe('token-1')
+})
+
+it('goes on under an id of its own where the push service knows no such phone', async () => {
+  vi.stubEnv('VITE_PUSH_MESSAGES', '1')
+  const id = device.push.subscribe()
+  await vi.waitFor(() => expect(sent('PushNotifications.register')).toHaveLength(1))
+  window.bridge.tell('PushNotifications.registrationError', { error: 'SERVICE_NOT_AVAILABLE' })
+  expect(await id).toMatch(/^[\da-f]{32}$/)
+  vi.unstubAllEnvs()
 })

@@ -1,5 +1,6 @@
 import { SystemBars, SystemBarsStyle } from '@capacitor/core'
 import { AppLauncher } from '@capacitor/app-launcher'
+import { Browser } from '@capacitor/browser'
 import { Camera } from '@capacitor/camera'
 import { Clipboard } from '@capacitor/clipboard'
 import { Geolocation } from '@capacitor/geolocation'
@@ -12,7 +13,7 @@ import { Badge } from '@capawesome/capacitor-badge'
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
 import { config } from '@/static/settings'
 import { platformName } from './platform'
-import { NotPermitted, type Permission, type PushMessage, type Shared } from './types'
+import { NotPermitted, type Permission, type PushMessage, type Shared, type TellOfPush } from './types'
 
 /** Loaded on a phone alone: each facility as its plugin has it. */
 
@@ -35,6 +36,11 @@ export const sendElsewhere = async ({ title, desc, link }: Shared) => {
 export const openOutside = async (address: string) => {
   const { completed } = await AppLauncher.openUrl({ url: address })
   if (!completed) throw new Error(`Nothing on this phone opens ${address}`)
+}
+
+export const showSite = async (address: string) => {
+  await Browser.open({ url: address })
+  return true
 }
 
 const checks: Partial<Record<Permission, () => Promise<string>>> = {
@@ -112,7 +118,7 @@ const messageOf = ({ title, body, data }: PushNotificationSchema): PushMessage =
 })
 
 /** Tells of taps on notices, the service's and the app's own, and of messages for the running app. */
-export const listenToPush = async (tell: (event: 'tap' | 'receive', message: PushMessage) => void) => {
+export const listenToPush = async (tell: TellOfPush) => {
   await PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
     tell('tap', messageOf(notification)),
   )

@@ -1,13 +1,14 @@
+import { connections } from './connections'
 import { showNotice } from '../dialogs/signals'
 import { localStorage } from '../storage'
 import { facility, isPhone, phone } from './facility'
-import type { PushMessage } from './types'
+import type { PushMessage, TellOfPush } from './types'
 
 type Listener = (message: PushMessage) => void
 
 const idName = 'push_client_id'
 const listeners = { tap: new Set<Listener>(), receive: new Set<Listener>() }
-const tell = (event: keyof typeof listeners, message: PushMessage) => {
+const tell: TellOfPush = (event, message) => {
   for (const listener of listeners[event]) listener(message)
 }
 
@@ -28,10 +29,17 @@ globalThis.window?.addEventListener('push', (event) => {
 
 export const push = {
   /** Gives the id under which this installation receives messages. */
-  subscribe: facility(ownId, (phone) => (import.meta.env.VITE_PUSH_MESSAGES ? phone.subscribeToPush : ownId)),
+  subscribe: facility(ownId, (phone) => async () => {
+    const { push: service } = await connections()
+    if (service) return service.subscribe()
+    // Many phones have no services of Google, and their owners can't help it.
+    return import.meta.env.VITE_PUSH_MESSAGES ? phone.subscribeToPush().catch(ownId) : ownId()
+  }),
   /** From now on messages of the phone's service arrive. */
   async listen() {
-    if (isPhone()) await (await phone()).listenToPush(tell)
+    if (!isPhone()) return
+    await (await phone()).listenToPush(tell)
+    await (await connections()).push?.listen(tell)
   },
   onTap(listener: Listener) {
     listeners.tap.add(listener)

@@ -38,5 +38,19 @@ export const openOutside = async (address: string): Promise<void> => {
   await openElsewhere(address)
 }
 
-/** Opens a conversation of the enterprise chat; a browser knows the corporation from the address. */
-export const openEnterpriseChat = async (url: string, _corporationId: string): Promise<void> => openOutside(url)
+/**
+ * Lays another site over the app, in a browser of the phone's own: in a frame it would have the app's plugins and rights
+ * within reach. False where there is none but the one in which the app runs.
+ */
+export const showSite = facility(
+  async (_address: string) => false,
+  (phone) => phone.showSite,
+)
+
+/** Opens the conversation to which a link of the enterprise chat leads; without the maker's kit as a web page. */
+export const openEnterpriseChat = async (link: string): Promise<void> => {
+  const { enterpriseChat } = await connections()
+  if (!enterpriseChat) return openOutside(link)
+  const [url, query = ''] = link.split('?')
+  return enterpriseChat({ url, corporationId: query.slice(query.indexOf('=') + 1) })
+}

@@ -26,7 +26,16 @@ export interface PushMessage {
   type?: string
 }
 
-/** What the makers of WeChat and Alipay do for an app, each with a kit of their own and a merchant's keys. */
+export type TellOfPush = (event: 'tap' | 'receive', message: PushMessage) => void
+
+export interface PushService {
+  /** Gives the id under which the back end reaches this phone. */
+  subscribe(): Promise<string>
+  /** Tells of taps on its notices, and of messages for the running app. */
+  listen(tell: TellOfPush): Promise<void>
+}
+
+/** What other makers do for an app, each with a kit of their own and a merchant's keys. */
 export interface Connections {
   /** Opens the maker's app with the payment order as the back end prepared it, and tells how that ended. */
   pay?: Partial<Record<PaymentProvider, (order: unknown) => Promise<PaymentResult>>>
@@ -34,6 +43,10 @@ export interface Connections {
   authorise?: () => Promise<string>
   /** Sends a card to a chat; rejects when the shopper goes back. */
   shareToWeChat?: (shared: Shared) => Promise<void>
+  /** Opens a conversation of the enterprise chat; without an id the address alone tells the corporation. */
+  enterpriseChat?: (conversation: { url: string; corporationId: string }) => Promise<void>
+  /** A push service for phones without Google's. */
+  push?: PushService
   /** A customer service that brings its own chat. */
   chat?: ChatPlugin
 }
