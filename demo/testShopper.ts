@@ -37,6 +37,7 @@ export const shopper = (shop = 1) => {
     get,
     post,
     async start() {
+      delete headers['session-id']
       headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
     },
     /** Opens the app by the link of a member. */

@@ -12,8 +12,9 @@ import type { Reply } from './types'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
 
+/** Names no session: a mall gives back the one that it is asked with, and its member with it. */
 const askForSession = () =>
-  httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 }) as Promise<SessionReply>
+  httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 }, '') as Promise<SessionReply>
 
 /** This run's session fetch, shared by every caller that arrives without a session. */
 let sessionFetch: Promise<string> | undefined

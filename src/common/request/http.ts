@@ -70,11 +70,16 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
 }
 
-export const httpGet = (url: string, session?: string) =>
-  takeReply(url) ?? send(url, { headers: { ...callHeaders(), ...(session ? { 'session-id': session } : {}) } })
+/** A call may name another session than the stored one, or none. */
+const headersFor = (session?: string) => ({
+  ...callHeaders(),
+  ...(session === undefined ? {} : { 'session-id': session }),
+})
 
-export const httpPost = (url: string, data: Record<string, unknown>) =>
-  takeReply(url) ?? send(url, { method: 'POST', body: formBody(data), headers: callHeaders() })
+export const httpGet = (url: string, session?: string) => takeReply(url) ?? send(url, { headers: headersFor(session) })
+
+export const httpPost = (url: string, data: Record<string, unknown>, session?: string) =>
+  takeReply(url) ?? send(url, { method: 'POST', body: formBody(data), headers: headersFor(session) })
 
 /** Sends one local file; `fields` go along in the form. */
 export const httpUpload = async (
