@@ -1,15 +1,16 @@
+import { apiErrorCodes } from '@/api/errorCodes'
 import { getSessionId } from '@/common/request/getSessionId'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/common/request/hooks'
 import { hasBindBySence } from '@/common/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 
-const waitForLogin = (next: () => void) => {
+const waitForLogin = (next: BeforeRequest['next']) => {
   store.commit('login/setModal', true)
-  store.commit('login/setPendings', next)
+  store.commit('login/setPendings', () => next())
 }
 
-/** Holds a call that needs a login, or a bound mobile number for its scene, until the shopper has it. */
+/** Holds a call that needs a login until the shopper has it; one that needs a bound number ends as the mall would end it. */
 const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
   // Null: nobody has asked yet, and the call may go.
@@ -17,11 +18,11 @@ const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
   if (bindSence && hasBindBySence(bindSence)) {
     const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
     // The shopper taps again once he is bound.
-    if (isLogin === true) return store.commit('login/setModal', true)
+    if (isLogin === true) return next({ error: apiErrorCodes.NEED_BIND_MOBILE_CODE, message: '' })
     if (isLogin === false) return waitForLogin(next)
   }
   // In a later step: whoever navigates first and empties the cache right after relies on it.
-  queueMicrotask(next)
+  queueMicrotask(() => next())
 }
 
 /** Audit states that a refusal announces, as the audit pages read them. */

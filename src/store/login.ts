@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/common/request/reqCacher'
 import { serveGuest, serveMember } from '@/common/request/session'
-import { hideLoading } from '@/shell'
+import { hideLoading, showToast } from '@/shell'
 import { store } from './instance'
 
 type Callback = (() => void) | null
@@ -71,8 +71,11 @@ const mutations = {
   /** True asks a guest to log in, and a member to bind a mobile number; anything else closes both requests. */
   setModal(state: State, value: boolean) {
     if (value === true) {
-      if (state.isLogin) state.phoneVisible = true
-      else state.loginVisible = true
+      if (!state.isLogin) state.loginVisible = true
+      else {
+        state.phoneVisible = true
+        showToast('请先绑定手机号')
+      }
     } else {
       state.phoneVisible = false
       state.loginVisible = false

@@ -8,13 +8,14 @@ import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
 const defaultCache = 5000
 const methods = ['get', 'post', 'upload', 'download', 'file']
 
-const travel = (call: Call): Promise<Reply> => {
+const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
   const { endpoint, requestInfo } = call
   const isGet = endpoint.method === 'get'
   return new Promise((resolve, reject) => {
     const stored = isGet && requestInfo.settings.cache > 1000 ? reqCacher.getCache(call) : undefined
-    if (stored) {
-      requestHooks.afterRequest({ result: stored, requestInfo, next: () => resolve(stored) })
+    const answer = refusal ?? stored
+    if (answer) {
+      requestHooks.afterRequest({ result: answer, requestInfo, next: () => resolve(answer) })
       return
     }
     reqCacher.isRequesting(call).then(
@@ -59,9 +60,9 @@ export class ApiPromise<Result> {
     const call: Call = { endpoint, data: this.setting.data, requestInfo }
     this.outcome = (
       methods.includes(endpoint.method)
-        ? new Promise<void>((next) => requestHooks.beforeRequest({ next, requestParams: endpoint, data })).then(() =>
-            travel(call),
-          )
+        ? new Promise<Reply | undefined>((next) =>
+            requestHooks.beforeRequest({ next, requestParams: endpoint, data }),
+          ).then((refusal) => travel(call, refusal))
         : Promise.reject(new Error('请求方式有误'))
     ) as Promise<Result>
     // A caller may look at the outcome later or not at all; the response hook has recorded a failure already.

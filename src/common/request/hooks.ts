@@ -2,7 +2,8 @@ import type { EndpointDef } from '@/api/endpoint'
 import type { CallData, Reply, RequestInfo, TransportFailure } from './types'
 
 export interface BeforeRequest {
-  next: () => void
+  /** Lets the call go on, or ends it as if the mall had refused it. */
+  next: (refusal?: Reply) => void
   requestParams: EndpointDef<unknown, unknown>
   data: CallData
 }

@@ -103,15 +103,13 @@ test('a call that needs a login asks for it, and goes on after it', async () => 
   expect(store.state.login.loginVisible).toBe(false)
 })
 
-test('a call that needs a bound number asks for it instead', async () => {
+test('a call that needs a bound number ends as if the mall had refused it', async () => {
   httpPost.mockResolvedValue({ error: 0, message: '', success: 1, member_id: 1, bind_method: 2 })
   const registry = { bind_scene: { get_coupon: '1' as const }, h5_login_method: '0' }
   store.commit('setting/setSystemSetting', { registry_settings: registry })
   store.commit('login/setLogin', true)
   store.commit('login/setNeedBind', true)
   store.commit('login/setBind', false)
-  api.memberApi.getCoupon({ id: 7 })
-  await settle()
+  expect(await api.memberApi.getCoupon({ id: 7 })).toMatchObject({ error: 211222 })
   expect(httpGet).not.toHaveBeenCalled()
-  expect(store.state.login.phoneVisible).toBe(true)
 })
