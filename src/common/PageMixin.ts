@@ -1,15 +1,13 @@
 import { defineComponent } from 'vue'
 import { decorator } from '@/common/decorator'
+import { keepInviter } from '@/common/inviter'
 import { loading } from '@/common/loading'
 import { media } from '@/common/media'
 import { createQueryParams, secretQueryKeys } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/router/route'
-import { hideLoading, pageOf, sessionStorage, stopPullDownRefresh } from '@/shell'
+import { hideLoading, pageOf, stopPullDownRefresh } from '@/shell'
 import { store } from '@/store'
-
-/** A value that an HTTP header can carry; anything else would make every later call fail. */
-const isHeaderValue = (value: string) => /^[\x21-\x7e]+$/.test(value)
 
 /** Milliseconds after a page shows until its design is asked for once more. */
 const designDelay = 1000
@@ -72,8 +70,7 @@ export const CommonPageMixin = defineComponent({
     void routeHooks.setNavigationBarColor(this.$Route)
     const page = decorator.getPage(this.$Route)
     page.onLoad()
-    const inviter = String(query.inviter_id ?? '')
-    if (isHeaderValue(inviter)) sessionStorage.setItem('inviter-id', inviter)
+    keepInviter(query)
     setTimeout(() => void decorator.getDecorateModel({ pagePath: path, otherdata: query }), designDelay)
     decorator.getModule('gotop').showAt(pageOf(this)?.scroller?.scrollTop ?? 0, page)
   },

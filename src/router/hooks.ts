@@ -6,6 +6,7 @@ import {
   type RouteLocationNormalized,
 } from 'vue-router'
 import { decorator, loadDecoratePage } from '@/common/decorator'
+import { keepInviter } from '@/common/inviter'
 import { deepCopy } from '@/common/util'
 import { localStorage, pagePaths, painted, showToast } from '@/shell'
 import { store } from '@/store'
@@ -93,7 +94,10 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
   const decision = await prepare(to, from)
   // A late redirect would win over the newer navigation, which by itself ends this one.
   if (newest !== to) return true
-  return typeof decision === 'boolean' ? decision : redirectTo(decision)
+  if (typeof decision === 'boolean') return decision
+  // The page that was wanted can't keep him.
+  keepInviter(to.query)
+  return redirectTo(decision)
 }
 
 /** What nobody sees comes after the page is drawn. */
