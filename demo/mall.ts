@@ -11,6 +11,7 @@ import { named } from './lists'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
 import { act } from './shopkeeper'
+import { asText } from './speech'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
 import { followLink } from './trade/commission'
 import { settleOverdue } from './trade/overdue'
@@ -90,7 +91,9 @@ const carryOut = async (context: Context<Environment>, path: string, data: Recor
     if (visit.shopper && link) followLink(visit.state, visit.shopper, link)
     settleOverdue(visit.state)
     const reply = await route.answer(visit)
-    return reply instanceof Response ? reply : context.json({ error: 0, message: '', ...(reply as object) })
+    if (reply instanceof Response) return reply
+    const body = { error: 0, message: '', ...(reply as object) }
+    return context.json(memory().speaksText ? asText(body) : body)
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     if (!route) console.warn(error.message)
@@ -136,6 +139,10 @@ mall.post('/demo/reply', async (context) => {
   const plan = await context.req.json<Partial<PlannedReply>>()
   if (!plan.path) return context.json({ error: 400, message: 'A planned reply needs the path that it answers' }, 400)
   memory().plannedReplies.push({ ...plan, path: plan.path, times: plan.times ?? 1 })
+  return context.json({ error: 0 })
+})
+mall.post('/demo/speech', async (context) => {
+  memory().speaksText = (await context.req.json<string>()) === 'text'
   return context.json({ error: 0 })
 })
 mall.post('/demo/shop/:act', async (context) => {

@@ -129,6 +129,8 @@ const start = () => ({
   /** Uploaded files by the path under which they are served. */
   uploads: new Map<string, File>(),
   plannedReplies: [] as PlannedReply[],
+  /** Replies are written with texts for numbers, and with `null` and the like for what is empty. */
+  speaksText: false,
   calls: [] as Call[],
 })
 

@@ -1,3 +1,4 @@
+import type { MemberLevel } from '@/api/records/member'
 import { ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
@@ -11,7 +12,13 @@ const withoutPassword = ({ password, ...member }: Member) => member
 
 const profile = ['avatar', 'nickname', 'birth_year', 'birth_month', 'birth_day', 'province', 'city'] as const
 
-const level = (id: number, level_name: string, discount: string, update_text: string, goods_ids: number[] = []) => ({
+const level = (
+  id: number,
+  level_name: string,
+  discount: string,
+  update_text: string,
+  goods_ids: number[] = [],
+): MemberLevel => ({
   id,
   level: id,
   level_name,

@@ -98,7 +98,7 @@ export const refund = replies('orderApi', {
           name: shop?.sub_shop_name,
           is_self_shop: shop?.is_self_shop,
           order_id,
-          order_goods_id: String(order_goods_id),
+          order_goods_id: `${order_goods_id}`,
           refund_type,
           status,
           create_time,

@@ -5,7 +5,7 @@ const states = [
   ['0', '提现中'],
   ['10', '已打款'],
   ['20', '已驳回'],
-]
+] as const
 
 /** What the first member has withdrawn of his rewards for merchants: one request in each state. */
 export const merchantWithdrawals = (): (MerchantRewardWithdraw & { member_id: number })[] =>

@@ -1,8 +1,10 @@
-import type { RefundRecord } from '@/api/records/refund'
+import type { RefundRecord, RefundType } from '@/api/records/refund'
 import { fromNow } from '../clock'
 import type { Order } from './orders'
 
 export interface Refund extends RefundRecord {
+  status: number
+  refund_type: RefundType
   member_id: number
   order_id: number
   /** 0: the whole order. */

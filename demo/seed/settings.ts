@@ -1,4 +1,4 @@
-import type { PluginsPerms, SystemSetting } from '@/api/records/setting'
+import type { CopyrightStyle, PluginsPerms, SystemSetting } from '@/api/records/setting'
 import type { ShopId } from '../shopId'
 
 /** Every feature of the app is on, so that its pages can be seen; a shop then switches some off. */
@@ -54,7 +54,7 @@ export const privacyPolicy = `
 
 export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
   const { name, logo, shop_type, theme_color, features: own } = differences[shop]
-  const copyright = {
+  const copyright: CopyrightStyle = {
     logo_switch: '10',
     logo: '',
     message: `${name} 提供技术支持`,

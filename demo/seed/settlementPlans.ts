@@ -5,7 +5,7 @@ const plan = (
   name: string,
   description: string,
   price: string,
-  type: string,
+  type: SettledPlan['type'],
   more: Partial<SettledPlan['extend_field']> = {},
 ): SettledPlan => ({
   id,

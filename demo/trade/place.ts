@@ -25,13 +25,13 @@ export interface Part {
 }
 
 /** The codes under which orders name their activity. */
-const activityTypes: Record<ActivityName, string> = {
+const activityTypes = {
   presell: '1',
   seckill: '2',
   groups: '3',
   groupsRebate: '4',
   groupsFission: '6',
-}
+} as const satisfies Record<ActivityName, string>
 
 export const activityTypeOf = ({ sale, purchases }: Terms) =>
   purchases[0].item ? '5' : sale ? activityTypes[sale.name] : '0'

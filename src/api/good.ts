@@ -25,7 +25,7 @@ export const goodApi = {
       option_id: Id
       total: Numeric
       mode: 0 | 1 | 2
-      is_activity_goods?: Switch
+      is_activity_goods?: Numeric
       form_data?: FormSubmission
       /** "1": the row `id` gets this option in place of its own. */
       is_reelect?: '1'

@@ -1,11 +1,12 @@
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import { isOn } from '@/common/isOn'
 import { media } from '@/common/media'
 import { store } from '@/store'
 
 /** What the customer service sees of a goods, under the names of its fields. */
 export const goodsFields = ({ data: { goods }, poster_url = '' }: GoodsDetailInfo) => ({
   d1: goods.title,
-  d2: String(goods.has_option) === '1' ? `${goods.min_price}~${goods.max_price}` : String(goods.price),
+  d2: isOn(goods.has_option) ? `${goods.min_price}~${goods.max_price}` : String(goods.price),
   d3: String(goods.original_price),
   d4: media(goods.thumb),
   d5: encodeURIComponent(poster_url),

@@ -2,6 +2,7 @@ import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import { isOn } from '@/common/isOn'
 import type { OptionSet } from '@/store/quickPurchase'
 import { getActivityName, SINGLE_BUY_ACTIVE } from './activity'
 
@@ -14,7 +15,7 @@ export const loadOptions = async (
   activeName?: ActivityName,
   team_id?: Id,
 ): Promise<OptionSet | undefined> => {
-  if (Number(goods.has_option) !== 1) return { options: {}, spec: [], activeName }
+  if (!isOn(goods.has_option)) return { options: {}, spec: [], activeName }
   const name = getActivityName(activity)
   const isAlone = !activeName && name && SINGLE_BUY_ACTIVE.includes(name)
   const reply = await api.goodApi.getGoodOptions({

@@ -1,6 +1,6 @@
 import { api, succeeded, type ApiResult } from '@/api'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
-import type { Id, Numeric, Switch } from '@/api/records/common'
+import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetail, GoodsType } from '@/api/records/goods'
 import { decorator } from '@/common/decorator/instance'
@@ -80,7 +80,7 @@ export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<For
 interface CartEntry {
   option_id: Id
   total: number
-  is_activity_goods?: Switch
+  is_activity_goods?: Numeric
   /** The cart row that takes the place of its former option. */
   is_reelect?: '1'
   id?: Id

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest'
+import type { Code } from '@/api/records/common'
 import type { AwardActivityDetail, AwardActivityItem } from '@/api/records/performanceAward'
 import { handlerData, standingIn } from './awards'
 
@@ -62,7 +63,11 @@ it('tells when it is and for whom, and announces an award that is on its way', (
   ]).toEqual([true, false, false, false])
 })
 
-const item = (status: string, finish_stage: string, send_award_status: AwardActivityItem['send_award_status']) => ({
+const item = (
+  status: Code,
+  finish_stage: Code,
+  send_award_status: AwardActivityItem['send_award_status'],
+): AwardActivityItem => ({
   id: 1,
   title: '',
   thumb: '',

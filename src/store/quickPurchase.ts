@@ -4,6 +4,7 @@ import type { Id, Money, Numeric } from '@/api/records/common'
 import type { FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
 import { getActivityName, isSoldAlone } from '@/common/activity'
+import { isOn } from '@/common/isOn'
 import { isBooked, limitQuantity, type TeamTerms } from '@/common/purchase'
 import { showToast } from '@/shell'
 import { addModule } from '.'
@@ -100,7 +101,7 @@ const actions = {
       if (!reply.message) showToast('请求错误')
       return undefined
     }
-    const hasOptions = String(reply.data.goods.has_option) !== '0' && isSoldAlone(reply.activity)
+    const hasOptions = isOn(reply.data.goods.has_option) && isSoldAlone(reply.activity)
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
     if (!options || request !== latestRequest) return undefined
     // A flash sale holds for every order; into a group one buys on the goods' own page.
@@ -159,7 +160,7 @@ const actions = {
     const obstacle =
       obstacles.stock(goods.stock) ??
       obstacles.login() ??
-      obstacles.permission(info.perm.buy === 1) ??
+      obstacles.permission(isOn(info.perm.buy)) ??
       obstacles.warehouse(goods)
     if (isRefused(obstacle)) return undefined
     const ordered = { goods_id: goods.id, option_id, total }

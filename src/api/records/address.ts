@@ -1,4 +1,4 @@
-import type { Id, Numeric, Switch } from './common'
+import type { Id, Numeric } from './common'
 
 export interface AddressRecord {
   id: Id
@@ -11,5 +11,5 @@ export interface AddressRecord {
   area: string | 0
   address: string
   address_code: Numeric
-  is_default: Switch
+  is_default: Numeric
 }

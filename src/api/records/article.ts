@@ -1,5 +1,5 @@
 import type { ActivityName } from './activity'
-import type { DateTime, Flag, Id, JsonText, MediaPath, Numeric, Switch } from './common'
+import type { DateTime, Flag, Id, JsonText, MediaPath, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
 
@@ -21,7 +21,7 @@ export interface ArticleRecord {
   thumps_up_status: Flag
   thumps_up_number: Numeric
   /** 1: the member likes the article. */
-  member_thump_up_status: Switch
+  member_thump_up_status: Numeric
   goods: ArticleGoods[]
 }
 

@@ -1,4 +1,4 @@
-import type { DateTime, Id, Money, Numeric } from './common'
+import type { Code, DateTime, Id, Money, Numeric } from './common'
 
 /** One change of the balance or of the points. */
 export interface BalanceLog {
@@ -11,7 +11,7 @@ export interface BalanceLog {
   order_no: string
   order_id: Id
   /** "1": the member has deleted the order. */
-  user_delete: string
+  user_delete: Code
 }
 
 export interface WithdrawRecord {
@@ -19,7 +19,7 @@ export interface WithdrawRecord {
   pay_type_text: string
   create_time: DateTime
   /** "0" waits for review. */
-  status: string
+  status: Code
   status_text: string
   money: Money
   /** Paid out after the fee. */

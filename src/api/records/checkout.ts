@@ -1,5 +1,5 @@
 import type { AppointmentSlot } from './appointment'
-import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { Code, DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { DeliverySpans } from './delivery'
 import type { DropShipRecord } from './dropShip'
@@ -162,7 +162,7 @@ export interface ConfirmedGoods extends OrderedGoods {
     single_max_buy?: Numeric
     /** Set for a coupon of the points mall. */
     is_credit_shop_coupon?: Numeric
-    coupon_sale_type?: string
+    coupon_sale_type?: Code
     warehouseSettings?: WarehouseExpressOffer[]
   }
 }

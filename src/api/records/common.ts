@@ -6,6 +6,9 @@ export type Flag = '0' | '1'
 /** No and yes where the back end counts. */
 export type Switch = 0 | 1
 
+/** A number that stands for something; the road of a call writes it as text, however the mall sends it. */
+export type Code = `${number}`
+
 /** A number that may come as its text: read it with `Number` before comparing. */
 export type Numeric = number | string
 

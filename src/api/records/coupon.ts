@@ -1,4 +1,4 @@
-import type { DateTime, Flag, Id, Money, Numeric, Switch } from './common'
+import type { DateTime, Flag, Id, Money, Numeric } from './common'
 
 export interface CouponRecord {
   id: Id
@@ -29,7 +29,7 @@ export interface CouponRecord {
 }
 
 /** A coupon offered with a goods. */
-export type OfferedCoupon = CouponRecord & { is_has: Switch }
+export type OfferedCoupon = CouponRecord & { is_has: Numeric }
 
 /** A coupon of a merchant's shop; `receive` while the shopper can still get it. */
 export type MerchantCoupon = CouponRecord & { receive?: boolean }

@@ -1,4 +1,4 @@
-import type { Id, Numeric } from './common'
+import type { Code, Id, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { CreditGoodsRecord } from './creditGoods'
 import type { GoodsRecord } from './goods'
@@ -8,7 +8,7 @@ export interface CouponTerms extends CouponRecord {
   /** The levels and groups that may receive it; "0" for everybody. */
   limit_member: string[] | '0'
   /** "0": no limit to what one member receives. */
-  get_max_type: string
+  get_max_type: Code
   get_max: Numeric
   default_description: string
   /** Rich text, when `default_description` is "2". */

@@ -1,4 +1,4 @@
-import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { Code, DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 
 /** The shop's words and pictures for its gift cards. */
 export interface GiftCardSetting {
@@ -30,14 +30,14 @@ export interface GiftCardRules {
   expire_day: Numeric
   expire_time: DateTime
   /** "1": cards may be given away. */
-  is_share: string
+  is_share: Code
 }
 
 /** A card design that the shop sells. */
 export interface GiftCardKind extends GiftCardRules {
   id: Id
   /** "1": pictures of its own in `images`. */
-  image_type: string
+  image_type: Code
   images: MediaPath[]
   min_denomination: Money
   max_denomination: Money
@@ -59,7 +59,7 @@ export interface GiftCardRecord {
   /** "1": activated. */
   active_status: Flag
   /** "2": given away. */
-  is_share: string
+  is_share: Code
   is_can_share: Numeric
   has_share_history: Numeric
   share_content: string
@@ -109,7 +109,7 @@ export interface GiftCardShareEntry {
   denomination: Money
   share_time: DateTime
   /** "2": activated by who received it. */
-  is_share: string
+  is_share: Code
 }
 
 export interface GiftCardActivationEntry {

@@ -71,7 +71,7 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
   label: { name: string; content?: string }[]
   /** Added to `sales`. */
   real_sales: Numeric
-  is_activity_goods?: Switch
+  is_activity_goods?: Numeric
   form_status: Numeric
   form_data?: FormTemplate
   warehouse_id?: Id

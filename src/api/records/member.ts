@@ -1,4 +1,4 @@
-import type { DateTime, Id, JsonText, MediaPath, Money, Numeric, Switch } from './common'
+import type { Code, DateTime, Id, JsonText, MediaPath, Money, Numeric } from './common'
 
 export interface MemberRecord {
   id: Id
@@ -11,7 +11,7 @@ export interface MemberRecord {
   balance: Money
   credit: Numeric
   coupon_total: Numeric
-  has_password: Switch
+  has_password: Numeric
   birth_year: string
   birth_month: string
   birth_day: string
@@ -66,11 +66,11 @@ export interface MemberLevel {
   /** The rank. */
   level: Numeric
   level_name: string
-  is_default: string
+  is_default: Code
   /** "0" no upgrade of its own, "3" by buying the goods listed, else as `update_text` says. */
-  update_condition: string
+  update_condition: Code
   update_text: string
-  is_discount: string
+  is_discount: Code
   discount: Money
   goods_ids: Id[] | string
 }

@@ -1,4 +1,4 @@
-import type { Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { Code, Flag, Id, MediaPath, Money, Numeric } from './common'
 
 /** What the shopper invites merchants with, and what he may withdraw of his rewards. */
 export interface MerchantRewardCentre {
@@ -42,10 +42,10 @@ export interface MerchantRewardWithdraw {
   apply_no: string
   create_time: string
   /** "0" in progress, "10" paid, "20" failed. */
-  status: string
+  status: Code
   status_text: string
   /** "20" WeChat, "30" Alipay. */
-  type: string
+  type: Code
   type_text: string
   apply_commission: Money
 }

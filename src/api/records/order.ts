@@ -1,6 +1,6 @@
 import type { AppointmentSlot } from './appointment'
 import type { CommentSetting } from './comment'
-import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
+import type { Code, DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
 import type { FormTemplate } from './form'
 import type { GoodsType } from './goods'
 import type { VoucherRecord } from './voucher'
@@ -119,9 +119,9 @@ interface OrderBase {
   order_no: string
   status: OrderStatus
   /** "1" pre-sale, "3" group buying, "4" with a rebate, "5" points mall, "6" free order. */
-  activity_type: string
+  activity_type: Code
   /** "10" goods to pick up, "50" a counting card, else a service to verify. */
-  order_type: string
+  order_type: Code
   /** "55": an order made by the shop. */
   create_from?: string
   custom_order_data?: { custom_order_pay_type: Numeric }

@@ -1,4 +1,4 @@
-import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { Code, DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 
 export type AwardCondition = 'order_money_1' | 'order_count_1' | 'child_agent_count_1' | 'child_count_1'
 
@@ -7,9 +7,9 @@ export interface AwardActivityItem {
   title: string
   thumb: MediaPath
   /** "0" to come, "1" running. */
-  status: string
+  status: Code
   /** "0": none reached yet. */
-  finish_stage: string
+  finish_stage: Code
   /** "0" to be sent, "1" sent, "-1" lapsed. */
   send_award_status: '0' | '1' | '-1'
 }

@@ -1,5 +1,5 @@
 import type { AppointmentSlot } from './appointment'
-import type { DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
+import type { Code, DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
 import type { OrderGoodsRecord } from './order'
 
 /** 1 money back, 2 goods and money back, 3 exchange. */
@@ -8,10 +8,10 @@ export type RefundType = 1 | 2 | 3
 type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name' | 'sn' | 'code' | 'encoding'}`, string>
 
 export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
-  refund_type: RefundType
+  refund_type: Numeric
   refund_type_text: string
   /** -1 refused, 0 applied, 1 approved, 2 and 3 goods on their way, 10 and 11 completed. */
-  status: number
+  status: Numeric
   price: Money
   credit: Numeric
   content: string
@@ -32,11 +32,11 @@ export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
 export interface ListedRefund {
   order_id: Id
   /** "0": the whole order. */
-  order_goods_id: string
-  refund_type: RefundType
-  status: number
+  order_goods_id: Code
+  refund_type: Numeric
+  status: Numeric
   create_time: DateTime
-  activity_type: string
+  activity_type: Code
   order_goods: OrderGoodsRecord[]
   logo?: MediaPath
   name?: string

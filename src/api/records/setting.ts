@@ -1,4 +1,4 @@
-import type { Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
+import type { Code, Flag, Id, MediaPath, Money, Numeric } from './common'
 
 /** What the shop has bought and switched on; a feature is on when its value is truthy. */
 export type PluginsPerms = Partial<Record<Plugin, unknown>>
@@ -54,7 +54,7 @@ export interface BasicSetting {
 export interface ArticleSettings {
   title: string
   /** "1" a list with small pictures, "2" two columns. */
-  template_type: string
+  template_type: Code
   banner: { imgurl: string; linkurl: string }[]
   /** Seconds after which reading a shared article earns its reward. */
   reward_time_limit: Numeric
@@ -62,16 +62,16 @@ export interface ArticleSettings {
 
 /** The floating buttons. */
 export interface LayerGroupSetting {
-  status: Switch
-  /** 0 lays the buttons out in a row. */
-  button_style: Switch
+  status: Numeric
+  /** The number 0 lays the buttons out in a row, the text "0" does not. */
+  button_style: Numeric
   /** 1 shows the menu open. */
-  expansion_method: Switch
+  expansion_method: Numeric
 }
 
 export interface LoginAuthSetting {
   /** "0" a built-in picture, "1" the operator's own with hot areas. */
-  type: string
+  type: Code
   /** Number of the built-in picture. */
   style: string
   thumb: MediaPath
@@ -88,13 +88,13 @@ export interface LoadingLook {
   imgUrl?: string
 }
 
-interface CopyrightStyle {
+export interface CopyrightStyle {
   /** "10" the shop's logo, "20" the operator's own. */
-  logo_switch: string
+  logo_switch: Code
   logo: MediaPath
   message: string
   /** "20" shows `message_vip`. */
-  message_switch: string
+  message_switch: Code
   /** HTML. */
   message_vip: string
 }

@@ -1,4 +1,4 @@
-import type { Flag, Id, Money, Numeric } from './common'
+import type { Code, Flag, Id, Money, Numeric } from './common'
 
 export interface SettledSettings {
   /** 1: merchants may apply. */
@@ -36,7 +36,7 @@ export interface SettledPlan {
   description: string
   price: Money
   /** "0": friends' help can pay for it. */
-  type: string
+  type: Code
   group_id: Id
   /** "0": friends can't be asked. */
   can_invite: Flag

@@ -1,5 +1,5 @@
 import type { ActivityName, GroupsRebateRecord } from './activity'
-import type { DateTime, Id, MediaPath, Money, Numeric, Switch } from './common'
+import type { DateTime, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
 
@@ -62,8 +62,8 @@ export interface FissionTeam {
   goods_thumb: MediaPath
   goods_title: string
   crew_list: { avatar: MediaPath }[]
-  is_fission: Switch
-  is_fission_leader: Switch
+  is_fission: Numeric
+  is_fission_leader: Numeric
 }
 
 /** What a member of a rebate team got back. */

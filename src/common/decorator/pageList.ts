@@ -52,7 +52,8 @@ const complete = (block: DecorateComponent) => {
   if (hiddenAtFirst.includes(block.id)) block.show = false
   if (Array.isArray(block.data)) for (const entry of block.data) completeEntry(entry)
   // The back end leaves out what is empty.
-  return Object.assign(block, { params: block.params ?? {}, style: block.style ?? {} }, places[block.type ?? ''])
+  const { params = {}, style = {}, data = [] } = block
+  return Object.assign(block, { params, style, data }, places[block.type ?? ''])
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityPrice, getActivityName } from '@/common/activity'
+import { isOn } from '@/common/isOn'
 import { formartOptPrice } from '@/common/util/display'
 import type { Fillings } from './elements'
 
@@ -8,7 +9,7 @@ const range = ({ min_price, max_price }: Prices) => String(formartOptPrice(`${mi
 
 /** What a poster shows of a goods; its price is that of the shopper and of the activity. */
 export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): Fillings => {
-  const hasOptions = Number(goods.has_option) === 1
+  const hasOptions = isOn(goods.has_option)
   const { seckill, groups, member_price, preheat_activity, commission } = activity ?? {}
   const ownPrice = hasOptions ? range(goods) : goods.price
   const memberPrice = member_price && (hasOptions ? range(member_price) : member_price.min_price)

@@ -1,6 +1,7 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/common/util/objects'
 import { transport } from './index'
+import { readReply } from './readReply'
 import type { CallData, Reply, RequestInfo } from './types'
 
 export interface Call {
@@ -21,8 +22,8 @@ class RequestCacher {
     const key = keyOf(call)
     let request = this.inFlight.get(key)
     if (!request) {
-      const { method, api, needSession } = call.endpoint
-      request = transport[method](api, call.data, needSession) as Promise<Reply>
+      const { method, api, needSession, asSent } = call.endpoint
+      request = transport[method](api, call.data, needSession).then((reply) => readReply(reply as Reply, asSent))
       this.inFlight.set(key, request)
     }
     return request

@@ -53,7 +53,7 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   const { id, params } = block
   const activity = item[`${id}Data`]
   const isLadder = id === 'groups' && isOn(activity?.inner_type)
-  const hasOptions = Number(item.has_option) !== 0
+  const hasOptions = isOn(item.has_option)
   const normalPrice = hasOptions || params.listtype === 'list' ? item.productprice : item.price
   const sold = isOn(params.showsales) ? `已拼${item.sales ?? 0}件` : undefined
   return {

@@ -31,8 +31,8 @@ export const tipBeforeOper = (request: BuyRequest, fromPicker = false): string |
   const { has_option, form_data } = detailInfo.data.goods
   if (isBooked(detailInfo.data.goods) && !fromPicker) return '请选择预约时间'
   const groups = is_origin ? undefined : detailInfo.activity?.groups
-  if (String(has_option) !== '0' || (form_data && !fromPicker)) {
-    if (String(has_option) !== '1' || !Number(option_id) || !fromPicker) return '请选择商品规格'
+  if (isOn(has_option) || (form_data && !fromPicker)) {
+    if (!isOn(has_option) || !Number(option_id) || !fromPicker) return '请选择商品规格'
     return groups && lacksLevel(extend_params) ? '请选择拼团类型' : undefined
   }
   const isLadder = String(groups?.inner_type) === '1'

@@ -29,7 +29,7 @@ export const commissionRanking: Ranking = {
   ground: 'commission/bg',
   async members() {
     const reply = await read()
-    return reply?.open === 0 ? undefined : placesOf(reply?.list)
+    return reply && !Number(reply.open ?? 1) ? undefined : placesOf(reply?.list)
   },
   async mine() {
     const reply = await read()

@@ -26,6 +26,6 @@ it.each([
   [{ status: 56, remark: '拼团返利' }, { title: '拼团返利' }],
   [{ status: 10, remark: '后台充值' }, { title: '余额充值' }],
   [{ order_no: 'A1', order_id: 7, user_delete: '1' }, { order: { id: 7, number: 'A1', isDeleted: true } }],
-])('reads %j', (change, entry) => {
+] satisfies [Partial<BalanceLog>, object][])('reads %j', (change, entry) => {
   expect(movementEntry({ ...gain, ...change }, '元')).toMatchObject(entry)
 })

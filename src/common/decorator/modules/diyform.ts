@@ -21,7 +21,7 @@ const setPresent = ({ id, params }: FormField) => {
   const pattern = patterns[id]
   if (!pattern) return
   for (const moment of [params, params.start, params.end])
-    if (moment?.status === 0) moment.value = formatDate(new Date(), pattern)
+    if (moment && String(moment.status) === '0') moment.value = formatDate(new Date(), pattern)
 }
 
 /** Fetches the fields of custom forms, and whether this member may still send them. */

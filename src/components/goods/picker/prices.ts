@@ -2,6 +2,7 @@ import type { ActivityName } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
 import { activityPrice } from '@/common/activity'
+import { isOn } from '@/common/isOn'
 import { isBooked } from '@/common/purchase'
 import { formartOptPrice } from '@/common/util/display'
 import { rangeMoney } from '@/common/util/money'
@@ -44,7 +45,7 @@ const presellOfGoods = ({ info, goods }: Terms): Sale | undefined => {
   const presell = info.activity?.presell
   if (!presell) return undefined
   const { goods_info, price_range, presell_stock } = presell
-  if (String(goods.has_option) === '1') return { price: price_range && written(price_range), stock: presell_stock }
+  if (isOn(goods.has_option)) return { price: price_range && written(price_range), stock: presell_stock }
   const { front_money: price, presell_stock: stock } = goods_info ?? {}
   return { price: typeof price === 'object' ? undefined : price, stock: typeof stock === 'object' ? undefined : stock }
 }
@@ -55,7 +56,7 @@ const saleOfGoods = (terms: Terms): Sale | undefined => {
   const activity = name && isActive ? info.activity?.[name] : undefined
   if (!activity) return undefined
   const { price_range } = activity
-  const hasOptions = String(goods.has_option) === '1'
+  const hasOptions = isOn(goods.has_option)
   const ofLevel = hasOptions ? undefined : info.activity?.groups?.every_ladder_min_price?.[level]
   const price = hasOptions || isLadder ? price_range && written(price_range) : activityPrice(activity)
   return { price: (isLadder && ofLevel) || price, stock: lowest(goods.stock, activity.activity_stock) }
@@ -112,8 +113,9 @@ const inPoints = ({ info: { credit_shop }, credit_text }: Terms, option?: GoodsO
 const ofGoods = ({ goods, info }: Terms): OptionPrice => {
   const { thumb, stock, original_price } = goods
   const member = info.activity?.member_price
-  const [price, member_price] =
-    String(goods.has_option) === '1' ? [written(goods), member && written(member)] : [goods.price, member?.min_price]
+  const [price, member_price] = isOn(goods.has_option)
+    ? [written(goods), member && written(member)]
+    : [goods.price, member?.min_price]
   return { thumb, price, member_price: member_price || undefined, stock: Number(stock), delPrice: original_price }
 }
 

@@ -55,7 +55,7 @@ export const teamLabel = (team: Team, kind: TeamKind) =>
   hasLevel(team, kind) ? '阶梯团' : `${team.groupsInfo.success_num}人团`
 
 export const teamPrice = (team: Team, kind: TeamKind) =>
-  activityPrice(team.goods, hasLevel(team, kind) || String(team.goods.has_option) !== '0')
+  activityPrice(team.goods, hasLevel(team, kind) || isOn(team.goods.has_option))
 
 /** What invites friends into the team. */
 export const teamPoster = (team: Team, kind: TeamKind): TeamPoster => {

@@ -13,7 +13,7 @@ const coupon = {
   get_max: 2,
   default_description: '',
   description: '<p>全店通用</p>',
-} as CouponTerms
+} as Partial<CouponTerms> as CouponTerms
 
 const item = {
   min_price: '9.90',

@@ -11,7 +11,7 @@ const labels = (order: OrderRecord | OrderDetail, place: 'list' | 'detail') =>
     .join(' ')
 
 const presell = (opens: number) => ({
-  activity_type: '1',
+  activity_type: '1' as const,
   presell_data: { type: 0, status: 1, front_price: '5.00' },
   rules: { presell_type: 0, status: 1, pay_final_start_time: inDays(opens), end_time: inDays(9) },
 })

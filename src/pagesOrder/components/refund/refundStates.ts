@@ -1,4 +1,6 @@
+import type { Numeric } from '@/api/records/common'
 import type { RefundRecord, RefundType } from '@/api/records/refund'
+import { readRefundType } from './refundTypes'
 
 /** What a shopper can do, as the buttons say it. */
 export const refundActions = {
@@ -44,16 +46,16 @@ const states: Partial<Record<number, Partial<Record<RefundType, RefundState>>>> 
   11: { 1: state('退款成功', '商家已同意退款'), 2: returnRefunded, 3: exchanged },
 }
 
-const isOpen = (status: number) => status >= 0 && status <= 9
+export const isOpen = (status: Numeric) => Number(status) >= 0 && Number(status) <= 9
 
 type Case = Pick<RefundRecord, 'status' | 'refund_type'>
 
 /** Open cases in a state of the back end's own can still be withdrawn. */
 export const refundState = ({ status, refund_type }: Case): RefundState =>
-  states[status]?.[refund_type] ?? (isOpen(status) ? state('', '', 'cancel') : state('', ''))
+  states[Number(status)]?.[readRefundType(refund_type)] ?? (isOpen(status) ? state('', '', 'cancel') : state('', ''))
 
 /** How a list sums the state up; nothing for one that it doesn't know. */
-export const refundProgress = (status: number) => {
+export const refundProgress = (status: Numeric) => {
   if (isOpen(status)) return '申请售后中'
-  return { '-1': '售后失败', 10: '售后完成', 11: '售后完成' }[status]
+  return { '-1': '售后失败', 10: '售后完成', 11: '售后完成' }[String(status)]
 }

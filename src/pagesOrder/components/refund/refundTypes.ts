@@ -1,3 +1,4 @@
+import type { Numeric } from '@/api/records/common'
 import type { RefundType } from '@/api/records/refund'
 
 /** `offer` is the flag by which the back end offers the type, `choice` its name there, `name` everywhere else. */
@@ -10,4 +11,4 @@ export const refundTypes = {
 /** From lightest to heaviest for the shopper. */
 export const offeredTypes = [1, 3, 2] as const
 
-export const readRefundType = (text?: string): RefundType => offeredTypes.find((type) => String(type) === text) ?? 1
+export const readRefundType = (text?: Numeric): RefundType => offeredTypes.find((type) => type === Number(text)) ?? 1

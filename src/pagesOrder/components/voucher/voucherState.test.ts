@@ -5,7 +5,7 @@ import { detail, line } from '../order/sampleOrders'
 import { voucherState } from './voucherState'
 
 const refunded = [{ ...line, refund_status: '10' }]
-const [goods, card] = ['10', '50']
+const [goods, card] = ['10', '50'] as const
 
 it.each<[string, Partial<OrderDetail>, number, object]>([
   ['waits for the buyer', { order_type: goods, status: '20' }, 0, {}],

@@ -1,6 +1,7 @@
 import type { ActivityName, GoodsActivityMap, GroupsRecord } from '@/api/records/activity'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { activityPrice } from '@/common/activity'
+import { isOn } from '@/common/isOn'
 import { freeOrderWords } from '@/common/mall'
 import { formartOptPrice } from '@/common/util/display'
 import { bandMoney } from '@/common/util/money'
@@ -104,7 +105,7 @@ export const activityBands = (params: Params): ActivityBand[] => {
       return {
         name,
         isRunning,
-        price: priceOf(name, record, String(has_option) === '1'),
+        price: priceOf(name, record, isOn(has_option)),
         turn: isRunning ? end_time : start_time,
         ...details[name](params),
       }

@@ -1,12 +1,13 @@
 import type { Money } from '@/api/records/common'
 import type { DecorateComponent } from '@/common/decorator/types'
+import { isOn } from '@/common/isOn'
 
 const written = (amount?: Money | object) => String((typeof amount === 'object' ? 0 : Number(amount)) || 0)
 
 /** What a pre-sale takes first, what that counts for, and how many pieces it has. */
 export const presellTerms = ({ presell, has_option, stock }: DecorateComponent<'detail_info'>['params']) => {
   const { goods_info, price_range, presell_stock } = presell ?? {}
-  if (String(has_option) === '1') {
+  if (isOn(has_option)) {
     return {
       price: written(price_range?.min_price),
       deduct: written(price_range?.min_price_deduct),

@@ -1,0 +1,88 @@
+import type { EndpointTable } from './endpoint'
+import type { tables } from './tables'
+
+type RepliesOf<Table extends EndpointTable> = {
+  [Name in keyof Table]: Table[Name] extends { types?: { reply: infer Reply } } ? Reply : never
+}
+type Tables = Omit<typeof tables, 'decorateApi'>
+type Replies = { [Name in keyof Tables]: RepliesOf<Tables[Name]> }
+
+type KindOf<Value, Given = NonNullable<Value>> = unknown extends Value
+  ? 'other'
+  : [Given] extends [`${number}`]
+    ? 'code'
+    : [Given] extends [readonly unknown[]]
+      ? 'list'
+      : [Given] extends [object]
+        ? undefined extends Value
+          ? string extends keyof Given
+            ? 'other'
+            : 'record'
+          : 'other'
+        : 'other'
+
+/** Counts down: records may hold themselves, as a category its children. */
+type Below = [never, 0, 1, 2, 3, 4, 5, 6, 7]
+
+/** Kind and name of every field, at every depth. */
+type FieldsOf<Value, Depth extends number = 8> = [Depth] extends [never]
+  ? never
+  : Value extends string | number | boolean
+    ? never
+    : Value extends readonly (infer Entry)[]
+      ? FieldsOf<Entry, Depth>
+      : {
+          [Name in keyof Value & string]:
+            | (string extends Name ? never : `${KindOf<Value[Name]>} ${Name}`)
+            | FieldsOf<NonNullable<Value[Name]>, Below[Depth]>
+        }[keyof Value & string]
+
+type Field = NonNullable<FieldsOf<Replies>>
+type Named<Kind extends string> = Field extends infer F ? (F extends `${Kind} ${infer Name}` ? Name : never) : never
+
+/** Flags and codes, typed as the text of a number. */
+// prettier-ignore
+export const codes: Record<Named<'code'>, 1> = {
+  active_status: 1, activity_link: 1, activity_type: 1, admin_status: 1, advanced_copyright: 1, auto_deliver: 1,
+  buy_perm: 1, can_invite: 1, coupon_member_status: 1, coupon_sale_type: 1, credit_state: 1,
+  deduction_balance_type: 1, deduction_credit_type: 1, dispatch_express: 1, dispatch_intracity: 1, dispatch_type: 1,
+  dispatch_verify: 1, exchange: 1, finish_order_refund_type: 1, finish_stage: 1, get_max_type: 1, goods_limit: 1,
+  goods_type: 1, has_activity: 1, has_option: 1, image_type: 1, is_credit_shop: 1, is_default: 1, is_degrade: 1,
+  is_discount: 1, is_free: 1, is_join: 1, is_lose_efficacy: 1, is_preheat: 1, is_reelect: 1, is_refund: 1,
+  is_remind: 1, is_self_shop: 1, is_share: 1, is_single_refund: 1, is_top: 1, logo_switch: 1, maintain: 1,
+  mall_status: 1, message_switch: 1, open: 1, option_type: 1, order_goods_id: 1, order_type: 1, pay_type: 1,
+  photo_preview: 1, popup_type: 1, proof_show: 1, read_number_status: 1, receive_status: 1, recharge_state: 1,
+  refund: 1, refund_finish: 1, refund_rule: 1, refund_type: 1, return: 1, send_award_status: 1, send_type: 1,
+  show_commission_level: 1, single_buy: 1, single_refund_enable: 1, status: 1, strengthen_state: 1, style_model: 1,
+  success: 1, template_type: 1, thumps_up_status: 1, time_limit: 1, type: 1, update_condition: 1, url_type: 1,
+  use_address: 1, use_coupon: 1, use_description: 1, user_delete: 1, verify_buyers_independent: 1, verify_service: 1,
+  virtual_account_mailer_setting: 1, withdraw_state: 1,
+}
+
+// prettier-ignore
+export const lists: Record<Exclude<Named<'list'>, Named<'other' | 'code' | 'record'>>, 1> = {
+  activity_rules: 1, appointment_info: 1, apps: 1, award_stage: 1, can_use_goods_info: 1, children: 1, contacts: 1,
+  coupon_data: 1, coupon_info: 1, coupon_title: 1, coupons: 1, crew_list: 1, extensions: 1, goods_coupon: 1,
+  goods_list: 1, industry_list: 1, items: 1, label: 1, labels: 1, location: 1, log: 1, lose_list: 1, member_card: 1,
+  member_goods_ids: 1, member_group_name: 1, more_goods_info: 1, orderGoods: 1, order_goods: 1, power_list: 1,
+  preferential_rules: 1, proof: 1, reward_array: 1, reward_list: 1, rights: 1, select: 1, span_detail: 1,
+  span_detail_now: 1, spec: 1, sub_shop: 1, team: 1, thumb_all: 1, type_list: 1, verify_counting_code: 1,
+  virtual_account_data: 1, warehouseSettings: 1, warehouse_settings: 1, withdraw_type: 1,
+}
+
+/** Records that a reply may lack. */
+// prettier-ignore
+export const records: Record<Exclude<Named<'record'>, Named<'other' | 'code' | 'list'>>, 1> = {
+  activities: 1, activity_package: 1, activity_value: 1, addressComponent: 1, appointment_setting: 1, assessment: 1,
+  bind_user: 1, buy_button_settings: 1, buy_limit_info: 1, chain_shop_info: 1, code_info: 1, contact_settings: 1,
+  copyright: 1, custom_order_data: 1, delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1,
+  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, extra_package: 1, form: 1, free_dispatch: 1,
+  fullReduce: 1, goods_data: 1, groups_data: 1, groups_fission: 1, groups_fission_data: 1,
+  groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1, groups_rebate_team_info: 1,
+  groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, login_auth_setting: 1, member_assessment: 1,
+  merchant_info: 1, not_join: 1, page_setup: 1, plan_extend_field: 1, plugin_identification: 1, preheat_activity: 1,
+  presell_data: 1, price_range: 1, rebate_red_package: 1, record: 1, redpack: 1, refund_setting: 1,
+  rule_description: 1, settled_merchant: 1, share_info: 1, shop_coupon: 1, shop_goods: 1, sub_shop_info: 1,
+  sub_shop_tag: 1, supplementary: 1, suspension_button_setting: 1, user: 1, user_info: 1, verify_counting: 1,
+  verify_counting_settings: 1, verify_info: 1, verify_point: 1, warehouse_data: 1,
+}
