@@ -24,12 +24,43 @@ it('never tells a password', async () => {
   const app = shopper()
   await app.login()
   expect(JSON.stringify(await app.get('/member/index/user-info'))).not.toContain('mall2026')
+  expect(Object.keys((await app.get('/member/rank/credit')).data[0]).sort()).toEqual(['avatar', 'credit', 'nickname'])
+})
+
+it('sells in each store of the chain at its own price and from its own stock', async () => {
+  const [first, second] = [shopper(3), shopper(3)]
+  first.enter(1)
+  second.enter(4)
+  await Promise.all([first.login(), second.login()])
+  const goods = async (app: typeof first) => {
+    const { list } = await app.get('/goods/list/get-list?pagesize=200')
+    return list as unknown as { id: number; price: string; stock: number; has_option: string }[]
+  }
+  const [here, there] = [await goods(first), await goods(second)]
+  expect(there.length).toBeLessThan(here.length)
+  const wanted = there.find(
+    ({ id, price, stock, has_option }) =>
+      has_option === '0' && stock > 1 && here.find((item) => item.id === id)?.price !== price,
+  )!
+  const { order, message } = await second.post('/order/create/index', {
+    dispatch_type: '10',
+    goods_info: [{ goods_id: wanted.id, total: 1 }],
+    select_coupon_id: -1,
+  })
+  expect(message).toBe('')
+  const stocks = async () =>
+    [await goods(first), await goods(second)].map((list) => list.find(({ id }) => id === wanted.id)?.stock)
+  const before = here.find(({ id }) => id === wanted.id)?.stock
+  expect(await stocks()).toEqual([before, wanted.stock - 1])
+  await first.post('/order/op/cancel', { id: order.id })
+  expect(await stocks()).toEqual([before, wanted.stock])
 })
 
 it('keeps what a shopper changes, in his shop alone, until the reset', async () => {
   const app = shopper()
   await app.login('13800000005')
-  const { id } = await app.post('/member/address/create', { name: '小五', mobile: '13800000005', is_default: 1 })
+  const address = { name: '小五', mobile: '13800000005', province: '浙江省', address: '文三路478号', is_default: 1 }
+  const { id } = await app.post('/member/address/create', address)
   expect((await app.get('/member/address/index?page=1')).list).toMatchObject({ total: 1, list: [{ id, name: '小五' }] })
 
   const elsewhere = shopper(2)

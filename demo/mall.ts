@@ -10,6 +10,7 @@ import { drawCode } from './codes'
 import { named } from './lists'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
+import { inStore } from './shelves'
 import { act } from './shopkeeper'
 import { asText } from './speech'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
@@ -51,7 +52,8 @@ const plannedBody = ({ error = 0, message = '', data }: PlannedReply) => ({
 })
 
 const visitOf = (context: Context<Environment>, data: Record<string, unknown>): AnyVisit => {
-  const state = shopOf(context.req.header('shop-id'))
+  const subShop = context.req.header('sub-shop-id') ?? ''
+  const state = inStore(shopOf(context.req.header('shop-id')), subShop)
   const session = sessionOf(state, context.req.header('session-id'))
   const shopper = state.members.find(({ id }) => id === session.memberId)
   return {
@@ -60,7 +62,7 @@ const visitOf = (context: Context<Environment>, data: Record<string, unknown>): 
     file: Object.values(data).find((value) => value instanceof File),
     state,
     session,
-    subShop: context.req.header('sub-shop-id') ?? '',
+    subShop,
     origin: new URL(context.req.url).origin,
     shopper,
     get member() {

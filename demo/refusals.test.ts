@@ -119,6 +119,72 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
     () => post('/order/comment/write-comment', { order_goods_id: 10_240, level: 5, content: '好' }),
   ],
   [
+    'more gift cards than one may buy, in two orders',
+    '已达到最大购买数量',
+    async () => {
+      const place = async () =>
+        (await post('/apps/giftCard/center/submit', { id: 1, option_id: 10, total: 10 })).data.order_id
+      const [first, second] = [await place(), await place()]
+      shopOf('1').members[0].balance = '5000.00'
+      const pay = (order_id: string) => post('/apps/giftCard/center/pay', { order_id, pay_type: 'balance' })
+      await pay(first)
+      return pay(second)
+    },
+  ],
+  [
+    'the fee of a merchant who was turned down',
+    '入驻申请未通过，请重新提交',
+    async () => {
+      const about = { name: '小满的店', mobile: '13800000001', sms_verify_code: '123456' }
+      const { merchant } = (await post('/apps/merchant/settled/index/submit', about)) as unknown as {
+        merchant: { id: number }
+      }
+      await post('/apps/merchant/settled/order/create', { merchant_id: merchant.id, plan_id: 2 })
+      await shop('merchant', 1, 'no')
+      return post('/apps/merchant/settled/order/pay', { id: merchant.id, pay_type: 'wechat' })
+    },
+  ],
+  [
+    'a coupon that is spent',
+    '优惠券不可用，请重新选择',
+    () => order({ goods_id: 1015, total: 1 }, { select_coupon_id: 5 }),
+  ],
+  [
+    "another member's coupon",
+    '优惠券不可用，请重新选择',
+    () => {
+      const { heldCoupons } = shopOf('1')
+      heldCoupons.push({ ...heldCoupons[0], id: 900, member_id: 2 })
+      return order({ goods_id: 1015, total: 2 }, { select_coupon_id: 900 })
+    },
+  ],
+  [
+    'an address without a street',
+    '请填写详细地址',
+    () => post('/member/address/create', { name: '小满', mobile: '13800000001', province: '浙江省', address: ' ' }),
+  ],
+  [
+    'an invitation to confirm pick-ups from oneself',
+    '邀请人无核销权限',
+    async () => {
+      await app.login('13800000005')
+      return post('/member/index/bind-verifier', { member_id: 5, uid: 5, time: Date.now() })
+    },
+  ],
+  [
+    'a draw for an order that was refunded',
+    '抽奖次数不足',
+    async () => {
+      shopOf('1').members[0].draws = 0
+      const placed = await order({ goods_id: 1015, total: 1 }, { select_coupon_id: -1 })
+      await post('/pay/index/pay', { order_id: placed.order.id, pay_type: 'balance' })
+      expect(shopOf('1').members[0].draws).toBe(1)
+      await post('/order/refund/submit', { order_id: placed.order.id, refund_type: 1, content: '不想要了' })
+      await shop('approve', placed.order.id)
+      return post('/apps/consumeDraw/join/join', { draw_id: 1 })
+    },
+  ],
+  [
     'two things at once where one is paid for',
     '订单不存在',
     () => post('/member/coupon/pay', { order_id: '6,11', pay_type: 'balance' }),

@@ -200,6 +200,34 @@ it('counts each use of a counting card once, for those who may confirm it', asyn
   expect(answer).toMatchObject({ message: '当前账号无权限核销' })
 })
 
+it('confirms each time that was booked, and a card without a limit again and again', async () => {
+  const buy = async (goods_id: number, choices: object = {}) => {
+    const { order } = await first.post('/order/create/index', {
+      dispatch_type: '20',
+      address_id: 1,
+      goods_info: [{ goods_id, total: 1 }],
+      select_coupon_id: -1,
+      ...choices,
+    })
+    await first.post('/pay/index/pay', { order_id: order.id, pay_type: 'balance' })
+    return state().orders.find(({ id }) => id === order.id)!
+  }
+  const confirm = ({ id, code }: { id: number; code: string }) =>
+    first.get(`/apps/verify/verify/index/confirm-verify?code=${code}&order_id=${id}`)
+  const date = fromNow({ days: 1 }).slice(0, 10)
+  const booked = await buy(1009, {
+    appointment_info: [1, 2].map((appointment_id) => ({ date, appointment_id, total: 1 })),
+  })
+  await confirm(booked)
+  expect(booked.status).toBe('20')
+  await confirm(booked)
+  expect(booked.status).toBe('30')
+
+  const card = await buy(1027)
+  for (let visit = 0; visit < 12; visit++) expect(await confirm(card)).toMatchObject({ error: 0 })
+  expect(card.status).toBe('20')
+})
+
 it('binds who was invited to confirm pick-ups, while the invitation lasts', async () => {
   const bind = (time: number) => third.post('/member/index/bind-verifier', { member_id: 5, uid: 1, time })
   expect(await bind(Date.now() - 2 * 86_400_000)).toMatchObject({ error: 211291 })

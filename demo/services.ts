@@ -1,3 +1,4 @@
+import type { Id } from '@/api/records/common'
 import type { Order } from './seed/orders'
 import { fromNow, written } from './clock'
 
@@ -18,10 +19,24 @@ const account = (order: Order, piece: number) => ({
   use_description_remark: '登录后进入会员中心，填写激活码即可',
 })
 
-/** How often a counting card is used up. */
+/** After how many uses a counting card is used up. */
 export const uses = 10
-/** Of a counting card, in milliseconds from its payment: 180 days. */
-const validity = 180 * 86_400_000
+/** The goods whose card counts on for as long as it is valid. */
+export const unlimitedCard = 1027
+
+/** Of a counting card, in days from its payment. */
+export const validity = (goodsId: Id) => (Number(goodsId) === unlimitedCard ? 30 : 180)
+
+const unlimited = '-1'
+const isUnlimited = ({ verify_counting }: Order) => verify_counting?.times_can_use === unlimited
+
+const newCode = ({ id, code }: Order, index: number) => ({
+  id: id * 100 + index,
+  code: String(Number(code) * 100 + index),
+  is_used: 0,
+  status_text: '待使用',
+  log: [],
+})
 
 const countingRefund = {
   refund_status: 1,
@@ -37,14 +52,14 @@ const countingRefund = {
  * Whatever else is ordered is left to the shop.
  */
 export const provide = (order: Order) => {
-  const [{ type }] = order.orderGoods
+  const [{ type, goods_id }] = order.orderGoods
   if (type === '1' || type === '2') {
     order.dispatch_type = '50'
     order.status = '30'
     for (const line of order.orderGoods) line.status = '30'
   }
   if (type === '1')
-    for (const line of order.orderGoods)
+    for (const line of order.orderGoods.filter(({ ext_field }) => !ext_field?.is_credit_shop_coupon))
       Object.assign(line, {
         auto_deliver: '1',
         auto_deliver_content: `下载地址：https://example.com/files/${order.id}，提取码 ${order.code.slice(-4)}`,
@@ -56,26 +71,25 @@ export const provide = (order: Order) => {
   if (type === '5') {
     order.order_type = '50'
     order.verify_counting_settings = countingRefund
-    order.verify_counting_code = Array.from({ length: uses }, (_, index) => ({
-      id: order.id * 100 + index,
-      code: String(Number(order.code) * 100 + index),
-      is_used: 0,
-      status_text: '待使用',
-      log: [],
-    }))
+    const times_can_use = Number(goods_id) === unlimitedCard ? unlimited : uses
+    order.verify_counting_code = Array.from({ length: times_can_use === unlimited ? 1 : uses }, (_, index) =>
+      newCode(order, index),
+    )
     order.verify_counting = {
       settings: countingRefund,
       time_limit_start: order.pay_time,
-      time_limit_end: written(new Date(Date.parse(order.pay_time) + validity)),
-      times_can_use: uses,
+      time_limit_end: written(new Date(Date.parse(order.pay_time) + validity(goods_id) * 86_400_000)),
+      times_can_use,
     }
   }
 }
 
-/** Uses up one code of a counting card; the last one ends the order. */
+/** Uses up one code of a counting card; the last one ends the order, unless the card has no limit. */
 export const useCode = (order: Order, place = '西湖文三路自提点') => {
-  const code = order.verify_counting_code?.find(({ is_used }) => !Number(is_used))
+  const codes = order.verify_counting_code ?? []
+  const code = codes.find(({ is_used }) => !Number(is_used))
   if (!code) return false
+  if (isUnlimited(order)) codes.push(newCode(order, codes.length))
   code.is_used = 1
   code.status_text = '已使用'
   code.log.push({ id: code.id, title: place, create_time: fromNow() })
@@ -83,8 +97,14 @@ export const useCode = (order: Order, place = '西湖文三路自提点') => {
 }
 
 /** How much of a counting card is left, as lists and the voucher tell it. */
-export const usesLeft = ({ verify_counting_code = [] }: Order) =>
-  verify_counting_code.filter(({ is_used }) => !Number(is_used)).length
+export const usesLeft = (order: Order) =>
+  isUnlimited(order) ? Infinity : (order.verify_counting_code ?? []).filter(({ is_used }) => !Number(is_used)).length
+
+/** The same as pages read it: where there is no limit, a word stands for the number. */
+export const countedUses = (order: Order, withoutLimit = unlimited) => {
+  const left = usesLeft(order)
+  return left === Infinity ? withoutLimit : left
+}
 
 /** A counting card whose time is up. */
 export const hasExpired = ({ verify_counting }: Order) => (verify_counting?.time_limit_end ?? '9') <= fromNow()

@@ -55,6 +55,7 @@ const open = (shop: ShopId) => {
   const specialPurchases = specialOrders(everything, addressBook)
   const past = history(everything)
   const ownShop = shop === 2 ? flagship(onSale, categories(onSale)) : { goods: [], groups: [] }
+  const goodsForAll = [...everything, ...ownShop.goods]
   return {
     shop,
     sessions: new Map<string, Session>(),
@@ -69,7 +70,9 @@ const open = (shop: ShopId) => {
     prizes: prizes(),
     merchants: shop === 2 ? merchants() : [],
     merchantGroups: ownShop.groups,
-    goods: [...everything, ...ownShop.goods],
+    goods: goodsForAll,
+    /** The same by the stores of a chain, once somebody has entered them. */
+    shelves: new Map([[1, goodsForAll]]),
     categories: shop === 3 ? onFloors(categories(onSale)) : categories(onSale),
     activities: [...sales, ...specialActivities()],
     reductions: reductions(everything),

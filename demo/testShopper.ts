@@ -40,6 +40,10 @@ export const shopper = (shop = 1) => {
       delete headers['session-id']
       headers['session-id'] = (await post('/member/index/get-session-id')).data['session-id']
     },
+    /** Chooses a store of the chain. */
+    enter(store: number) {
+      headers['sub-shop-id'] = String(store)
+    },
     /** Opens the app by the link of a member. */
     follow(inviter: string) {
       headers['inviter-id'] = inviter

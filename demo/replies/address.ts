@@ -1,3 +1,4 @@
+import { filled } from '../asked'
 import { nextId, own, ownedBy, pageOf, remove } from '../lists'
 import { replies, type Visit } from '../reply'
 import type { Address } from '../seed/addresses'
@@ -8,9 +9,18 @@ const addressOf = ({ data, state, member }: AddressVisit) => own(state.addresses
 
 const fields = ['name', 'mobile', 'province', 'city', 'area', 'address', 'address_code'] as const
 
+const needed = {
+  name: '请填写收货人',
+  mobile: '请填写联系电话',
+  province: '请选择所在地区',
+  address: '请填写详细地址',
+}
+
 /** Writes what was sent into an address; a new default takes the place of the former one. */
 const fill = ({ data, state, member }: AddressVisit, address: Address) => {
-  for (const field of fields) Object.assign(address, { [field]: data[field] ?? address[field] })
+  const written = Object.fromEntries(fields.map((field) => [field, data[field] ?? address[field]]))
+  for (const [field, refusal] of Object.entries(needed)) filled(String(written[field]), refusal)
+  Object.assign(address, written)
   address.is_default = data.is_default === '1' ? 1 : 0
   if (address.is_default)
     for (const other of ownedBy(state.addresses, member)) if (other !== address) other.is_default = 0
@@ -23,8 +33,9 @@ export const address = replies('memberApi', {
   addAddress(visit) {
     const { state, member } = visit
     const address: Address = { ...empty, id: nextId(state.addresses), member_id: member.id, is_default: 0 }
+    const reply = fill(visit, address)
     state.addresses.unshift(address)
-    return fill(visit, address)
+    return reply
   },
   editAddress: (visit) => fill(visit, addressOf(visit)),
   getAddress: (visit) => ({ data: addressOf(visit) }),

@@ -5,6 +5,8 @@ import { fromNow } from '../clock'
 import { nextId, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { Member } from '../seed/members'
+import type { State } from '../state'
+import { spentBy } from '../trade/distributors'
 import { checkPayment, startPayment } from '../trade/payment'
 import { rechargeAwards } from '../trade/recharge'
 import { amountOf, idsOf, oneOf } from '../asked'
@@ -14,8 +16,7 @@ const ranked = (members: Member[], figure: (member: Member) => number) =>
   [...members].sort((one, other) => figure(other) - figure(one))
 
 const credit = (member: Member) => Number(member.credit)
-/** Older members have bought more. */
-const consumed = ({ credit: points }: Member) => Number(points) * 1.6 + 120
+const spentIn = (state: State) => (member: Member) => Number(spentBy(state, member))
 
 const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 
@@ -99,7 +100,13 @@ export const asset = replies('memberApi', {
   withdrawRecord: ({ data, state, member }) =>
     pageOf(ownedBy(state.withdrawals, member), data.page, Number(data.pageSize ?? 20)),
 
-  getCreditRank: ({ state }) => ({ data: ranked(state.members, credit) }),
+  getCreditRank: ({ state }) => ({
+    data: ranked(state.members, credit).map(({ avatar, nickname, credit: points }) => ({
+      avatar,
+      nickname,
+      credit: points,
+    })),
+  }),
   getMyCreditRank: ({ state, member }) => ({
     data: {
       avatar: member.avatar,
@@ -109,18 +116,16 @@ export const asset = replies('memberApi', {
     },
   }),
   getConsumeRank: ({ state }) => ({
-    data: ranked(state.members, consumed).map((item) => ({
-      avatar: item.avatar,
-      nickname: item.nickname,
-      total: money(consumed(item)),
-    })),
+    data: ranked(state.members, spentIn(state))
+      .map((item) => ({ avatar: item.avatar, nickname: item.nickname, total: spentBy(state, item) }))
+      .filter(({ total }) => Number(total)),
   }),
   getMyConsumeRank: ({ state, member }) => ({
     data: {
       avatar: member.avatar,
-      consume_rank: ranked(state.members, consumed).indexOf(member) + 1,
-      week_consume: money(consumed(member) / 15),
-      consume: money(consumed(member)),
+      consume_rank: ranked(state.members, spentIn(state)).indexOf(member) + 1,
+      week_consume: spentBy(state, member, 7),
+      consume: spentBy(state, member),
     },
   }),
 })

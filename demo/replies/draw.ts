@@ -22,7 +22,7 @@ export const draw = replies('consumeDrawApi', {
       rules: {
         page_title: '幸运大转盘',
         award: wheelOf(data.id).map(({ title, pic }) => ({ title, pic })),
-        description: '<p>每笔满99元的订单可抽奖一次，奖品即时到账。</p>',
+        description: '<p>订单满99元，或购买指定商品，即可抽奖一次，奖品即时到账。</p>',
         winning_list_status: 1,
         page_background_pic_type: 1,
         page_background_pic: '',

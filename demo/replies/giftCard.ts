@@ -9,7 +9,7 @@ import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
 import type { State } from '../state'
 import { activate, checkFresh, checkPurchase, offeredKind, receive } from '../trade/giftCards'
 import { payables } from '../trade/payables'
-import { checkPayment, payList, startPayment } from '../trade/payment'
+import { checkPayment, payList, payTypeOf, startPayment } from '../trade/payment'
 import { isUsable } from '../views/giftCards'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
@@ -44,6 +44,14 @@ const offerOf = ({
   share_content,
 })
 
+const payTypes = { balance: '余额支付', wechat: '微信支付', alipay: '支付宝支付', delivery: '货到付款' }
+
+/** Whether somebody who got the card has activated it; of those that went long ago nothing else is known. */
+const isActivated = ({ giftCards }: State, { id, card_no, is_share }: HeldGiftCard) => {
+  const copies = giftCards.filter((card) => card.card_no === card_no && card.id !== id)
+  return is_share === '2' && (!copies.length || copies.some(({ active_status }) => active_status === '1'))
+}
+
 const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
   const cards = state.giftCards.filter(({ order_id }) => order_id === order.id)
   const isGiven = ({ is_share }: HeldGiftCard) => is_share === '2'
@@ -59,7 +67,7 @@ const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
     count_info: { wait_count: count('0'), active_count: count('1'), share_count: cards.filter(isGiven).length },
     create_time: order.create_time,
     pay_price,
-    pay_type_text: '在线支付',
+    pay_type_text: cents(pay_price) ? payTypes[payTypeOf(state, order.id, 'giftCard')] : '免费领取',
     order_no: `GK${order.create_time.replace(/\D/g, '')}`,
     card_info: { title, denomination },
     member_card: cards,
@@ -163,19 +171,12 @@ export const giftCard = replies('giftCardApi', {
   }),
   cardSendLog: ({ data, state, member }) =>
     pageOf(
-      ownedBy(state.giftCards, member).flatMap(
-        ({ id, image, card_title: title, denomination, share_info, is_share, active_status }) =>
-          share_info && active_status === '0'
-            ? {
-                id,
-                image,
-                title,
-                denomination,
-                share_time: share_info.create_time,
-                is_share: is_share === '2' ? '2' : '1',
-              }
-            : [],
-      ),
+      ownedBy(state.giftCards, member).flatMap((card) => {
+        const { id, image, card_title: title, denomination, share_info, active_status } = card
+        if (!share_info || active_status !== '0') return []
+        const share_time = share_info.create_time
+        return { id, image, title, denomination, share_time, is_share: isActivated(state, card) ? '2' : '1' }
+      }),
       data.page,
     ),
 

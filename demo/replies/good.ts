@@ -9,6 +9,7 @@ import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
+import { earnsDraw } from '../trade/draws'
 import { refuseWhenClosed } from '../trade/purchase'
 import { activityOf, statusOf } from '../views/activities'
 import { cartOf, cartRows } from '../views/cart'
@@ -45,7 +46,7 @@ const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.acti
     ({ is_new }) => query.is_new !== '1' || is_new,
     ({ is_hot }) => query.is_hot !== '1' || is_hot,
     ({ is_recommand }) => query.is_recommand !== '1' || is_recommand,
-    ({ id }) => !Number(query.consume_draw_id) || id % 5 === 0,
+    ({ id }) => !Number(query.consume_draw_id) || earnsDraw(id),
     ({ id }) => !Number(query.activity_id) || activity?.goods.includes(id),
     ({ id }) =>
       !isOfActivity || state.activities.some((other) => other.name === query.activity_type && other.goods.includes(id)),
@@ -119,7 +120,13 @@ export const good = replies('goodApi', {
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
     const own = ownItems(visit)
     const rechosen = data.is_reelect === '1' ? named(own, data.id) : undefined
-    const item = own.find((row) => row !== rechosen && row.goods_id === goods.id && row.option_id === option_id)
+    const item = own.find(
+      (row) =>
+        row !== rechosen &&
+        row.goods_id === goods.id &&
+        row.option_id === option_id &&
+        (state.shop !== 3 || String(row.chain_shop_id ?? subShop) === subShop),
+    )
     const asked = piecesOf(data.total ?? '1', '商品数量不能少于1')
     const held = item?.total ?? 0
     const total = data.mode === '2' ? asked : data.mode === '0' ? held - asked : held + asked

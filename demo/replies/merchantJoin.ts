@@ -11,7 +11,7 @@ import { industries, merchants } from '../seed/merchants'
 import { agreement, introduction, plans, services, trades } from '../seed/settlementPlans'
 import type { State } from '../state'
 import { payList, startPayment } from '../trade/payment'
-import { friendsNeeded, isSettled, managerApp, openShop, tokenOf } from '../trade/settlement'
+import { applicationOf, friendsNeeded, isSettled, managerApp, openShop, tokenOf } from '../trade/settlement'
 import { money, repeated } from '../vary'
 
 const broughtBy = ({ settlements }: State, member: Member) =>
@@ -97,7 +97,7 @@ export const merchantJoin = replies('merchantsApi', {
   },
 
   createOrder({ data, state, member }) {
-    const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
+    const settlement = applicationOf(state, member, data.merchant_id)
     if (isSettled(settlement)) return { order: { id: settlement.id, status: 10 }, ...tokenOf(settlement) }
     const { id, price } = named(plans, data.plan_id, '套餐不存在')
     Object.assign(settlement, { price, plan_id: id })
@@ -116,7 +116,7 @@ export const merchantJoin = replies('merchantsApi', {
   },
 
   submitPower({ data, state, member }) {
-    const settlement = own(state.settlements, member, data.merchant_id, '请先提交入驻申请')
+    const settlement = applicationOf(state, member, data.merchant_id)
     if (isSettled(settlement)) throw refuse(380203, '店铺已开通')
     const { id, type, can_invite } = named(plans, data.plan_id, '套餐不存在')
     if (type !== '0' || can_invite === '0') throw refuse(380204, '该套餐不支持好友助力')

@@ -1,3 +1,4 @@
+import type { AppointmentSlot } from '@/api/records/appointment'
 import type { VerifyDetail } from '@/api/records/verification'
 import { oneOf, piecesOf } from '../asked'
 import { named, ownedBy, pageOf } from '../lists'
@@ -5,7 +6,7 @@ import { refuse, replies, type Visit } from '../reply'
 import type { Verification } from '../seed/blank'
 import type { Member } from '../seed/members'
 import { never, type Order } from '../seed/orders'
-import { hasExpired, usesLeft } from '../services'
+import { countedUses, hasExpired, usesLeft } from '../services'
 import type { State } from '../state'
 import { handOver, stateOfCode, verificationsOf } from '../trade/verification'
 import { voucherOf } from '../views/orders'
@@ -30,9 +31,14 @@ const worksAt = ({ verifies_at }: Member, { pick_up_point_id }: Order) =>
 
 const isRefunded = ({ refund_status }: Order['orderGoods'][number]) => (Number(refund_status) >= 10 ? 1 : 0)
 
+const timeOf = ({ appointment_date, start_time, end_time, total }: AppointmentSlot) =>
+  `${appointment_date} ${start_time}-${end_time} ${total}人`
+
+/** What was booked for certain times tells them. */
 const rowsOf = ({ orderGoods }: Order) =>
   orderGoods.map((line) => ({
     ...line,
+    option_title: [line.option_title, ...(line.appointment_info ?? []).map(timeOf)].filter(Boolean).join('，'),
     type: Number(line.type),
     refund_type: isRefunded(line),
     refund_status: Number(line.refund_status ?? 0),
@@ -69,7 +75,7 @@ const detailOf = (state: State, member: Member, order: Order, logId?: string): V
       order_id: order.id,
       code_id: order.id,
       log_id: entry?.id,
-      can_use_number: isCard ? usesLeft(order) : 1,
+      can_use_number: isCard ? countedUses(order, '不限次') : 1,
       settings: isCard ? { goods: { type: 2, type_order_limit: 1, type_goods_limit: 0 } } : undefined,
       verify_point_id: order.pick_up_point_id,
       title: voucherOf(state, order)?.title ?? '',
@@ -154,6 +160,12 @@ const checkInvitation = (time: string | undefined) => {
   if (!(age >= 0 && age < 86_400_000)) throw refuse(211291, '邀请已失效')
 }
 
+/** Only who confirms pick-ups himself can invite another. */
+const checkInviter = ({ members }: State, uid: string | undefined) => {
+  if (!members.some(({ id, is_verifier }) => String(id) === uid && is_verifier))
+    throw refuse(211293, '邀请人无核销权限')
+}
+
 export const verify = replies('verifyApi', {
   invalid({ data }) {
     checkInvitation(data.time)
@@ -165,8 +177,9 @@ export const verify = replies('verifyApi', {
     if (!member.mobile) throw refuse(211222, '请先绑定手机号')
     throw refuse(211292, '')
   },
-  bindVerify({ data, member }) {
+  bindVerify({ data, member, state }) {
     checkInvitation(data.time)
+    checkInviter(state, data.uid)
     if (!member.mobile) throw refuse(211222, '请先绑定手机号')
     member.is_verifier = true
     return {}
@@ -191,7 +204,7 @@ export const verifyCounting = replies('verifyCountingApi', {
         order_id: order.id,
         goods_title: order.orderGoods[0].title,
         thumb: order.orderGoods[0].thumb,
-        can_use_number: usesLeft(order),
+        can_use_number: countedUses(order),
         time_limit_start: order.verify_counting?.time_limit_start ?? never,
         time_limit_end: order.verify_counting?.time_limit_end ?? never,
       })),

@@ -118,8 +118,8 @@ export const newGoods = (shop: ShopId, idea: GoodsIdea, id: number): Goods => {
     dispatch_verify_point_count: index % 2 ? 0 : 3,
     deduction_credit_type: index % 2 ? '0' : '1',
     deduction_credit: 0,
-    deduction_balance_type: '0',
-    deduction_balance: '0.00',
+    deduction_balance_type: index % 20 === 14 ? '2' : '0',
+    deduction_balance: index % 20 === 14 ? '5.00' : '0.00',
     ext_field: { show_sales: 1, show_stock: 1, option_type: index % 2 ? '0' : '1', buy_limit: 0 },
   }
 }

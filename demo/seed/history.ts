@@ -162,6 +162,26 @@ const friendsOrders = (goods: Goods[]): Order[] =>
     })
   })
 
+/** What everybody else once bought, before he knew a distributor. */
+const othersOrders = (goods: Goods[]): Order[] =>
+  avatars.slice(5).map((_, index) => {
+    const item = goods[(index * 11 + 3) % 100]
+    const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
+    const id = 2500 + index
+    return newOrder({
+      id,
+      member_id: 6 + index,
+      sub_shop_id: item.sub_shop_id,
+      create_time: fromNow({ days: -2 - index * 8 }),
+      orderGoods: [lineOf(item, id * 10, 1 + (index % 4), option?.price, title)],
+      status: '30',
+      comment_status: 1,
+      buyer_name: avatars[5 + index].name,
+      buyer_mobile: String(13_800_000_006 + index),
+      earners: [],
+    })
+  })
+
 /** What he means to pay for one day: more than a page of the list, and of the orders with which the first may earn. */
 const unpaidOrders = (goods: Goods[], [address]: Address[]): Order[] =>
   times.slice(0, 14).map((index) => {
@@ -224,7 +244,7 @@ export const history = (goods: Goods[]) => {
     giftCardLog: giftCardLog(),
     giftCardOrders: giftCardOrders(),
     merchantWithdrawals: merchantWithdrawals(),
-    orders: [...purchases, ...friendsOrders(goods), ...unpaidOrders(goods, addresses())],
+    orders: [...purchases, ...friendsOrders(goods), ...othersOrders(goods), ...unpaidOrders(goods, addresses())],
     refunds: refunds(purchases),
     teams: teams(),
   }

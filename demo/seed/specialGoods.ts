@@ -1,6 +1,7 @@
 import type { FormField } from '@/api/records/form'
 import type { GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import { catalogue } from '../pictures/catalogue'
+import { unlimitedCard } from '../services'
 import type { ShopId } from '../shopId'
 import { money } from '../vary'
 import { field } from './forms'
@@ -38,7 +39,8 @@ const form = (id: number, ...fields: FormField[]) => ({
 
 const shown = { show_sales: 1, show_stock: 1, option_type: '0', buy_limit: 0 } as const
 
-const onlyBy = (way: 'express' | 'intracity' | 'verify') =>
+/** Without a way it is nothing that could be sent or fetched. */
+const onlyBy = (way?: 'express' | 'intracity' | 'verify') =>
   ({
     dispatch_express: way === 'express' ? '1' : '0',
     dispatch_intracity: way === 'intracity' ? '1' : '0',
@@ -139,10 +141,18 @@ const lines = (): Line[] => [
     '虚拟商品，未开通销售',
     30,
     30,
-    { type: '2', extras: { isPluginOff: true } },
+    { type: '2', ...onlyBy(), extras: { isPluginOff: true } },
   ],
-  [1011, 'electronics-keyboard', '办公软件年度会员 卡密', '付款后在订单中查看卡密', 98, 148, { type: '2' }],
-  [1012, 'toys-notebooks', '手账模板电子版', '付款后自动发货，下载即用', 9.9, 19.9, { type: '1' }],
+  [
+    1011,
+    'electronics-keyboard',
+    '办公软件年度会员 卡密',
+    '付款后在订单中查看卡密',
+    98,
+    148,
+    { type: '2', ...onlyBy() },
+  ],
+  [1012, 'toys-notebooks', '手账模板电子版', '付款后自动发货，下载即用', 9.9, 19.9, { type: '1', ...onlyBy() }],
   [
     1013,
     'sports-yoga-mat',
@@ -272,6 +282,24 @@ const lines = (): Line[] => [
       appointment: { multiple_type: 0 },
       ...onlyBy('verify'),
     },
+  ],
+  [
+    1026,
+    'bags-handbag',
+    '牛皮手提包 余额可抵30元',
+    '积分抵扣一半，余额再抵30元',
+    268,
+    399,
+    { deduction_credit_type: '1', deduction_balance_type: '2', deduction_balance: '30.00' },
+  ],
+  [
+    unlimitedCard,
+    'sports-dumbbells',
+    '健身房月卡 不限次',
+    '30天内随到随练',
+    199,
+    299,
+    { type: '5', ...onlyBy('verify') },
   ],
 ]
 

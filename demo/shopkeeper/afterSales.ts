@@ -6,13 +6,15 @@ import type { State } from '../state'
 import { approveRefund, completeRefund, rejectRefund } from '../trade/refund'
 import { tell, type Act } from './act'
 
-/** The case of a whole order or, by its number, of one line. */
+/** The case of an order or, by its number, of one line: the open one, whichever way the shopper has asked. */
 const caseOf = (state: State, id: string | undefined, line: string | undefined): Refund => {
   const { orderGoods } = named(state.orders, id, '订单不存在')
   const lineId = line ? Number(orderGoods[Number(line) - 1]?.id) : 0
-  const found = state.refunds.find(
-    ({ order_id, order_goods_id }) => String(order_id) === id && order_goods_id === lineId,
+  const cases = state.refunds.filter(
+    ({ order_id, order_goods_id }) =>
+      String(order_id) === id && (!lineId || !order_goods_id || order_goods_id === lineId),
   )
+  const found = cases.find(({ status }) => status >= 0 && status < 10) ?? cases[0]
   if (!found) throw refuse(400, `Nobody has asked for after-sales of order ${id}${line ? `, line ${line}` : ''}`)
   return found
 }

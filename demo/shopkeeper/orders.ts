@@ -67,7 +67,9 @@ export const orders: Record<string, Act> = {
       handOver(state, order, 1, state.members[0])
       const left = usesLeft(order)
       tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
-      return left ? `Order ${id} has ${left} uses left` : `Order ${id} is completed`
+      return left
+        ? `Order ${id} has ${left === Infinity ? 'any number of' : left} uses left`
+        : `Order ${id} is completed`
     },
   },
   close: {

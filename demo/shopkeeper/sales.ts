@@ -113,9 +113,11 @@ export const sales: Record<string, Act> = {
       const goods = named(state.goods, id, '商品不存在')
       const stock = Number(pieces)
       if (!Number.isInteger(stock) || stock < 0) throw refuse(400, 'The pieces have to be a number')
-      const options = Object.values(goods.options)
-      for (const option of options) option.stock = stock
-      goods.stock = stock * Math.max(options.length, 1)
+      for (const own of [...state.shelves.values()].flat().filter((other) => other.id === goods.id)) {
+        const options = Object.values(own.options)
+        for (const option of options) option.stock = stock
+        own.stock = stock * Math.max(options.length, 1)
+      }
       return `${goods.title}: ${goods.stock} in stock`
     },
   },

@@ -3,6 +3,7 @@ import type { DiscountAmounts } from '@/api/records/order'
 import { cents, yuan } from '../cents'
 import { named } from '../lists'
 import { merchantForms } from '../seed/forms'
+import { validity } from '../services'
 import { exchangedBy } from '../views/creditGoods'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
 import { activityTypeOf, ofMall, totalOf, type Part } from './place'
@@ -114,6 +115,7 @@ const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity
 
 export const confirmedOrder = (buying: Buying, parts: Part[]): OrderConfirmRecord => {
   const [first] = parts
+  const [{ goods }] = first.terms.purchases
   const hasMerchants = buying.state.shop === 2
   const isPhysical = first.terms.purchases.some(isSent)
   const dispatch_type = isPhysical ? dispatchTypeOf(buying) : '0'
@@ -144,7 +146,7 @@ export const confirmedOrder = (buying: Buying, parts: Part[]): OrderConfirmRecor
     max_deduction_credit_money: yuan(credit),
     max_deduction_balance: totalOf(parts, ({ balance }) => balance),
     remark_buyer: 1,
-    verify_counting: first.terms.purchases[0].goods.type === '5' ? { time_limit_string: '购买后180天内' } : undefined,
+    verify_counting: goods.type === '5' ? { time_limit_string: `购买后${validity(goods.id)}天内` } : undefined,
     auto_close_type: 2,
     auto_close_time: 30,
     sub_shop: hasMerchants ? parts.map((part) => shopOf(buying, part)) : undefined,

@@ -19,11 +19,13 @@ const ways = {
 
 export const deliveryNames = ['express', 'verify', 'intracity'] as const satisfies DeliveryName[]
 
-/** In which ways the goods can reach the buyer. */
-export const waysOf = (goods: Goods) => deliveryNames.filter((name) => goods[ways[name].flag] === '1')
+const isDownload = ({ type }: Goods) => type === '1' || type === '2'
 
-/** Texts, keys and coupons need no way. */
-export const isSent = ({ goods }: Purchase) => goods.type !== '1' && goods.type !== '2'
+/** In which ways the goods can reach the buyer; texts, keys and coupons come beside whatever else is sent. */
+export const waysOf = (goods: Goods) =>
+  deliveryNames.filter((name) => isDownload(goods) || goods[ways[name].flag] === '1')
+
+export const isSent = ({ goods }: Purchase) => !isDownload(goods)
 
 export const dispatchTypeOf = ({ data }: Buying): DispatchType =>
   deliveryNames.map((name) => ways[name].code).find((code) => code === data.dispatch_type) ?? '10'

@@ -1,9 +1,10 @@
-import { cents, yuan } from '../cents'
+import { yuan } from '../cents'
 import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
 import type { Member } from '../seed/members'
 import type { ShopId } from '../shopId'
 import type { State } from '../state'
+import { priceOf } from './lines'
 
 /** What makes a member a distributor: one of these goods, so much money spent, or the shop's answer to his application. */
 type Entry = { goods: number[] } | { money: number } | { form: number }
@@ -15,8 +16,15 @@ export const entryOf = ({ shop }: State) => entries[shop]
 const paidOrders = (state: State, member: Member) =>
   ownedBy(state.orders, member).filter(({ status }) => !['0', '-1'].includes(status))
 
-export const spentBy = (state: State, member: Member) =>
-  yuan(paidOrders(state, member).reduce((sum, { pay_price }) => sum + cents(pay_price), 0))
+/** What a member has paid for goods, without what he got back; of the last days alone if asked. */
+export const spentBy = (state: State, member: Member, days = Infinity) => {
+  const from = Number.isFinite(days) ? fromNow({ days: -days }) : ''
+  return yuan(
+    paidOrders(state, member)
+      .filter(({ pay_time }) => pay_time >= from)
+      .reduce((sum, order) => sum + priceOf(order) - (order.returned?.money ?? 0), 0),
+  )
+}
 
 /** Those of the goods that the member has paid for. */
 export const boughtOf = (state: State, member: Member, goods: number[]) => {

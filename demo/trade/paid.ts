@@ -7,7 +7,7 @@ import type { State } from '../state'
 import { isComplete } from '../views/teams'
 import { receiveCoupon } from './coupons'
 import { admitBuyer } from './distributors'
-import { earnDraw } from './draws'
+import { earnDraw, earnsDraw } from './draws'
 import { buyerOf } from './means'
 import { setStatus } from './shipping'
 import { enterTeam } from './teams'
@@ -22,7 +22,8 @@ const receiveExchanged = (state: State, order: Order) => {
   }
 }
 
-const isDepositDue = ({ presell_data }: Order) => Number(presell_data?.type) === 0 && Number(presell_data?.status) === 0
+export const isDepositDue = ({ presell_data }: Order) =>
+  Number(presell_data?.type) === 0 && Number(presell_data?.status) === 0
 
 /** What is still to be paid: the deposit, the rest or the whole. Deposit and rest have a time of their own. */
 export const dueOf = (order: Order) => {
@@ -63,7 +64,13 @@ export const orderPaid = (state: State, order: Order) => {
   setPresellStatus(order, 2)
   order.pay_time = fromNow()
   const buyer = buyerOf(state, order)
-  if (buyer) order.draw = earnDraw(buyer, 'order', order.pay_price)
+  if (buyer)
+    order.draw = earnDraw(
+      buyer,
+      'order',
+      order.pay_price,
+      order.activity_type !== '5' && order.orderGoods.some(({ goods_id }) => earnsDraw(Number(goods_id))),
+    )
   receiveExchanged(state, order)
   setStatus(order, '10')
   if (buyer) admitBuyer(state, buyer)

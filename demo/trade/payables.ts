@@ -8,9 +8,10 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { offeredCoupon, receiveCoupon } from './coupons'
 import { earnDraw } from './draws'
+import { checkPurchase } from './giftCards'
 import { dueOf, orderPaid } from './paid'
 import { rechargePaid } from './recharge'
-import { isSettled, openShop } from './settlement'
+import { applicationOf, isSettled, openShop } from './settlement'
 import { checkTeam } from './teams'
 
 /** Something that a member can pay for. */
@@ -52,8 +53,13 @@ const recharge: Payable = {
 const giftCard: Payable = {
   subject: '购买礼品卡',
   due(state, member, id) {
-    const { card_id, pay_price } = own(state.giftCardOrders, member, id, '订单不存在')
-    return card_id ? undefined : pay_price
+    const { card_id, pay_price, kind_id, denomination, total } = own(state.giftCardOrders, member, id, '订单不存在')
+    if (card_id) return undefined
+    // Others may have been bought since it was placed.
+    const kind = named(giftCardKinds, String(kind_id))
+    const option = kind.options.find((offered) => offered.denomination === denomination)
+    if (option) checkPurchase(state, member, kind, option, total)
+    return pay_price
   },
   paid(state, member, id) {
     const entry = own(state.giftCardOrders, member, id)
@@ -89,7 +95,7 @@ const coupon: Payable = {
 const settlement: Payable = {
   subject: '商家入驻',
   due(state, member, id) {
-    const settlement = own(state.settlements, member, id, '订单不存在')
+    const settlement = applicationOf(state, member, id)
     return isSettled(settlement) ? undefined : settlement.price
   },
   paid(state, member, id) {

@@ -7,15 +7,20 @@ import { refuse, type Visit } from '../reply'
 import type { PayableName, Payment } from '../seed/blank'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
+import { isDepositDue } from './paid'
 import { payables } from './payables'
 
 type Payer = Pick<Visit, 'state' | 'member' | 'origin'>
 
 export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: { enable: 1 } }
 
-/** Whoever brings goods of the chain also takes the money. */
+/** Whoever brings goods of the chain also takes the money, but no deposit. */
 const takesCash = ({ shop, orders }: State, ids: number[]) =>
-  shop === 3 && ids.every((id) => ['10', '30'].includes(named(orders, String(id), '订单不存在').dispatch_type))
+  shop === 3 &&
+  ids.every((id) => {
+    const order = named(orders, String(id), '订单不存在')
+    return ['10', '30'].includes(order.dispatch_type) && !isDepositDue(order)
+  })
 
 export const payListFor = (state: State, ids: number[]): PayList =>
   takesCash(state, ids) ? { ...payList, delivery: { enable: 1 } } : payList
@@ -86,6 +91,6 @@ export const checkPayment = ({ state, member }: Pick<Payer, 'state' | 'member'>,
   throw refuse(isWaiting, '')
 }
 
-/** How an order was paid; those of the seed were paid from the balance. */
-export const payTypeOf = (state: State, orderId: number) =>
-  state.payments.find(({ name, ids, made }) => made && name === 'order' && ids.includes(orderId))?.pay_type ?? 'balance'
+/** How something was paid; what the seed holds was paid from the balance. */
+export const payTypeOf = (state: State, id: number, wanted: PayableName = 'order') =>
+  state.payments.find(({ name, ids, made }) => made && name === wanted && ids.includes(id))?.pay_type ?? 'balance'

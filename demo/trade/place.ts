@@ -8,6 +8,7 @@ import { lineOf, newOrder, type Order } from '../seed/orders'
 import type { State } from '../state'
 import type { ActivityName } from '@/api/records/activity'
 import { cartRows } from '../views/cart'
+import { couponsOf } from '../views/coupons'
 import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
 import { earnersOf } from './commission'
 import { spendMeans } from './means'
@@ -120,6 +121,7 @@ const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRe
     appointment_info: times,
     form_data: answersTo(buying, goods_id),
     ext_field: couponMark(purchase),
+    ...(purchase.coupon && { refund_rule: { refund: '0', return: '0', exchange: '0' } }),
     plugin_identification: item && { is_credit_shop: '1' },
   }
 }
@@ -190,6 +192,13 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
   return order
 }
 
+/** A chosen coupon that fits no more gives way to the best; one that was never his, or is spent, is no choice. */
+const checkCoupons = ({ data, state, member }: Buying) => {
+  const chosen = state.shop === 2 ? Object.values(data.merchant_select_coupon_id ?? {}) : [data.select_coupon_id]
+  const own = couponsOf(state, member, 1).map(({ id }) => String(id))
+  if (chosen.some((id) => Number(id) > 0 && !own.includes(String(id)))) throw refuse(230113, '优惠券不可用，请重新选择')
+}
+
 /** What has to be known before the order can be placed. */
 const checkChoices = (buying: Buying, parts: Part[]) => {
   const { data, state, member } = buying
@@ -213,6 +222,7 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
 export const placeOrders = (buying: Buying & { subShop: string }) => {
   const { data, state, member } = buying
   const parts = partsOf(buying)
+  checkCoupons(buying)
   checkChoices(buying, parts)
   const bought = data.goods_info?.length ? [] : cartRows(state, member).filter(({ row }) => row.is_selected)
   const orders = parts.map((part) => place(buying, part))

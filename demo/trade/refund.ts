@@ -11,6 +11,7 @@ import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
 import { close } from './cancellation'
 import { shared, total } from './bill'
+import { loseDraw } from './draws'
 import { isOver, paidLines, priceOf, standing } from './lines'
 import { buyerOf, moveOnCard, returnCoupon } from './means'
 import { payTypeOf } from './payment'
@@ -135,6 +136,11 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
   }
 }
 
+const takeDraw = (state: State, order: Order) => {
+  const buyer = buyerOf(state, order)
+  if (buyer) loseDraw(buyer, order)
+}
+
 /** Closes an order that was not sent; whoever has paid gets everything back, his coupon as well. */
 export const takeBack = (state: State, order: Order, reason: string) => {
   const hasDeposit = order.status === '0' && Number(order.presell_data?.status) === 1
@@ -143,6 +149,7 @@ export const takeBack = (state: State, order: Order, reason: string) => {
     const { price, credit } = refundable(order, 0)
     payBack(state, order, price, credit)
     returnCoupon(state, order)
+    takeDraw(state, order)
     order.spent = undefined
   }
   for (const refund of state.refunds) if (refund.order_id === order.id && isPending(refund)) refund.status = 11
@@ -177,6 +184,7 @@ export const completeRefund = (state: State, refund: Refund) => {
     return
   }
   order.refund_finish = '1'
+  takeDraw(state, order)
   if (order.status === '30') return
   order.refund_reason = '售后完成，订单关闭'
   setStatus(order, '-1')

@@ -1,6 +1,7 @@
+import type { Id } from '@/api/records/common'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { nextId } from '../lists'
+import { nextId, own } from '../lists'
 import { refuse } from '../reply'
 import type { Member } from '../seed/members'
 import { newMerchant } from '../seed/merchants'
@@ -12,6 +13,13 @@ export type Settlement = State['settlements'][number]
 export const friendsNeeded = 3
 
 export const isSettled = ({ step }: Settlement) => step === 3
+
+/** A merchant's own application, unless the shop has turned it down. */
+export const applicationOf = ({ settlements }: State, member: Member, id: Id | undefined) => {
+  const settlement = own(settlements, member, id, '请先提交入驻申请')
+  if (!settlement.step) throw refuse(380207, '入驻申请未通过，请重新提交')
+  return settlement
+}
 
 /** The program in which merchants manage their shops. */
 export const managerApp = 'wx-demo-merchant'

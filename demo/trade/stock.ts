@@ -1,9 +1,15 @@
 import type { Order, TakenGoods } from '../seed/orders'
+import { goodsIn } from '../shelves'
 import type { State } from '../state'
 import type { Purchase } from './purchase'
 
 /** Adds pieces to the stock; a negative number takes them. */
-const move = (state: State, { goods_id, option_id, item_id }: TakenGoods, pieces: number) => {
+const move = (
+  state: State,
+  { chain_shop_info }: Order,
+  { goods_id, option_id, item_id }: TakenGoods,
+  pieces: number,
+) => {
   const item = state.creditGoods.find(({ id }) => id === item_id)
   if (item) {
     const option = item.options.find(({ id }) => id === option_id)
@@ -12,7 +18,7 @@ const move = (state: State, { goods_id, option_id, item_id }: TakenGoods, pieces
     item.sale -= pieces
     return
   }
-  const goods = state.goods.find(({ id }) => id === goods_id)
+  const goods = goodsIn(state, chain_shop_info?.id).find(({ id }) => id === goods_id)
   if (!goods) return
   goods.stock = Number(goods.stock) + pieces
   const option = Object.values(goods.options).find(({ id }) => id === option_id)
@@ -28,13 +34,13 @@ export const takeStock = (state: State, order: Order, purchases: Purchase[]) => 
     item_id: item?.id,
     total,
   }))
-  for (const taken of order.taken) move(state, taken, -taken.total)
+  for (const taken of order.taken) move(state, order, taken, -taken.total)
 }
 
 /** Gives back what these lines have taken, once. */
 export const returnStock = (state: State, order: Order, lines = order.orderGoods) => {
   const ids = lines.map(({ id }) => Number(id))
   const returned = order.taken?.filter(({ line_id }) => ids.includes(line_id)) ?? []
-  for (const taken of returned) move(state, taken, taken.total)
+  for (const taken of returned) move(state, order, taken, taken.total)
   order.taken = order.taken?.filter((taken) => !returned.includes(taken))
 }

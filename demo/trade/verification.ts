@@ -18,6 +18,18 @@ export const stateOfCode = (order: Order) => {
   return codes.some(({ is_used }) => Number(is_used)) ? 9 : 0
 }
 
+/** How often the buyer still comes: once, or for each time that he has booked. */
+const visitsLeft = ({ verifications }: State, { id, orderGoods }: Order) => {
+  const booked = orderGoods.flatMap(({ appointment_info }) => appointment_info ?? []).length
+  return Math.max(1, booked) - verifications.filter(({ order_id }) => order_id === id).length
+}
+
+/** The store where it was bought, the point where it waits or, if any will do, the one of who confirms it. */
+const placeOf = ({ pickUpPoints }: State, { chain_shop_info, pick_up_point_id }: Order, verifier?: Member) => {
+  const point = pick_up_point_id || verifier?.verifies_at?.[0]
+  return chain_shop_info?.name ?? (pickUpPoints.find(({ id }) => id === point) ?? pickUpPoints[0]).title
+}
+
 /** The goods are handed over at the point where they waited; a counting card lasts for several visits. */
 export const handOver = (state: State, order: Order, times = 1, verifier?: Member) => {
   const team = teamOf(state, order)
@@ -28,7 +40,7 @@ export const handOver = (state: State, order: Order, times = 1, verifier?: Membe
   if (code < 0) throw refuse(510104, '核销码已失效')
   const isCard = Boolean(order.verify_counting)
   if (times > (isCard ? usesLeft(order) : 1)) throw refuse(510106, `最多可核销${isCard ? usesLeft(order) : 1}次`)
-  if (isCard) for (let use = 0; use < times; use++) useCode(order)
+  if (isCard) for (let use = 0; use < times; use++) useCode(order, placeOf(state, order, verifier))
   state.verifications.unshift({
     id: nextId(state.verifications),
     order_id: order.id,
@@ -36,7 +48,7 @@ export const handOver = (state: State, order: Order, times = 1, verifier?: Membe
     create_time: fromNow(),
     verifier_id: verifier?.id,
   })
-  if (!isCard || !usesLeft(order)) complete(state, order)
+  if (isCard ? !usesLeft(order) : visitsLeft(state, order) < 1) complete(state, order)
 }
 
 /** What was handed over before anybody wrote it down: once for each order. */

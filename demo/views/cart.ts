@@ -3,6 +3,7 @@ import { cents } from '../cents'
 import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
+import { goodsIn } from '../shelves'
 import type { State } from '../state'
 import { fullReduceOf, reachedRule } from './reductions'
 
@@ -14,10 +15,10 @@ interface Placed {
   isValid: boolean
 }
 
-const placed = (item: CartItem, goods: Goods): Placed => {
+const placed = (item: CartItem, goods: Goods, isSoldHere: boolean): Placed => {
   const { option, title } = optionOf(goods, item.option_id)
   const stock = Number(option?.stock ?? goods.stock)
-  const isLost = goods.extras.isPluginOff ?? false
+  const isLost = !isSoldHere || (goods.extras.isPluginOff ?? false)
   const isOptionGone = goods.has_option === '1' && !option
   const isValid = !isLost && !isOptionGone && stock > 0
   const { buy_limit, single_min_buy, single_max_buy } = goods.ext_field
@@ -45,13 +46,15 @@ const placed = (item: CartItem, goods: Goods): Placed => {
   return { item, goods, row, isValid }
 }
 
-/** What lies in the member's cart. */
+/** What lies in the member's cart; in a chain each store sells its own. */
 export const cartRows = (state: State, member: Pick<Member, 'id'>): Placed[] =>
   state.cart
     .filter(({ member_id }) => member_id === member.id)
     .flatMap((item) => {
-      const goods = state.goods.find(({ id }) => id === item.goods_id)
-      return goods ? [placed(item, goods)] : []
+      const isWanted = ({ id }: Goods) => id === item.goods_id
+      const goods = (item.chain_shop_id ? goodsIn(state, item.chain_shop_id) : state.goods).find(isWanted)
+      const known = goods ?? goodsIn(state, undefined).find(isWanted)
+      return known ? [placed(item, known, Boolean(goods))] : []
     })
 
 const sumOf = (rows: CartRow[]) => rows.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)

@@ -107,6 +107,8 @@ export const detail = (
       commission: commission ? { max: commission } : undefined,
       full_deduct: fullDeducts,
       free_dispatch: { full_free_dispatch: '99.00' },
+      credit: {},
+      balance: {},
       ...extras.offers,
     },
     goods_coupon: state.coupons

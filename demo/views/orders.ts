@@ -2,7 +2,7 @@ import type { OrderDetail, OrderRecord } from '@/api/records/order'
 import type { PackageRecord } from '@/api/records/parcel'
 import type { VoucherRecord } from '@/api/records/voucher'
 import type { Order } from '../seed/orders'
-import { hasExpired, uses, usesLeft } from '../services'
+import { countedUses, hasExpired, usesLeft } from '../services'
 import type { State } from '../state'
 import { isComplete } from './teams'
 
@@ -41,19 +41,19 @@ export const voucherOf = (state: State, order: Order): VoucherRecord | undefined
   if (order.dispatch_type !== '20') return undefined
   const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? anyPoint
   const counting = order.verify_counting
-  const left = usesLeft(order)
-  const isUsed = counting ? !left : order.status === '30'
+  const isUsed = counting ? !usesLeft(order) : order.status === '30'
+  const hasBegun = order.verify_counting_code?.some(({ is_used }) => Number(is_used))
   return {
     ...point,
     distance: 0,
     verify_point_id: order.pick_up_point_id,
     code: order.code,
-    status: isUsed ? 10 : hasExpired(order) ? -1 : counting && left < uses ? 9 : 0,
+    status: isUsed ? 10 : hasExpired(order) ? -1 : hasBegun ? 9 : 0,
     buyer_name: order.buyer_name,
     buyer_mobile: order.buyer_mobile,
     ...(counting && {
       counting_times_can_use: counting.times_can_use,
-      counting_can_use_number: left,
+      counting_can_use_number: countedUses(order),
       counting_time_limit_start: counting.time_limit_start,
       counting_time_limit_end: counting.time_limit_end,
     }),

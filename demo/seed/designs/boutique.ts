@@ -1,6 +1,7 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
 import { flashSale } from './families/activities'
+import { articleList } from './families/contents'
 import { goTop } from './families/floating'
 import { merchantGroup } from './families/merchants'
 import { chosenGoods, goodsGroup } from './goodsGroup'
@@ -200,6 +201,8 @@ export const boutique: DesignedPage = {
       goods: [102, 27, 85, 105],
     }),
     block('line', 'between', { style: { height: 1, padding: 32, linestyle: 'solid', bordercolor: '#e8dfcf' } }),
+    headline('articles', '手记', 'JOURNAL'),
+    articleList('articles', [1, 3], { listtype: '1', background: paper, marginleft: 16 }),
     headline('all', '馆藏', 'THE COLLECTION'),
     goodsGroup('all', {
       params: { showsales: '0' },

@@ -2,6 +2,7 @@ import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
 import { flashSale, teamSale } from './families/activities'
 import { chainSwitch } from './families/chainShops'
+import { articleList } from './families/contents'
 import { goTop } from './families/floating'
 import { chosenGoods, goodsGroup } from './goodsGroup'
 import { block } from './page'
@@ -104,6 +105,8 @@ export const fresh: DesignedPage = {
         department('文具玩具', 1100, { style: buying }),
       ],
     }),
+    headline('articles', '今天吃什么', '菜谱和生活里的小主意', '/pagesArticle/list/index'),
+    articleList('articles', [2, 3], { listtype: '1' }),
     headline('popular', '街坊都在买', '本周回购最多', goodsList(700)),
     goodsGroup('popular', { style: buying, goods: [103, 33, 91, 20, 115, 93, 57, 80, 29, 5] }),
     block('blank', 'end', { style: { height: 24 } }),

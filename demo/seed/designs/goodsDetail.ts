@@ -46,7 +46,7 @@ const sellers: Partial<Record<ShopId, () => DecorateComponent>> = { 2: merchantE
 
 /** The detail page of goods: as the app draws it for goods in an activity, with a cart, in the colours of the shop. */
 export const goodsDetail = (shop: ShopId): DesignedPage => {
-  const { main, price, tint } = shopLooks[shop]
+  const { main, cart, price, tint } = shopLooks[shop]
   const styles: Partial<Record<string, object>> = {
     detail_info: { pricecolor: price },
     detail_sale: {
@@ -56,10 +56,13 @@ export const goodsDetail = (shop: ShopId): DesignedPage => {
       servercolor: tint,
       serverTextColor: main,
     },
-    detail_navbar: { buycolor: main, dotcolor: main },
+    detail_navbar: { buycolor: main, cartcolor: cart, dotcolor: main },
   }
   const content = Object.values(getActivityDetailPage('seckill').page?.content ?? [])
   for (const { id, style } of content) if (style && typeof style === 'object') Object.assign(style, styles[id])
+  const bar = content.find((component) => component.id === 'detail_navbar')
+  // The merchant's own entrance stands further up: his place in the bar is for the customer service.
+  Object.assign(bar?.params ?? {}, { hidelike: '-4', customericonclass: 'icon-m-shangpinzhushou1' })
   const seller = sellers[shop]?.()
   if (seller)
     content.splice(

@@ -1,6 +1,7 @@
 import type { DesignedPage } from '@/common/decorator/types'
 import { announcing } from './campaigns'
 import { flashSale, teamSale } from './families/activities'
+import { articleList } from './families/contents'
 import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
@@ -114,6 +115,8 @@ export const home: DesignedPage = {
       style: { liststyle: 'block three', buystyle: 'buybtn-1' },
       goods: [1, 2, 3, 4, 5, 6],
     }),
+    headline('articles', '生活志', '慢慢读，好好过', '/pagesArticle/list/index'),
+    articleList('articles', [1, 2, 3], { listtype: '0' }),
     picture('member-day', announcing('member-day')),
     promises(['正品保证', '满99包邮', '七天退换'], '#ff3c29'),
     headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),

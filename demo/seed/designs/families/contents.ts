@@ -6,7 +6,7 @@ type Liver = DecorateKinds['liver']
 
 const box = { margintop: 16, marginleft: 24, marginbottom: 0, topradius: 16, bottomradius: 16 }
 
-const articleList = (key: string, ids: number[], style: Article['style'], params: Article['params'] = {}) =>
+export const articleList = (key: string, ids: number[], style: Article['style'], params: Article['params'] = {}) =>
   block('article', key, {
     params: { iconclass: 'icon-m-eye', secendiconclass: 'icon-m-jingxuanshangpin', goodsscroll: '0', ...params },
     style: { ...box, background: '#ffffff', titlecolor: '#1f2329', titlesize: 28, ...style },
