@@ -7,24 +7,31 @@ export const pageOnScreen: InjectionKey<() => boolean> = Symbol('pageOnScreen')
 export const layerPlace = 'page-layers'
 
 interface Cover {
-  height: number
   /** Closes it as the back button does; false when it can't be closed now. */
   dismiss(): boolean
+  /** False while another page hides it with its own. */
+  isOnScreen?(): boolean
+  /** What is drawn of it. */
+  element?(): Element | undefined
 }
 
 /** What lies over the pages, the newest first. */
-const covers = shallowReactive<Cover[]>([])
+const covers = shallowReactive<(Cover & { height: number })[]>([])
 
 /** How many things have been laid over the pages so far. */
 export const laid = shallowReactive({ count: 0 })
 
+/** What lies over all else on screen: the rest takes neither taps nor the focus. */
+export const topmost = () => covers.find(({ isOnScreen }) => isOnScreen?.() ?? true)
+
 /** Lays something over all that lies over the pages already: its style gives what stands in it the height. */
-export const cover = (dismiss: () => boolean) => {
-  const added: Cover = { height: (covers[0]?.height ?? 0) + 1, dismiss }
+export const cover = (cover: Cover) => {
+  const added = { ...cover, height: (covers[0]?.height ?? 0) + 1 }
   covers.unshift(added)
   laid.count++
   return {
     style: { '--layer': `calc(var(--layer-sheet) + ${added.height})` },
+    isCovered: () => covers.includes(added) && topmost() !== added,
     uncover() {
       const index = covers.indexOf(added)
       if (index >= 0) covers.splice(index, 1)

@@ -5,7 +5,7 @@ import { cover } from '@/tessaroLib/covers'
 import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { openSheet } from './layers'
 
-const open = () => mount(ShellLayer)
+const open = () => mount(ShellLayer, { attachTo: document.body })
 let shell: ReturnType<typeof open>
 
 beforeEach(() => {
@@ -46,12 +46,40 @@ it('going back closes the topmost question first', async () => {
 })
 
 it('going back closes what lies over the page on screen, newest first, and nothing of the pages below', () => {
-  const uncover = [vi.fn(() => true), vi.fn(() => true), vi.fn(() => false)]
-  const covers = uncover.map(cover)
+  const dismiss = [vi.fn(() => true), vi.fn(() => true), vi.fn(() => false)]
+  const covers = dismiss.map((dismiss) => cover({ dismiss }))
   expect(dismissLayer()).toBe(true)
-  expect(uncover.map((cover) => cover.mock.calls.length)).toEqual([0, 1, 1])
+  expect(dismiss.map((dismiss) => dismiss.mock.calls.length)).toEqual([0, 1, 1])
   covers.forEach((open) => open.uncover())
   expect(dismissLayer()).toBe(false)
+})
+
+it('the keyboard stays in what lies on top, closes it, and goes back to where it was', async () => {
+  const opener = document.body.appendChild(document.createElement('button'))
+  const focused = async () => {
+    await flushPromises()
+    return document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent
+  }
+  const press = () =>
+    document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
+
+  opener.focus()
+  const below = showActionSheet(['拍照'])
+  expect(await focused()).toBe('请选择')
+  shell
+    .findAll('button')
+    .find((button) => button.text() === '拍照')!
+    .element.focus()
+  const above = showDialog({ content: '允许使用相机？' })
+  expect(await focused()).toBe('允许使用相机？')
+  press()
+  expect(await above).toBe(false)
+  expect(await focused()).toBe('拍照')
+  press()
+  expect(await below).toBe(-1)
+  await flushPromises()
+  expect(document.activeElement).toBe(opener)
+  opener.remove()
 })
 
 it('a question is not covered by the loading state before it', async () => {

@@ -1,4 +1,4 @@
-import { markRaw, shallowReactive, type Component } from 'vue'
+import { markRaw, shallowReactive, type Component, type ComponentPublicInstance } from 'vue'
 import { cover } from '@/tessaroLib/covers'
 import { hideLoading, showLoading, showToast, signals } from './signals'
 
@@ -16,6 +16,9 @@ interface Layer {
   id: number
   component: Component
   inputs: object
+  isCovered(): boolean
+  /** What is drawn of it. */
+  box?: ComponentPublicInstance
 }
 
 /** Questions and sheets above the pages, the topmost last. */
@@ -36,18 +39,18 @@ export const openLayer = <Box extends Component>(
       uncover()
       resolve(answer)
     }
-    const { style, uncover } = cover(() => {
-      close(dismissed)
-      return true
+    const { style, isCovered, uncover } = cover({
+      dismiss() {
+        close(dismissed)
+        return true
+      },
+      element: () => layer.box?.$el as Element | undefined,
     })
     // They would cover the question.
     hideLoading()
     signals.toast = ''
-    layers.push({
-      id,
-      component: markRaw(component),
-      inputs: { ...props, style, onClose: close },
-    })
+    const layer: Layer = { id, component: markRaw(component), inputs: { ...props, style, onClose: close }, isCovered }
+    layers.push(layer)
   })
 
 /** Opens a layer whose code is fetched first; when that fails, the shopper is told and the layer counts as dismissed. */

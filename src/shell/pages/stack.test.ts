@@ -60,16 +60,18 @@ it('closes what lies over the first page before it leaves it, and opens others a
   await pages.replaceAll({ path: '/home' })
   await opened('home')
   const added = vi.spyOn(window.history, 'pushState')
-  const sheet = cover(() => {
-    sheet.uncover()
-    return true
+  const sheet = cover({
+    dismiss() {
+      sheet.uncover()
+      return true
+    },
   })
   await vi.waitFor(() => expect(added).toHaveBeenCalledOnce())
   window.history.back()
   await vi.waitFor(() => expect(isCovered()).toBe(false))
   await opened('home')
 
-  const prompt = cover(() => false)
+  const prompt = cover({ dismiss: () => false })
   await nextTick()
   await pages.push({ path: '/login' })
   prompt.uncover()
