@@ -29,7 +29,8 @@ export const installPackages = () => {
 const findChromium = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   const folders = (process.env.PATH ?? '').split(delimiter)
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+  // The first has no windows to draw, which halves its work.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((path) => existsSync(path))
 }
 
@@ -48,7 +49,7 @@ export const installChromium = () => {
     })
   }
   aptGet('update')
-  aptGet('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk')
+  aptGet('install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk')
   const installed = findChromium()
   if (!installed) throw new Error('Chromium could not be installed')
   return installed
