@@ -51,11 +51,10 @@ test('a payment that was cancelled is made for the same order', async ({ phone, 
 
 test('the quantity typed last is priced before it is ordered', async ({ phone, page }) => {
   await phone.openAs(member, mug)
-  await phone.screen.getByLabel('数量').fill('4')
-  // Some phones leave the field focused when a button is tapped.
-  await phone.screen.getByRole('button', { name: '立即支付' }).evaluate((button: HTMLElement) => button.click())
+  await phone.screen.getByLabel('数量').tap()
+  await page.keyboard.type('4')
   await expect(phone.screen.getByText('￥180.00')).toBeVisible()
-  await phone.screen.getByText('立即支付').click()
+  await phone.screen.getByText('立即支付').tap()
   await expect(page.getByText('选择支付方式')).toBeVisible()
   expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
 })

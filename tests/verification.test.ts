@@ -45,9 +45,12 @@ test('each use of a counting card counts once: one after the other, and when an 
   await expect(uses).toContainText('剩余可核销次数5')
   expect(await phone.calls(confirmation)).toHaveLength(3)
 
-  await uses.getByLabel('数量').fill('9')
-  await uses.getByLabel('数量').press('Tab')
+  await uses.getByLabel('数量').tap()
+  await phone.page.keyboard.type('9')
+  // It only corrects the number, which nobody has seen yet.
+  await confirm.tap()
   await expect(phone.page.getByText('已达最大核销次数')).toBeVisible()
+  expect(await phone.calls(confirmation)).toHaveLength(3)
   await confirm.click()
   await phone.screen.getByRole('button', { name: '完成' }).click()
   await expect(phone.screen.getByText('本次核销数量')).toBeVisible()

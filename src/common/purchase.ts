@@ -35,6 +35,12 @@ interface LimitedGoods {
   stock: Numeric
 }
 
+/** What can be had when the shopper asks for a quantity, and why it is not the same; without a total his own stays. */
+export interface AllowedQuantity {
+  total?: number
+  reason?: string
+}
+
 /** A quantity that may be ordered, or why there is none. */
 export type Allowed = { total: number; refusal?: undefined } | { total?: undefined; refusal: string }
 

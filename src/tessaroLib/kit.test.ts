@@ -55,6 +55,7 @@ describe('quantity stepper', () => {
     const [minus, plus] = stepper.findAll('button')
     const box = stepper.find('input')
     const leaveWith = async (text: string) => {
+      await box.trigger('focus')
       await box.setValue(text)
       await box.trigger('blur')
       return box.element.value

@@ -43,15 +43,13 @@ it('reports what it shows: at each opening, and where a choice lowers the quanti
   picker.toggle()
   expect(ordered()).toEqual(['', 1])
   picker.chooseItem(0, '2')
-  picker.ask(5)
+  picker.changeTotal(5)
   expect(ordered()).toEqual(['2', 5])
   // There are three of the other option.
   picker.chooseItem(0, '1')
   expect(ordered()).toEqual(['1', 3])
   picker.close()
   picker.toggle('spec')
-  expect(ordered()).toEqual(['1', 1])
-  picker.ask(0)
   expect(ordered()).toEqual(['1', 1])
 })
 

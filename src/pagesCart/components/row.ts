@@ -1,6 +1,6 @@
 import type { CartRow } from '@/api/records/cart'
 import { isOn } from '@/common/isOn'
-import { boundsOf } from '@/common/purchase'
+import { boundsOf, type AllowedQuantity } from '@/common/purchase'
 
 const isNone = (figure: CartRow['stock']) => String(figure) === '0'
 
@@ -19,14 +19,8 @@ export const rangeOf = (row: CartRow) => {
   return { lower: Math.min(Math.max(1, least), upper), upper }
 }
 
-interface Quantity {
-  total: number
-  /** Why it is not what the shopper asked for. */
-  reason?: string
-}
-
 /** What becomes of a quantity that the shopper taps or types. */
-export const allowedTotal = (row: CartRow, asked: number, isTyped = false): Quantity => {
+export const allowedTotal = (row: CartRow, asked: number, isTyped: boolean): AllowedQuantity => {
   const { lower, upper } = rangeOf(row)
   if (asked > upper) return { total: upper, reason: isTyped ? '库存不足' : '不能增加了' }
   if (isTyped) return { total: Math.max(1, asked) }

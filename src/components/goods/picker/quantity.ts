@@ -1,5 +1,5 @@
 import { activityLeft } from '@/common/activity'
-import { boundsOf } from '@/common/purchase'
+import { boundsOf, type AllowedQuantity } from '@/common/purchase'
 import type { Terms } from './terms'
 
 /** How many the activity still lets this member buy. */
@@ -56,10 +56,11 @@ export const limitsOf = (terms: Terms): Limits => {
  * What can be had of a quantity that the shopper asks for, of a `stock` that he sees, and why it is not the same. Without
  * a total his quantity stays.
  */
-export const correctQuantity = (terms: Terms, stock: number, asked: number): { total?: number; reason?: string } => {
+export const correctQuantity = (terms: Terms, stock: number, asked: number, isTyped: boolean): AllowedQuantity => {
+  // A pre-sale sells one.
   if (terms.name === 'presell') return {}
   const { least, most, reason, refusal } = limitsOf(terms)
-  if (asked < 1) return { total: least, reason: `至少购买${least}件` }
+  if (asked < 1) return isTyped ? { total: least, reason: `至少购买${least}件` } : { reason: '不能减少了' }
   if (refusal) return { reason: refusal }
   const total = Math.max(1, Math.min(asked, most, stock))
   if (total < least) return { total: least, reason: '不能再少啦' }

@@ -165,7 +165,7 @@ describe('the quantity', () => {
     ['in a flash sale without a limit', sale({ limit_type: '0', limit_num: 0 }), 100, 7, 7, undefined],
     ['of a pre-sale', { activity: { presell } }, 100, 3, undefined, undefined],
   ])('%s', (_, setting, stock, asked, total, reason) => {
-    expect(correctQuantity(terms(setting), stock, asked)).toEqual({ total, reason })
+    expect(correctQuantity(terms(setting), stock, asked, true)).toEqual({ total, reason })
   })
 
   it.each([
