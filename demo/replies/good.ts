@@ -32,7 +32,7 @@ const orders: Record<string, (goods: Goods) => number> = {
 const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.activity_id === '') => {
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
-  const activity = state.activities.find(({ id }) => id === Number(query.activity_id))
+  const sales = state.activities.filter((activity) => statusOf(activity) >= 0)
   const inCategories = flatten([...state.categories, ...state.merchantGroups]).filter(({ id }) =>
     categories.includes(String(id)),
   )
@@ -47,9 +47,10 @@ const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.acti
     ({ is_hot }) => query.is_hot !== '1' || is_hot,
     ({ is_recommand }) => query.is_recommand !== '1' || is_recommand,
     ({ id }) => !Number(query.consume_draw_id) || earnsDraw(id),
-    ({ id }) => !Number(query.activity_id) || activity?.goods.includes(id),
     ({ id }) =>
-      !isOfActivity || state.activities.some((other) => other.name === query.activity_type && other.goods.includes(id)),
+      !Number(query.activity_id) ||
+      sales.some((sale) => sale.id === Number(query.activity_id) && sale.goods.includes(id)),
+    ({ id }) => !isOfActivity || sales.some(({ name, goods }) => name === query.activity_type && goods.includes(id)),
   ]
   const found = state.goods.filter((goods) => tests.every((test) => test(goods)))
   const order = orders[query.sort ?? '']

@@ -1,8 +1,11 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
+import { GOODS_ACTIVIYIES, isOver } from '@/common/activity'
+import { activityStage } from '@/common/countdown'
 import { isOn } from '@/common/isOn'
 import { media } from '@/common/media'
 import type { DecorateGoodsItem, GoodsGroup } from './kinds/goods'
+import type { DecorateComponent } from './types'
 
 /** The most goods that a group shows; nothing where all show, as those do that were chosen one by one. */
 export const mostShown = ({ goodstype, goodsdata, creditgoodsdata, goodsnum }: GoodsGroup['params']) => {
@@ -49,3 +52,22 @@ export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGo
     [`${name}Data`]: activities?.[name] ?? announced ?? null,
   }
 }
+
+/** A block with the goods of the activity after whose kind it is named. */
+type SaleBlock = DecorateComponent<ActivityName>
+
+export const isSaleBlock = (block: DecorateComponent): block is SaleBlock =>
+  GOODS_ACTIVIYIES.some((name) => name === block.id)
+
+const saleOf = ({ id }: SaleBlock, item: DecorateGoodsItem) => item[`${id}Data`]
+
+/** Its goods that are sold under the activity, or will be: no others have a price there. */
+export const goodsOnSale = (block: SaleBlock) =>
+  block.data.filter((item) => {
+    const sale = saleOf(block, item)
+    return sale && !isOver(sale) && activityStage(sale) !== 'over'
+  })
+
+/** When the first of them leaves it. */
+export const nextEnd = (block: SaleBlock): string | undefined =>
+  block.data.map((item) => saleOf(block, item)?.end_time ?? '').sort()[0]

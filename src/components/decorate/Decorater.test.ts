@@ -1,0 +1,41 @@
+// @vitest-environment jsdom
+import { shallowMount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import type { ActivityRecord } from '@/api/records/activity'
+import type { DecorateComponent } from '@/common/decorator/types'
+import Decorater from './Decorater.vue'
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 4, 1, 12) }))
+afterEach(() => void vi.useRealTimers())
+
+const goods = (id: number, end?: string, status = 1) => ({
+  gid: id,
+  seckillData: end ? ({ id: 1, status, start_time: '2026-05-01 09:00:00', end_time: end } as ActivityRecord) : null,
+})
+
+it('shows goods under their activity only as long as that lasts', async () => {
+  const componentData: DecorateComponent<'seckill'> = {
+    id: 'seckill',
+    _comIndex_: 'sale',
+    params: {},
+    style: {},
+    data: [{ gid: 9 }],
+  }
+  const block = shallowMount(Decorater, { props: { componentData } })
+  const shown = () => (block.vm.mergeData.data as { gid: number }[]).map(({ gid }) => gid)
+  // What the design names is on its way.
+  expect(shown()).toEqual([9])
+  const data = [
+    goods(1, '2026-05-01 12:00:02'),
+    goods(2),
+    goods(3, '2026-05-01 11:00:00'),
+    goods(4, '2026-05-01 13:00:00', -1),
+    goods(5, '2026-05-01 12:00:05'),
+  ]
+  await block.setProps({ pageInfo: { sale: { data } } })
+  expect(shown()).toEqual([1, 5])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(shown()).toEqual([5])
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(shown()).toEqual([])
+})
