@@ -11,6 +11,8 @@ const settingsFor = (mode: string): Record<string, string> => {
   if (mode === 'production' && !settings.VITE_BASE_URL) return settings
   const missing = needed[mode].filter((name) => !settings[name])
   if (missing.length) {
+    // A trace would bury the sentence.
+    Error.stackTraceLimit = 0
     throw new Error(
       `The app needs to know its mall: set ${missing.join(', ')} in .env.production or in the environment`,
     )

@@ -9,7 +9,13 @@ export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 const mark = join(root, 'node_modules', '.installed')
 
 export const run = (command, parameters, options = {}) => {
-  const { status, error } = spawnSync(command, parameters, { cwd: root, stdio: 'inherit', ...options })
+  const { status, error } = spawnSync(command, parameters, {
+    cwd: root,
+    stdio: 'inherit',
+    // Windows starts npm and npx by its shell alone.
+    shell: process.platform === 'win32',
+    ...options,
+  })
   if (error) throw error
   if (status !== 0) process.exit(status ?? 1)
 }

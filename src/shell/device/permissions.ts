@@ -6,7 +6,6 @@ import type { Permission } from './types'
 const names: Record<Exclude<Permission, 'photoLibrary'>, string> = {
   location: 'geolocation',
   camera: 'camera',
-  calendar: 'calendar',
   notifications: 'notifications',
 }
 

@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 
-export type Permission = 'location' | 'camera' | 'calendar' | 'photoLibrary' | 'notifications'
+export type Permission = 'location' | 'camera' | 'photoLibrary' | 'notifications'
 
 /** The shopper does not let the app do what he asked it for. */
 export class NotPermitted extends Error {}
