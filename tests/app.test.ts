@@ -135,6 +135,14 @@ test('a shopper of a chain chooses his store before anything else', async ({ pho
   await store.click()
   await phone.isAt('/pages/index/index')
   await expect(phone.title).toHaveText('Tessaro鲜生活')
+
+  // A list that comes back empty once shuts him out of the mall only until the next.
+  await phone.order({ path: '/apps/chainShop/shop/get-list', data: { data: [] } })
+  await phone.open('/pagesChainShop/list/index?switchChainShop=1')
+  await expect(phone.screen.getByText('暂无营业中门店')).toBeVisible()
+  await phone.open('/')
+  await phone.isAt('/pagesChainShop/list/index')
+  await expect(store.first()).toBeVisible()
 })
 
 test('a shopper who chooses a store keeps it when the nearest is told late', async ({ phone, page, context }) => {

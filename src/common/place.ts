@@ -1,3 +1,4 @@
+import { ref } from 'vue'
 import { api, successOf } from '@/api'
 import { currentPosition, openMap } from '@/shell'
 import { store } from '@/store/instance'
@@ -40,14 +41,24 @@ export const getCity = async ({ lng, lat }: { lng: number | string; lat: number 
   return cities
 }
 
+const searches = ref(0)
+
+/** The shopper is being found. */
+export const isLocating = () => searches.value > 0
+
 /** Finds the shopper, and stores the position and its city. */
 export const getLocationAddress = async (): Promise<Position | None> => {
-  const position = await getMapLocation()
-  if (position === -1) return -1
-  const { longitude: lng, latitude: lat } = position
-  store.commit('setting/setLocationPosition', { lng, lat })
-  if (lng && lat) await getCity({ lng, lat })
-  return position
+  searches.value++
+  try {
+    const position = await getMapLocation()
+    if (position === -1) return -1
+    const { longitude: lng, latitude: lat } = position
+    store.commit('setting/setLocationPosition', { lng, lat })
+    if (lng && lat) await getCity({ lng, lat })
+    return position
+  } finally {
+    searches.value--
+  }
 }
 
 interface Place extends Position {
