@@ -79,6 +79,9 @@ test('three friends help a merchant to a shop without a fee', async ({ phone, pa
   await screen.getByRole('button', { name: '邀请好友助力' }).click()
   await page.getByRole('button', { name: '复制链接' }).click()
   const link = await page.evaluate(() => navigator.clipboard.readText())
+  // The arrow in the bar asks for the same help.
+  await screen.getByRole('button', { name: '分享', exact: true }).click()
+  await expect(page.locator('.share-sheet-link')).toHaveText(link)
 
   for (const mobile of ['13800000001', '13800000002', '13800000003']) {
     // He is a guest until he wants to help.

@@ -30,17 +30,17 @@ export const posterLink = (type: PosterType, goods?: GoodsDetailInfo) => posterK
 
 /** The elements of a poster with what it shows, and the link to which its code leads. */
 const getPoster = async (type: PosterType, goods?: GoodsDetailInfo) => {
-  const { elements, fillings, link = posterLink(type, goods) } = await posterKinds[type].load(goods)
+  const { elements, fillings, title, link = posterLink(type, goods) } = await posterKinds[type].load(goods)
   const code: Fillings = link ? { poster_qrcode: { imgurl: await codePicture(link) } } : {}
   const all = { ...commonFillings(), ...fillings, ...code }
-  return { elements: elements.map((element) => fill(element, all)), link }
+  return { elements: elements.map((element) => fill(element, all)), link, title }
 }
 
 /** A poster to paint; rejects with a text that the shopper may read. */
 export const buildPoster = async (
   type: PosterType,
   goods?: GoodsDetailInfo,
-): Promise<{ palette: Palette; link?: string }> => {
-  const { elements, link } = await getPoster(type, goods)
-  return { palette: painterJSON(elements), link }
+): Promise<{ palette: Palette; link?: string; title?: string }> => {
+  const { elements, ...about } = await getPoster(type, goods)
+  return { palette: painterJSON(elements), ...about }
 }

@@ -36,6 +36,8 @@ interface Poster {
   fillings?: Fillings
   /** What its code leads to; without one the design shows a code of its own. */
   link?: string
+  /** Of the message with which it is sent, where its page has none. */
+  title?: string
 }
 
 /** What it shows stands in the store; only goods are handed over, since each of their pages keeps its own. */
@@ -67,6 +69,7 @@ const team = (read: () => Partial<TeamPoster>): PosterKind => ({
   load() {
     const { title = '', thumb, groups_price, original_price } = read()
     return {
+      title,
       elements: groupsPoster,
       fillings: {
         poster_bgimg: { imgurl: staticImg('activity/group/poster_bg.png') },

@@ -1,6 +1,7 @@
 import { topPage, type NavigationBarLook } from './stack'
 
 export { asPage } from './asPage'
+export { messageOf } from './message'
 export { installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
 export {
   createPageStack,

@@ -1,0 +1,11 @@
+import type { Id } from '@/api/records/common'
+import { joinPath } from '@/common/poster/kinds'
+import { staticImg } from '@/common/util'
+import type { ChatShare } from '@/shell'
+
+/** Invites a friend to open a shop in the mall; with a campaign it asks him to help the shopper to his own. */
+export const invitation = (campaign?: Id): ChatShare => ({
+  title: campaign ? '您的好友发来了助力邀请' : '您的好友发来入驻邀请，马上入驻吧~',
+  path: joinPath(campaign),
+  imageUrl: staticImg('merchant/setup_invite.jpg'),
+})

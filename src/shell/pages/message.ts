@@ -1,0 +1,10 @@
+import { config } from '@/static/settings'
+import type { Shared } from '../device/types'
+import { callHook, type ChatShare } from './lifecycle'
+import type { Page } from './stack'
+
+/** What a friend gets who is sent the page. He opens it in the shop's web build. */
+export const messageOf = async ({ screen }: Page): Promise<Shared | undefined> => {
+  const card = (await callHook(screen, 'onShareToChat')) as ChatShare | undefined
+  return card && { ...card, link: config.wap_url + card.path.replace(/\?$/, '') }
+}
