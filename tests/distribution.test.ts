@@ -79,10 +79,15 @@ test('who is refused applies again, and a new distributor is congratulated once'
   await phone.screen.getByText('申请成为分销商').click()
   await expect(page.getByText('表单保存失败')).toBeVisible()
   expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(0)
+  // He has it when he refuses the application.
+  await phone.order({ path: '/apps/commission/register/submit', error: 1, message: '请稍后再试' })
+  await phone.screen.getByText('申请成为分销商').click()
+  await expect(page.getByText('请稍后再试')).toBeVisible()
   // An answer that is lost after the mall did the work is no failure, and no second application.
   await phone.order({ path: '/apps/commission/register/submit', lost: true })
   await send()
-  expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(1)
+  expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(2)
+  expect(await phone.calls('/apps/form/page/submit')).toHaveLength(2)
   await page.goBack()
   await phone.isAt('/pagesMember/index/index')
 
@@ -107,4 +112,14 @@ test('whoever opens a distributor page without being one can go back from the ap
   await phone.isAt(application)
   await page.goBack()
   await phone.isAt('/pagesMember/index/index')
+})
+
+test('of two taps on the levels the last one holds', async ({ phone, page }) => {
+  await phone.openAs(distributor, '/pagesCommission/level')
+  const levels = phone.screen.locator('.medal-strip > button')
+  await levels.nth(3).dispatchEvent('click')
+  await page.waitForTimeout(200)
+  await levels.nth(0).dispatchEvent('click')
+  await page.waitForTimeout(1000)
+  await expect(levels.nth(0)).toHaveAttribute('aria-current', 'true')
 })

@@ -64,6 +64,15 @@ test('a closed mall closes the app after a moment, once', () => {
   expect(store.state.setting.closeStatus).toBe(true)
 })
 
+test('who is no distributor hears nothing on a page that leads him to the application', () => {
+  const turnsAway = vi.fn(() => true)
+  react(331200, '您还不是分销商', {}, { turnsAway })
+  expect(turnsAway).toHaveBeenCalledWith('/pagesCommission/apply/index')
+  expect(toasts).not.toHaveBeenCalled()
+  react(331200, '您还不是分销商', {}, { turnsAway: () => false })
+  expect(toasts).toHaveBeenCalledOnce()
+})
+
 test('a burst of refused permissions leaves one page', () => {
   react(200704)
   react(200704)

@@ -2,6 +2,7 @@ import { resetSession } from '@/common/request/getSessionId'
 import { isChainShop } from '@/common/mall'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
+import type { PagePath } from '@/router/address'
 import { closePage, homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
@@ -15,10 +16,18 @@ const alwaysToast = [211216, 211217, 211218]
 const silent = 531027
 const noSubShop = 'sub-shop-id参数为空'
 
+/** Where those belong for whom there is no distribution. */
+const outsiderPages = new Map<number, PagePath>([
+  [apiErrorCodes.COMMISSION_CLOSE_CODE, '/pagesCommission/default'],
+  [apiErrorCodes.NOT_AGENT_CODE, '/pagesCommission/apply/index'],
+])
+
 /** How one frame answers; a custom page and the member centre leave a guest's audit to the router. */
 interface FrameOptions {
   noLogin(): boolean
   redirectsToAudit: boolean
+  /** Leads a shopper for whom a page of distribution is not to another; false on all other pages. */
+  turnsAway?(to: PagePath): boolean
 }
 
 /** One for the app: the pages below the top react as well, and only one page may close. */
@@ -65,7 +74,7 @@ const otherError = (code: unknown, message: string, reply: RecordedReply) => {
 }
 
 /** The app's central answer to what the back end refuses, one for each page frame. */
-export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions) => {
+export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: FrameOptions) => {
   let skipping = false
 
   /** Leaves for a state page after a moment, unless it is there already. */
@@ -89,6 +98,8 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit }: FrameOptions
     if (code === 0 || !reply.result) return
     console.log('The back end refused a call', code, message, reply.requestInfo?.data.api)
 
+    const elsewhere = outsiderPages.get(Number(code))
+    if (elsewhere && turnsAway?.(elsewhere)) return
     if (code === apiErrorCodes.NEED_LOGIN_CODE) {
       store.commit('login/setLogin', false)
       store.commit('login/setModal', !noLogin())
