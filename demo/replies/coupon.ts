@@ -1,5 +1,5 @@
 import type { CouponDetail, CouponScope } from '@/api/records/couponDetail'
-import { named, pageOf } from '../lists'
+import { named, nextId, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { CreditGoods } from '../seed/creditGoods'
 import type { Member } from '../seed/members'
@@ -57,10 +57,11 @@ export const coupon = replies('memberApi', {
 
   /** A coupon that costs points alone is received at once. */
   getCouponPayType({ data, state, member }) {
-    const { id, balance } = offeredCoupon(state, member, data.id)
-    const due = payables.coupon.due(state, member, id)
-    if (Number(balance)) return { need_pay: 1, pay_list: payList, order_id: id }
-    if (due !== undefined) payables.coupon.paid(state, member, id)
+    const { id: coupon_id } = offeredCoupon(state, member, data.id)
+    const id = nextId(state.couponOrders)
+    state.couponOrders.push({ id, member_id: member.id, coupon_id, is_paid: false })
+    if (Number(payables.coupon.due(state, member, id))) return { need_pay: 1, pay_list: payList, order_id: id }
+    payables.coupon.paid(state, member, id)
     return { need_pay: 0, pay_list: {}, order_id: id }
   },
   payCoupon: (visit) => startPayment(visit, 'coupon', idsOf(visit.data.order_id), visit.data.pay_type),

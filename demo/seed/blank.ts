@@ -39,6 +39,14 @@ interface Recharge {
   draw?: 'earned' | 'told'
 }
 
+/** A coupon that somebody means to pay for. */
+interface CouponPurchase {
+  id: number
+  member_id: number
+  coupon_id: number
+  is_paid: boolean
+}
+
 export interface GiftCardPurchase {
   id: number
   member_id: number
@@ -85,6 +93,7 @@ export const blank = () => ({
   comments: [] as (GoodsComment & { goods_id: number })[],
   payments: [] as Payment[],
   recharges: [] as Recharge[],
+  couponOrders: [] as CouponPurchase[],
   giftCardOrders: [] as GiftCardPurchase[],
   settlements: [] as Settlement[],
   merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],

@@ -79,12 +79,16 @@ const giftCard: Payable = {
 const coupon: Payable = {
   subject: '购买优惠券',
   due(state, member, id) {
-    const { balance, credit } = offeredCoupon(state, member, String(id))
+    const { coupon_id, is_paid } = own(state.couponOrders, member, id, '订单不存在')
+    if (is_paid) return undefined
+    const { balance, credit } = offeredCoupon(state, member, String(coupon_id))
     if (Number(member.credit) < Number(credit)) throw refuse(211272, '积分不足')
     return balance
   },
   paid(state, member, id) {
-    const bought = offeredCoupon(state, member, String(id))
+    const order = own(state.couponOrders, member, id)
+    const bought = offeredCoupon(state, member, String(order.coupon_id))
+    order.is_paid = true
     const credit = Number(bought.credit)
     if (credit) book(state, member, 'credit', -credit, { status: 14, status_text: '兑换优惠券' })
     receiveCoupon(state, member, bought)

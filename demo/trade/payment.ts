@@ -85,7 +85,7 @@ const paymentFor = ({ payments }: State, name: PayableName, ids: number[]) =>
 
 /** Refuses until the payment was made; the app asks again while it waits. */
 export const checkPayment = ({ state, member }: Pick<Payer, 'state' | 'member'>, name: PayableName, ids: number[]) => {
-  const payment = paymentFor(state, name, ids)
+  const payment = ids.length ? paymentFor(state, name, ids) : undefined
   if (payment?.member_id === member.id && payment.made) return {}
   if (amountDue(state, member, name, ids) === undefined) throw refuse(isClosed, '订单状态已变更')
   throw refuse(isWaiting, '')

@@ -1,7 +1,8 @@
 import { get, post, type ListReply, type Nothing } from './endpoint'
-import type { Id, Money, Numeric, PageRequest } from './records/common'
+import type { Id, Numeric, PageRequest } from './records/common'
 import type {
   GiftCardActivationEntry,
+  GiftCardBill,
   GiftCardKind,
   GiftCardLogEntry,
   GiftCardOrder,
@@ -10,7 +11,7 @@ import type {
   GiftCardShareEntry,
   OfferedGiftCard,
 } from './records/giftCard'
-import type { PayList, PayType, PaymentReply } from './records/payment'
+import type { PayType, PaymentReply } from './records/payment'
 
 /** What proves the right to a card: its number with its password, a link that was sent, or its printed code. */
 interface CardPassword {
@@ -29,10 +30,9 @@ interface CardCode {
 export const giftCardApi = {
   getCardList: get<PageRequest, ListReply<GiftCardKind>>('/apps/giftCard/center/list'),
   getCardInfo: get<{ id: Id }, { data: GiftCardKind }>('/apps/giftCard/center/detail'),
-  gifCardSubmit: post<
-    { id: Id; total: number; option_id: Id; image: string },
-    { data: { order_id: Id; pay_price: Money; pay_type: PayList } }
-  >('/apps/giftCard/center/submit'),
+  gifCardSubmit: post<{ id: Id; total: number; option_id: Id; image: string }, { data: GiftCardBill }>(
+    '/apps/giftCard/center/submit',
+  ),
   gifCardPay: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/apps/giftCard/center/pay'),
   /** Status 1: paid; `id` is the new card. */
   gifCardCheckPay: post<{ order_id: Id }, { data: { status: Numeric; id: Id } }>('/apps/giftCard/center/check-pay'),

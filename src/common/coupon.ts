@@ -1,8 +1,8 @@
-import { api, successOf, type Answer, type ApiResult } from '@/api'
+import { api, type Answer, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import { sessionStorage } from '@/shell'
-import { sendOnce } from './sendOnce'
+import { addOnce, newRow } from './addOnce'
 
 /** 2026/05/01 */
 const day = (time: string) => time.split(' ')[0].replaceAll('-', '/')
@@ -21,17 +21,17 @@ export const couponPeriod = (
 /** A coupon, and the article that led the shopper to it. */
 export const couponRequest = (id: Id) => ({ id, article_id: sessionStorage.getItem('article_id') || undefined })
 
-/** Sends what may bring the member a coupon: the reply, or true when it was lost but he has one more. */
-export const sendForCoupon = async <Reply>(send: () => Answer<ApiResult<Reply>>) => {
-  const ofMember = { page: 1, status: 1 } as const
-  const before = await successOf(api.memberApi.getMyCouponList(ofMember, { cache: 100 }))
-  if (!before) return undefined
-  return sendOnce(
-    send(),
-    async (anew) => Number((await api.memberApi.getMyCouponList(ofMember, anew)).total) > before.total,
+/** Sends what may bring the member a coupon: the reply, or his new coupon when that was lost. */
+export const sendForCoupon = <Reply>(id: Id, send: () => Answer<ApiResult<Reply>>) =>
+  addOnce(
+    `coupon ${id}`,
+    newRow(
+      (anew) => api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew),
+      (coupon) => coupon.id,
+    ),
+    send,
   )
-}
 
 /** Takes a free coupon; the page frame tells of a refusal. */
 export const receiveCoupon = async (id: Id) =>
-  Boolean(await sendForCoupon(() => api.memberApi.getCoupon(couponRequest(id))))
+  Boolean(await sendForCoupon(id, () => api.memberApi.getCoupon(couponRequest(id))))

@@ -1,13 +1,14 @@
-import { api, succeeded, type ApiResult } from '@/api'
+import { api, succeeded } from '@/api'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetail, GoodsType } from '@/api/records/goods'
+import { addOnce, more } from '@/common/addOnce'
 import { decorator } from '@/common/decorator/instance'
 import { isOn } from '@/common/isOn'
 import { dispatchStatusOf, isDeliverable } from '@/common/dispatch'
 import type { SoldGoods } from '@/common/purchase'
-import { sendOnce } from '@/common/sendOnce'
+import { told } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/common/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
@@ -86,27 +87,22 @@ interface CartEntry {
   id?: Id
 }
 
-const countOf = (reply?: ApiResult<{ count: Numeric }>) =>
-  reply && succeeded(reply) ? Number(reply.count) : Number.NaN
-
 /** Puts goods into the cart, with their form. */
 export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<boolean> => {
   const { id: goods_id, form_data } = info.data.goods
   const form = form_data && (await filledForm(info))
   if (form_data && !form) return false
   const row = { goods_id, mode: 1 as const, ...entry, ...(form && { form_data: form }) }
-  const menu = decorator.getModule('diymenu')
-  const before = countOf(await menu.getCartNum())
-  const call = api.goodApi.changeCartNum(row)
-  const isThere = await sendOnce(call, async (anew) => countOf(await api.goodApi.getCartNum({}, anew)) > before)
-  if (!isThere) {
-    const refusal = await call.catch(() => undefined)
+  const inCart = more(async (anew) => Number((await told(api.goodApi.getCartNum({}, anew))).count))
+  const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
+    const reply = await api.goodApi.changeCartNum(row)
     // What the shop says has been shown.
-    if (refusal && !refusal.message) showToast('加入购物车失败')
-    return false
-  }
+    if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
+    return reply
+  })
+  if (!isThere) return false
   showToast('成功添加购物车')
-  void menu.getCartNum(true)
+  void decorator.getModule('diymenu').getCartNum(true)
   return true
 }
 

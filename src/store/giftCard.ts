@@ -1,10 +1,13 @@
 import type { Id } from '@/api/records/common'
+import type { GiftCardBill } from '@/api/records/giftCard'
 import type { PayType } from '@/api/records/payment'
 import { addModule, store as appStore } from '.'
 
 interface PendingPayment {
   payType: PayType | ''
   order_id: Id
+  /** What was chosen, and the order that was made of it: another try pays that one. */
+  purchase?: { kind: Id; name: string; order: GiftCardBill }
 }
 
 const state = () => ({

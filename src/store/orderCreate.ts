@@ -43,21 +43,8 @@ const choices = (): OrderChoices => ({
   warehouse_id: '',
 })
 
-/** The order when it is placed, or the orders of several merchants, until the page has left. */
-export interface PlacedOrder {
-  ids: Id[]
-  unpaid: Id[]
-  /** The order to which the answers of a merchant's form belong, by merchant. */
-  formOrders: ById<Id>
-  /** What has to be paid for all of it. */
-  price: number
-  /** The answers have been sent. */
-  hasForms: boolean
-}
-
 const fresh = () => ({
   ...choices(),
-  placed: null as PlacedOrder | null,
   dispatch_status: dispatchStatus(),
   /** The address chosen last, by way of dispatch. */
   cacheAddressId: {} as ById<Id>,
@@ -112,9 +99,6 @@ export const orderCreate = {
       clear(state)
       Object.assign(state.dispatch_status, status)
       state.dispatch_type = usableWays(state.dispatch_status)[0] ?? '10'
-    },
-    setPlaced(state: State, placed: PlacedOrder | null) {
-      state.placed = placed
     },
     clearOrder: clear,
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {

@@ -1,4 +1,5 @@
 import type { Code, DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
+import type { PayList } from './payment'
 
 /** The shop's words and pictures for its gift cards. */
 export interface GiftCardSetting {
@@ -44,6 +45,13 @@ export interface GiftCardKind extends GiftCardRules {
   options: GiftCardOption[]
   show_stock: Numeric
   buy_limit_info?: { can_buy_num: Numeric }
+}
+
+/** What is asked for a purchase, until it is paid. */
+export interface GiftCardBill {
+  order_id: Id
+  pay_price: Money
+  pay_type: PayList
 }
 
 /** A card that the member holds. */

@@ -1,10 +1,10 @@
 import { reactive } from 'vue'
-import { api, succeeded, successOf } from '@/api'
+import { api, successOf } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import { decorator } from '@/common/decorator'
 import type { RequestSettings } from '@/common/request/types'
-import { sendOnce } from '@/common/sendOnce'
+import { sendOnce, told } from '@/common/sendOnce'
 import { hasBindBySence, isChainShop } from '@/common/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -13,15 +13,15 @@ import { rowsOf, sectionsOf, withoutRows, type CartSection } from './layout'
 /** What the mall has of a row. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
 
-/** The rows that the mall has now; nothing when it doesn't tell. */
+/** The rows that the mall has now. */
 const askForRows = async (settings: RequestSettings) => {
-  const reply = await api.goodApi.cartList({}, settings)
-  return succeeded(reply) ? [...rowsOf(sectionsOf(reply.list)), ...(reply.lose_list ?? [])] : undefined
+  const { list, lose_list = [] } = await told(api.goodApi.cartList({}, settings))
+  return [...rowsOf(sectionsOf(list)), ...lose_list]
 }
 
 const haveGone = (ids: Id[]) => async (anew: RequestSettings) => {
   const rows = await askForRows(anew)
-  return rows && !rows.some(({ id }) => ids.includes(id))
+  return !rows.some(({ id }) => ids.includes(id))
 }
 
 const cents = (amount: string | number) => Math.round(Number(amount) * 100)
@@ -131,7 +131,7 @@ class Cart {
           option_id: row.option_id || 0,
           ...(isTyped ? { total: wanted, mode: 2 } : { total: Math.abs(by), mode: by > 0 ? 1 : 0 }),
         }),
-        async (anew) => (await askForRows(anew))?.some(({ id, total }) => id === row.id && Number(total) === wanted),
+        async (anew) => (await askForRows(anew)).some(({ id, total }) => id === row.id && Number(total) === wanted),
       )
       if (reply) held.total = wanted
       else row.total = held.total
@@ -150,7 +150,7 @@ class Cart {
         api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }),
         async (anew) =>
           (await askForRows(anew))
-            ?.filter((row) => id.includes(row.id))
+            .filter((row) => id.includes(row.id))
             .every((row) => Boolean(row.is_selected) === is_selected),
       )
       for (const row of turned) {

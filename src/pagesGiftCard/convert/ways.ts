@@ -1,7 +1,8 @@
-import { api, succeeded, type ApiResult } from '@/api'
+import { api, type ApiResult } from '@/api'
 import type { OfferedGiftCard } from '@/api/records/giftCard'
 import type { ApiPromise } from '@/common/request/ApiPromise'
 import type { RequestSettings } from '@/common/request/types'
+import { told } from '@/common/sendOnce'
 import type { LocationQuery } from 'vue-router'
 
 /** How a card reaches its new holder. */
@@ -42,7 +43,7 @@ export const wayOf = (query: LocationQuery): Way | undefined => {
 /** Whether the card lies in the shopper's wallet, activated or not. */
 export const isHeld = async (card_no: string, settings: RequestSettings) => {
   const replies = await Promise.all(
-    (['0', '1'] as const).map((status) => giftCardApi.myCardList({ status, page: 1 }, settings)),
+    (['0', '1'] as const).map((status) => told(giftCardApi.myCardList({ status, page: 1 }, settings))),
   )
-  return replies.some((reply) => succeeded(reply) && reply.list.some((card) => card.card_no === card_no))
+  return replies.some(({ list }) => list.some((card) => card.card_no === card_no))
 }

@@ -1,10 +1,9 @@
-import { api, succeeded } from '@/api'
+import { api } from '@/api'
 import type { RequestSettings } from '@/common/request/types'
+import { told } from '@/common/sendOnce'
 
 /** For `sendOnce`: the member has the number, though nobody heard of it. */
 export const hasMobile =
   (mobile: string) =>
-  async (anew: RequestSettings): Promise<boolean> => {
-    const reply = await api.memberApi.getUserInfo({}, anew)
-    return succeeded(reply) && reply.data.mobile === mobile
-  }
+  async (anew: RequestSettings): Promise<boolean> =>
+    (await told(api.memberApi.getUserInfo({}, anew))).data.mobile === mobile

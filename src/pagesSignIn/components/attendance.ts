@@ -3,7 +3,7 @@ import { api, outcomeOf, succeeded, successOf } from '@/api'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
 import type { RequestSettings } from '@/common/request/types'
-import { sendOnce } from '@/common/sendOnce'
+import { sendOnce, told } from '@/common/sendOnce'
 import { formatDate, shortMoney } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from '@/store'
@@ -123,8 +123,8 @@ class Attendance {
     const { detail, today } = this
     if (!detail) return
     const isSigned = await sendOnce(api.signInApi.clickSignIn(member()), async (anew) => {
-      const reply = await api.signInApi.getDetail(member(), anew)
-      return succeeded(reply) && reply.data.is_sign
+      const { data } = await told(api.signInApi.getDetail(member(), anew))
+      return data.is_sign
     })
     // He may have signed elsewhere.
     if (!isSigned) return void this.load()
@@ -144,8 +144,8 @@ class Attendance {
   async makeUp(day: string): Promise<SignInNews | undefined> {
     const call = api.signInApi.supplementSignIn({ ...member(), time: day }, silent)
     const isMadeUp = await sendOnce(call, async (anew) => {
-      const reply = await signedDays(monthOf(day), anew)
-      return succeeded(reply) && reply.list?.includes(day)
+      const { list } = await told(signedDays(monthOf(day), anew))
+      return list?.includes(day)
     })
     if (isMadeUp) {
       this.mark(day)
@@ -159,15 +159,15 @@ class Attendance {
 
   async claim(reward: ContinuousReward) {
     const received = await sendOnce(api.signInApi.receiveReward({ ...member(), id: reward.id }), async (anew) => {
-      const reply = await api.signInApi.getRewards({ id: this.activityId }, anew)
-      const isClaimed = succeeded(reply) && reply.data.some((level) => level.id === reward.id && level.status === '1')
+      const { data } = await told(api.signInApi.getRewards({ id: this.activityId }, anew))
+      const isClaimed = data.some((level) => level.id === reward.id && level.status === '1')
       return isClaimed && { message: '' }
     })
     if (!received) return
     reward.status = '1'
     void store.dispatch('member/refresh')
-    const told = receivedOf(received.message)
-    if (told) showToast(told)
+    const news = receivedOf(received.message)
+    if (news) showToast(news)
   }
 
   /** The switch follows the finger, and goes back where the mall doesn't. */

@@ -1,8 +1,9 @@
 import type { ComponentPublicInstance } from 'vue'
-import { api, succeeded } from '@/api'
+import { api } from '@/api'
 import type { VerifyDetail } from '@/api/records/verification'
+import { addOnce, type Trace } from '@/common/addOnce'
 import { reqCacher } from '@/common/request/reqCacher'
-import { sendOnce } from '@/common/sendOnce'
+import { told } from '@/common/sendOnce'
 import { atCounter } from './lookUp'
 
 type Code = VerifyDetail['verify_order']
@@ -10,21 +11,20 @@ type Code = VerifyDetail['verify_order']
 /** Every use changes one of them. */
 const progressOf = ({ status, can_use_number, log_id }: Code) => [status, can_use_number, log_id].join()
 
-const hasCounted = (before: Code, now: Code) => Number(now.status) >= 9 && progressOf(now) !== progressOf(before)
-
 /** Hands over what the code stands for, or so many uses of it. Gives whether that was counted. */
 export const confirmOrder = async (
   page: Pick<ComponentPublicInstance, '$parent'>,
   code: string,
-  known: Code,
+  { order_id }: Code,
   times?: number,
 ) => {
-  const done = await sendOnce(
-    atCounter(page, api.writeOffApi.commitVerify({ code, order_id: known.order_id, ...(times && { times }) })),
-    async (anew) => {
-      const reply = await api.writeOffApi.getDetailByCode({ code }, anew)
-      return succeeded(reply) && hasCounted(known, reply.data.verify_order)
-    },
+  const use: Trace<Code, string, boolean> = {
+    look: async (anew) => (await told(api.writeOffApi.getDetailByCode({ code }, anew))).data.verify_order,
+    remember: progressOf,
+    findNew: (now, before) => Number(now.status) >= 9 && progressOf(now) !== before,
+  }
+  const done = await addOnce(`${times ?? 'all'} uses of ${code}`, use, () =>
+    atCounter(page, api.writeOffApi.commitVerify({ code, order_id, ...(times && { times }) })),
   )
   // The next look-up tells what is left now.
   if (done) reqCacher.clearAllCache()

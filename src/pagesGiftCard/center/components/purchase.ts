@@ -1,7 +1,8 @@
-import { api, successOf } from '@/api'
-import type { Id } from '@/api/records/common'
+import { api, succeeded, successOf } from '@/api'
+import type { Id, Money } from '@/api/records/common'
+import type { GiftCardBill } from '@/api/records/giftCard'
+import { addOnce, forgetAttempt, newRow } from '@/common/addOnce'
 import { awaitMoney, enabledTypes, type PaymentEnd } from '@/common/payment'
-import { sendOnce } from '@/common/sendOnce'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showToast } from '@/shell'
 import { store } from '@/store/giftCard'
@@ -26,39 +27,44 @@ const checkPaid = async (order_id: Id) => {
 
 const forget = () => store.commit('giftCard/setPayInfo', { payType: '', order_id: '' })
 
+/** The same choice at the same price. */
+const nameOf = (wish: CardWish, price: Money) => `gift card ${JSON.stringify([wish, price])}`
+
 /** The card of a payment whose answer never came, if it was made all the same. Rejects while nobody can tell. */
-export const findPaidCard = async (): Promise<Id | undefined> => {
-  const { order_id } = store.state.giftCard.payInfo
-  if (!order_id) return undefined
+export const findPaidCard = async (kind: Id): Promise<Id | undefined> => {
+  const { order_id, purchase } = store.state.giftCard.payInfo
+  if (!purchase || String(purchase.kind) !== String(kind)) return undefined
   const { card } = await checkPaid(order_id).catch((failure) => {
     showToast('网络不给力，请稍后再试')
     throw failure
   })
-  forget()
+  if (card) forget()
   return card
 }
 
 /** Cards that cost nothing are bought with the order itself, which then must not be sent twice. */
-const orderCards = async (wish: CardWish, isFree: boolean) => {
+const orderCards = async (wish: CardWish, price: Money): Promise<GiftCardBill | undefined> => {
+  const name = nameOf(wish, price)
+  const { purchase } = store.state.giftCard.payInfo
+  if (purchase?.name === name) return purchase.order
   const send = () => api.giftCardApi.gifCardSubmit(wish)
-  if (!isFree) return (await successOf(send()))?.data
-  const before = await successOf(api.giftCardApi.cardBuyLog({ page: 1 }, { cache: 100 }))
-  if (!before) return undefined
-  const order = await sendOnce(send(), async (anew) => {
-    const { total, list } = await api.giftCardApi.cardBuyLog({ page: 1 }, anew)
-    const latest = Number(total) > before.total ? list?.[0] : undefined
-    return latest && { data: { order_id: latest.id, pay_price: latest.pay_price, pay_type: {} } }
-  })
-  return order?.data
+  if (Number(price)) return (await successOf(send()))?.data
+  const bought = newRow(
+    (anew) => api.giftCardApi.cardBuyLog({ page: 1 }, anew),
+    ({ id }) => id,
+  )
+  const order = await addOnce(name, { ...bought, isKept: true }, send)
+  if (!order) return undefined
+  return 'data' in order ? order.data : { order_id: order.id, pay_price: order.pay_price, pay_type: {} }
 }
 
 /** Sells cards: how it ended, with the new card, or the first of several, where they were paid. */
 export const buyCards = async (
   wish: CardWish,
-  isFree: boolean,
+  price: Money,
   cashier: InstanceType<typeof Cashier>,
 ): Promise<{ end: PaymentEnd; card?: Id }> => {
-  const order = await orderCards(wish, isFree)
+  const order = await orderCards(wish, price)
   if (!order) return { end: 'unpaid' }
   const { order_id, pay_price, pay_type } = order
   let card: Id | undefined
@@ -67,18 +73,26 @@ export const buyCards = async (
     card = reply.card
     return reply
   }
-  if (!Number(pay_price)) return { end: await awaitMoney(check, () => cashier.isThere), card }
+  if (!Number(pay_price)) {
+    const end = await awaitMoney(check, () => cashier.isThere)
+    if (end !== 'gone') forgetAttempt(nameOf(wish, price))
+    return { end, card }
+  }
   const types = enabledTypes(pay_type)
   if (!types.length) {
     showToast('未开启支付方式')
     return { end: 'unpaid' }
   }
+  const purchase = { kind: wish.id, name: nameOf(wish, price), order }
   const end = await cashier.settle({
     types,
     check,
-    pay(payType) {
-      store.commit('giftCard/setPayInfo', { payType, order_id })
-      return api.giftCardApi.gifCardPay({ order_id, pay_type: payType }, silently)
+    async pay(payType) {
+      store.commit('giftCard/setPayInfo', { payType, order_id, purchase })
+      const reply = await api.giftCardApi.gifCardPay({ order_id, pay_type: payType }, silently)
+      // The next try needs an order that can be paid.
+      if (!succeeded(reply)) forget()
+      return reply
     },
   })
   if (end === 'paid') forget()

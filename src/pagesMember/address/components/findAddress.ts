@@ -1,6 +1,7 @@
 import { api } from '@/api'
 import type { AddressRecord } from '@/api/records/address'
 import type { RequestSettings } from '@/common/request/types'
+import { told } from '@/common/sendOnce'
 
 const telling = ['name', 'mobile', 'address_code', 'address'] as const
 
@@ -10,7 +11,7 @@ export const findAddress = async (
   settings: RequestSettings,
 ): Promise<AddressRecord | undefined> => {
   for (let page = 1; ; page++) {
-    const { list = [] } = (await api.memberApi.getAddressList({ page }, settings)).list ?? {}
+    const { list } = (await told(api.memberApi.getAddressList({ page }, settings))).list
     const found = list.find((listed) => telling.every((field) => listed[field] === address[field]))
     if (found || !list.length) return found
   }

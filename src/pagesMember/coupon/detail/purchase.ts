@@ -11,9 +11,9 @@ import { beginOrder, isRefused, obstacles } from '@/common/purchaseSteps'
 /** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
   if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
-  const reply = await sendForCoupon(() => api.memberApi.getCouponPayType(couponRequest(id)))
+  const reply = await sendForCoupon(id, () => api.memberApi.getCouponPayType(couponRequest(id)))
   if (!reply) return 'unpaid'
-  if (reply === true) return 'paid'
+  if (!('need_pay' in reply)) return 'paid'
   const { need_pay, pay_list, order_id } = reply
   if (!Number(need_pay)) return 'paid'
   const types = enabledTypes(pay_list)

@@ -1,10 +1,11 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
-import type { Money } from '@/api/records/common'
+import type { Id, Money } from '@/api/records/common'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
+import { forgetAttempt } from '@/common/addOnce'
 import { decorator } from '@/common/decorator'
 import { creditName, isChainShop, isMultiMerchant } from '@/common/mall'
 import { clone, fixedMoney } from '@/common/util'
@@ -19,6 +20,16 @@ type Choices = typeof store.state.orderCreate
 /** A login or a number is asked for over the page, which waits. */
 const accountCodes: unknown[] = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
 
+/** The order when it is placed, or the orders of several merchants. */
+export interface PlacedOrder {
+  ids: Id[]
+  unpaid: Id[]
+  /** The order to which the answers of a merchant's form belong, by merchant. */
+  formOrders: ById<Id>
+  /** What has to be paid for all of it. */
+  price: number
+}
+
 const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
 
 const noSpans = (): DeliverySpans => ({ span_detail: [], span_detail_now: [] })
@@ -29,6 +40,8 @@ const noSpans = (): DeliverySpans => ({ span_detail: [], span_detail_now: [] })
  */
 export class Checkout {
   query: Query = {}
+  /** Tells this order from those that are put together of something else. */
+  composition = ''
   order?: OrderConfirmRecord
   /** Of its goods, as they were priced. */
   totals: number[] = []
@@ -41,6 +54,9 @@ export class Checkout {
   isRefused = false
   /** The goods of this page as the store holds them: another purchase that begins over it brings its own. */
   ordered: unknown
+  placed?: PlacedOrder
+  /** The answers to the forms of the placed order have been sent. */
+  hasForms = false
   kept?: { order: Choices; form: typeof store.state.form }
   /** The shopper has saved who picks orders up. */
   hasContacts = false
@@ -96,11 +112,16 @@ export class Checkout {
     return `${credit ? `${credit}${creditName()}+` : ''}￥${fixedMoney(money)}`
   }
 
-  open(query: Query) {
-    const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = query
+  begin(query: Query) {
+    const { appointment_info, extend_params } = store.state.orderCreate
     this.query = query
+    this.composition = `order ${JSON.stringify([query, appointment_info, extend_params])}`
+  }
+
+  open() {
+    const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = this.query
     const { composed, goods_info } = store.state.orderCreate
-    const address = JSON.stringify(query)
+    const address = JSON.stringify(this.query)
     // After a reload the quantity chosen here counts, not the one in the address.
     const isReloaded = composed === address
     store.commit('orderCreate/setOrderCreateInfo', { composed: address })
@@ -133,8 +154,12 @@ export class Checkout {
     } else if (changeAddress || changeDropInfo) await this.choose({})
   }
 
+  /** The page has gone: what still comes for it must not reach the next order. */
   close() {
+    if (this.placed) forgetAttempt(this.composition)
+    this.turn++
     if (!this.ownsStore) return
+    this.ordered = undefined
     store.commit('orderCreate/clearOrder')
     store.commit('form/resetForm')
     store.commit('form/resetFormList')
@@ -158,7 +183,7 @@ export class Checkout {
   /** Offers the member's own contact for the pick-up; one that he has chosen or typed stays. */
   async takeContact() {
     const reply = await successOf(api.orderApi.getContact({ page: 1 }, { cache: 100, errorToast: false }))
-    if (!reply) return
+    if (!reply || !this.ownsStore) return
     const [first] = reply.list
     this.hasContacts = Number(reply.total) > 0
     const { buyer_name, buyer_mobile } = store.state.orderCreate
@@ -263,7 +288,7 @@ export class Checkout {
     if (dispatch_type !== '30') return
     const shops = sub_shop?.map(({ sub_shop_id }) => sub_shop_id).join()
     const reply = await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {}))
-    if (reply) this.offerTimes(reply.data)
+    if (reply && this.ownsStore) this.offerTimes(reply.data)
   }
 
   offerTimes(spans: DeliverySpans | ById<DeliverySpans>) {

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { api } from '@/api'
 import type { OrderConfirmRecord } from '@/api/records/checkout'
-import { store } from '@/store/orderCreate'
 import { createCheckout } from './checkout'
 import { place } from './placing'
 
@@ -17,8 +16,9 @@ const placeUnheard = async (fields: object, wasThere = false) => {
   vi.spyOn(api.orderApi, 'allOrderList')
     .mockResolvedValue(reply([listed]))
     .mockResolvedValueOnce(reply(wasThere ? [listed] : []))
-  store.commit('orderCreate/setPlaced', null)
   const checkout = createCheckout()
+  checkout.begin({ goods_id: '1' })
+  checkout.setGoods([])
   checkout.order = order as unknown as OrderConfirmRecord
   const placed = place(checkout)
   await vi.runAllTimersAsync()

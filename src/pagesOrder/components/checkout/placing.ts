@@ -1,15 +1,14 @@
 import { api, successOf } from '@/api'
-import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { ConfirmedGoods } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
 import { decorator } from '@/common/decorator'
-import type { RequestSettings } from '@/common/request/types'
-import { sendOnce } from '@/common/sendOnce'
+import { told } from '@/common/sendOnce'
 import { validDiyForm } from '@/common/form/validDiyForm'
 import { store } from '@/store/orderCreate'
-import type { PlacedOrder } from '@/store/orderCreate'
-import type { Checkout } from './checkout'
+import type { Checkout, PlacedOrder } from './checkout'
 import { createRequest } from './requests'
 
 /** The goods have been ordered or changed meanwhile: the page can't go on. */
@@ -49,74 +48,90 @@ const linesOf = (goods: (ConfirmedGoods | OrderGoodsRecord)[]) =>
     .sort()
     .join(';')
 
-/** The same goods may have been ordered before, to another place. */
-const goesTo = (listed: OrderRecord, { dispatch_type, address_detail }: OrderConfirmRecord) => {
-  if (dispatch_type === '0') return true
+/** What tells an order, or the part of it that each merchant gets, among others. */
+interface Wanted {
+  lines: string
+  /** Empty for what isn't sent. */
+  dispatch_type: string
+  /** Missing where it is picked up. */
+  receiver?: string
+}
+
+const wantedOf = ({ order, parts }: Checkout): Wanted[] => {
+  const { dispatch_type = '', address_detail } = order ?? {}
   const { drop_ship_info } = store.state.orderCreate
   const receiver = (dispatch_type === '10' && drop_ship_info?.address_detail) || address_detail
-  const isThere = dispatch_type === '20' || listed.address_detail === receiver
-  return isThere && listed.dispatch_type === dispatch_type
+  return parts.map(({ goods_info }) => ({
+    lines: linesOf(goods_info),
+    dispatch_type: dispatch_type === '0' ? '' : dispatch_type,
+    ...(dispatch_type !== '20' && { receiver }),
+  }))
 }
 
-const latestOrders = (settings: RequestSettings) => api.orderApi.allOrderList({ page: 1 }, settings)
+/** The same goods may have been ordered before, to another place. */
+const isWanted = (listed: OrderRecord, { lines, dispatch_type, receiver }: Wanted) =>
+  listed.status !== '-1' &&
+  linesOf(listed.orderGoods) === lines &&
+  (!dispatch_type ||
+    (listed.dispatch_type === dispatch_type && (receiver === undefined || listed.address_detail === receiver)))
 
-/** The order that was placed although its answer was lost: of the same goods, and not there before. */
-const findPlaced = async ({ order, parts }: Checkout, known: Set<Id>, anew: RequestSettings) => {
-  const { list = [] } = await latestOrders(anew)
-  const orders = parts.flatMap(
-    (part) =>
-      list.find(
-        (listed) =>
-          !known.has(listed.id) &&
-          listed.status !== '-1' &&
-          order &&
-          goesTo(listed, order) &&
-          linesOf(listed.orderGoods) === linesOf(part.goods_info),
-      ) ?? [],
-  )
-  if (!orders.length || orders.length < parts.length) return undefined
-  return {
-    ids: orders.map(({ id }) => id),
-    unpaid: orders.filter(({ pay_price }) => Number(pay_price)).map(({ id }) => id),
-    formOrders: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
-    price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
-    hasForms: false,
-  }
-}
+const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
+  ids: orders.map(({ id }) => id),
+  unpaid: orders.filter(({ pay_price }) => Number(pay_price)).map(({ id }) => id),
+  formOrders: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
+  price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
+})
+
+/** The orders that an attempt to place one has brought: of the same goods, and not there before. */
+const placing = (
+  wanted: Wanted[],
+): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder | undefined> => ({
+  look: async (anew) => (await told(api.orderApi.allOrderList({ page: 1 }, anew))).list,
+  remember: (list) => ({ known: list.map(({ id }) => id), wanted }),
+  findNew(list, { known, wanted }) {
+    const orders = wanted.flatMap(
+      (part) => list.find((listed) => !known.includes(listed.id) && isWanted(listed, part)) ?? [],
+    )
+    return orders.length && orders.length === wanted.length ? placedOf(orders) : undefined
+  },
+  isKept: true,
+})
+
+/**
+ * The order that was placed from the same choices, though nobody has seen it yet: its page was left or loaded anew before
+ * the answer came. False where there is none, nothing while the mall doesn't tell.
+ */
+export const findPlaced = (checkout: Checkout) => earlierOutcome(checkout.composition, placing([]))
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
-  const before = await successOf(latestOrders({ cache: 100 }))
-  if (!before) return undefined
-  const known = new Set(before.list.map(({ id }) => id))
-  const call = api.orderApi.createOrder(createRequest(checkout))
-  const placed = await sendOnce(call, (anew) => findPlaced(checkout, known, anew))
-  if (!placed) {
-    const refusal = await call.catch(() => undefined)
-    checkout.isRefused = refusal?.error === outdatedCode
-    return undefined
-  }
-  if (!('order' in placed)) return placed
+  if (!checkout.ownsStore) return undefined
+  // Another order may be in the store by the time at which this one goes out.
+  const request = createRequest(checkout)
+  const placed = await addOnce(checkout.composition, placing(wantedOf(checkout)), async () => {
+    const reply = await api.orderApi.createOrder(request)
+    checkout.isRefused = reply.error === outdatedCode
+    return reply
+  })
+  if (!placed || !('order' in placed)) return placed
   const { id, pay_price, single_order_pay_price: prices, merchant_form_ids = {} } = placed.order
   const ids = [id].flat()
   const isUnpaid = (each: (typeof ids)[number]) => Number(Array.isArray(id) ? prices?.[each] : pay_price) !== 0
   const price = Number(pay_price)
-  return { ids, unpaid: price ? ids.filter(isUnpaid) : [], formOrders: merchant_form_ids, price, hasForms: false }
+  return { ids, unpaid: price ? ids.filter(isUnpaid) : [], formOrders: merchant_form_ids, price }
 }
 
 /** Places the order with the answers to its forms; one that is placed already only gets what it still lacks. */
 export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
-  const known = store.state.orderCreate.placed
-  if (known?.hasForms) return known
+  if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
   if (form === false) return undefined
-  const placed = known ?? (await create(checkout))
+  const placed = checkout.placed ?? (await create(checkout))
   if (!placed) return undefined
-  store.commit('orderCreate/setPlaced', placed)
+  checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)
   // It has taken points and balance, which other pages show.
   void store.dispatch('member/refresh')
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
-  const complete = { ...placed, hasForms: true }
-  store.commit('orderCreate/setPlaced', complete)
-  return complete
+  checkout.hasForms = true
+  return placed
 }

@@ -41,7 +41,6 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     changeDropInfo: _changeDropInfo,
     dispatch_status: _dispatchStatus,
     virtual_email: _email,
-    placed: _placed,
     composed: _composed,
     drop_ship_info,
     extend_params,
@@ -68,7 +67,6 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
 export const createRequest = (checkout: Checkout): CreateRequest => {
   const {
     dispatch_status: _dispatchStatus,
-    placed: _placed,
     composed: _composed,
     merchant_buyer_remark,
     deliveryTime,

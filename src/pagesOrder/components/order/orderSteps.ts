@@ -1,8 +1,9 @@
-import { api, succeeded } from '@/api'
+import { api } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { OrderDetail, OrderGoodsRecord, OrderStatus } from '@/api/records/order'
+import { addOnce, more } from '@/common/addOnce'
 import type { RequestSettings } from '@/common/request/types'
-import { isGone, sendOnce } from '@/common/sendOnce'
+import { isGone, sendOnce, told } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/common/mall'
 import { router } from '@/router'
 import type { OrderAction } from './orderButtons'
@@ -18,13 +19,13 @@ interface Operation {
 
 const isPickUp = ({ dispatch_type, order_type }: AnyOrder) => dispatch_type === '20' && order_type === '10'
 
-const asked = (order_id: Id, settings: RequestSettings) => api.orderApi.orderDetail({ order_id }, settings)
+const asked = (order_id: Id, settings: RequestSettings) => told(api.orderApi.orderDetail({ order_id }, settings))
 
 const hasStatus = (id: Id, status: OrderStatus) => async (anew: RequestSettings) =>
   (await asked(id, anew)).status === status
 
 /** How often something was handed over: a counting card lasts for several visits. */
-const visits = ({ status, verify_counting_code = [] }: Partial<OrderDetail>) =>
+const visits = ({ status, verify_counting_code = [] }: OrderDetail) =>
   verify_counting_code.filter(({ is_used }) => Number(is_used)).length + Number(status === '30')
 
 /** What the shopper is asked about before the back end does it. */
@@ -35,7 +36,13 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
   },
   deleteOrder: {
     question: () => ({ content: '确定删除订单吗？' }),
-    carryOut: ({ id }) => sendOnce(api.orderApi.deleteOrder({ id }), async (anew) => isGone(await asked(id, anew))),
+    carryOut: ({ id }) =>
+      sendOnce(api.orderApi.deleteOrder({ id }), (anew) =>
+        isGone(
+          (page) => told(api.orderApi.allOrderList({ page }, anew)),
+          (order) => order.id === id,
+        ),
+      ),
     done: '删除成功',
   },
   sendOrder: {
@@ -47,14 +54,12 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
       title: isPickUp(order) ? '确认自提' : '确认核销',
       content: '确认后订单核销码失效，同时订单将自动变更为已完成',
     }),
-    async carryOut({ id: order_id, sub_shop_id }) {
-      const before = await asked(order_id, {})
-      if (!succeeded(before)) return undefined
-      return sendOnce(
-        api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
-        async (anew) => visits(await asked(order_id, anew)) > visits(before),
-      )
-    },
+    carryOut: ({ id: order_id, sub_shop_id }) =>
+      addOnce(
+        `visit for order ${order_id}`,
+        more(async (anew) => visits(await asked(order_id, anew))),
+        () => api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
+      ),
     done: '已完成',
   },
 }
@@ -83,7 +88,7 @@ export const journeys: Partial<Record<OrderAction, (order: AnyOrder, line?: Orde
   comment({ id, orderGoods }) {
     const lines = distinct(orderGoods.map((line) => line.id))
     return lines.length === 1
-      ? router.auto({ path: '/pagesOrder/comment/index', query: { id: lines[0] } })
+      ? router.auto({ path: '/pagesOrder/comment/index', query: { id: lines[0], order_id: id } })
       : router.auto({ path: '/pagesOrder/comment/list', query: { order_id: id } })
   },
   refundDetail: (order, line) =>

@@ -1,3 +1,4 @@
+import type { ListedRefund } from '@/api/records/refund'
 import type { Query } from '@/shell'
 
 /** What a case is known by. */
@@ -7,6 +8,12 @@ export type RefundRequest = RefundKey & { need_platform?: '1' }
 
 export const readKey = ({ order_id = '', order_goods_id }: Query): RefundKey =>
   order_goods_id ? { order_id, order_goods_id } : { order_id }
+
+/** Tells the case among others. */
+export const isAbout =
+  ({ order_id, order_goods_id = '0' }: RefundKey) =>
+  (listed: Pick<ListedRefund, 'order_id' | 'order_goods_id'>) =>
+    String(listed.order_id) === order_id && listed.order_goods_id === order_goods_id
 
 /** With `need_platform` the shopper asks the platform to step in. */
 export const readRequest = (query: Query): RefundRequest =>
