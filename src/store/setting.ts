@@ -24,6 +24,7 @@ export interface City {
 }
 
 const cacheTime = 10000
+const storedReply = 302
 
 const giftBanner = () => staticImg('activity/gift_card/covert-banner.png')
 const giftBackground = () => staticImg('activity/gift_card/gift_bg.png')
@@ -196,7 +197,8 @@ const actions = {
   async getSysSetting(): Promise<ApiResult<SystemSetting> & SystemSetting> {
     const reply = await api.settingApi.getSysSetting({}, { cache: cacheTime })
     if (succeeded(reply)) {
-      applySettings(reply)
+      // A stored reply has told the app already; each time it would ask for the plugins' settings anew.
+      if (reply.StatusCode !== storedReply) applySettings(reply)
       return reply
     }
     if (reply.error === apiErrorCodes.CREDIT_PERM_CODE) store.commit('setting/setSystemSetting', {})
