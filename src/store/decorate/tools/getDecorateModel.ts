@@ -142,9 +142,11 @@ const fetchAhead = (query: Query) => {
 }
 
 /** The activity of the goods on their page; nothing when they can't be had. */
-const activityOf = async (path: string, query: Query) => {
+const activityOf = async (path: string, query: Query, asksAnew: boolean) => {
   const goodDetail = decorator.getPage('goodDetail')
   const { goods_id, liverId } = goodDetail.getUrlParams({ path, query })
+  const { goodId, designedFor } = goodDetail.data
+  if (goods_id && goods_id === goodId && !asksAnew) return designedFor
   const reply = await goodDetail.getGoodDetail({ goodId: goods_id, room_id: liverId || undefined })
   return succeeded(reply) ? getActivityName(reply.activity) : undefined
 }
@@ -162,7 +164,7 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
     return refreshMenu()
   }
   if (type === 11 && !forceRefresh) fetchAhead(otherdata)
-  const activity = type === 11 ? await activityOf(pagePath, otherdata).catch(() => undefined) : ''
+  const activity = type === 11 ? await activityOf(pagePath, otherdata, forceRefresh).catch(() => undefined) : ''
   if (activity === undefined || !isCurrent()) return undefined
 
   const design = { type, id: designIdOf(type, otherdata), activity }
