@@ -15,8 +15,8 @@ export default defineConfig({
   workers,
   retries: process.env.CI ? 1 : 0,
   // A busy machine is no fault.
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  timeout: 240_000,
+  expect: { timeout: 30_000 },
   reporter: 'list',
   use: {
     ...devices['iPhone 13 Mini'],

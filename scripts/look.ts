@@ -45,13 +45,15 @@ page.on('response', (answer) => {
 if (!values.popups) {
   // They would cover the page: the advert, and once a run the new member's gifts and the unpaid order.
   await page.addInitScript(() => {
+    // A site in a frame may have no storage.
+    if (self !== top) return
     localStorage.setItem('advsCloseTime', String(Date.now()))
     sessionStorage.setItem('store_', JSON.stringify({ showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
   })
 }
 if (values.member) {
   const session = await memberSession(origin)
-  await page.addInitScript((id) => localStorage.setItem('session-id', id), session)
+  await page.addInitScript((id) => self === top && localStorage.setItem('session-id', id), session)
 }
 await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
 await page.waitForTimeout(Number(values.wait))

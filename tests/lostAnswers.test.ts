@@ -69,6 +69,8 @@ const cases: Case[] = [
       await page.locator('.long-btn').click()
       await page.getByText('确认注销').click()
       await page.getByPlaceholder('请输入登录密码').fill('mall2026')
+      // The question before it has the same button, and takes a moment to go.
+      await expect(page.getByText('确认注销')).toHaveCount(1)
       await page.getByText('确认注销').click()
     },
     told: '注销成功',
