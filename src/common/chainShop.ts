@@ -8,7 +8,7 @@ import { localStorage } from '@/shell'
 import { store } from '@/store'
 
 /** Nothing kept from the former store may answer the new one's pages. */
-const keepChainShop = (id: Id) => {
+export const keepChainShop = (id: Id) => {
   localStorage.setItem('sub_shop_id', String(id))
   reqCacher.clearAllCache()
 }
