@@ -58,6 +58,8 @@ const wideDescription = `
 </div>
 <p>避免阳光直射，开封后请在两年内用完。</p>`
 
+const automatic = [{ name: '自动发货' }, { name: '正品保证' }]
+
 const lines = (): Line[] => [
   [
     1001,
@@ -150,9 +152,17 @@ const lines = (): Line[] => [
     '付款后在订单中查看卡密',
     98,
     148,
-    { type: '2', ...onlyBy() },
+    { type: '2', ...onlyBy(), label: automatic },
   ],
-  [1012, 'toys-notebooks', '手账模板电子版', '付款后自动发货，下载即用', 9.9, 19.9, { type: '1', ...onlyBy() }],
+  [
+    1012,
+    'toys-notebooks',
+    '手账模板电子版',
+    '付款后自动发货，下载即用',
+    9.9,
+    19.9,
+    { type: '1', ...onlyBy(), label: automatic },
+  ],
   [
     1013,
     'sports-yoga-mat',

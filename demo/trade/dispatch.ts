@@ -7,7 +7,7 @@ import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
-import { freeFrom } from '../views/goods'
+import { freeFrom, isDownload } from '../views/goods'
 import type { Buying } from './buying'
 import type { Purchase } from './purchase'
 
@@ -18,8 +18,6 @@ const ways = {
 } as const satisfies Record<DeliveryName, { code: DispatchType; flag: keyof Goods }>
 
 export const deliveryNames = ['express', 'verify', 'intracity'] as const satisfies DeliveryName[]
-
-const isDownload = ({ type }: Goods) => type === '1' || type === '2'
 
 /** In which ways the goods can reach the buyer; texts, keys and coupons come beside whatever else is sent. */
 export const waysOf = (goods: Goods) =>

@@ -15,6 +15,9 @@ import { openTeams } from './teams'
 /** Orders of this sum are sent free. */
 export const freeFrom = cents('99.00')
 
+/** Texts and keys are no parcels. */
+export const isDownload = ({ type }: Pick<Goods, 'type'>) => type === '1' || type === '2'
+
 /** For one piece alone, whoever brings it. */
 const freightFor = ({ min_price, dispatch_price }: Goods) => (cents(min_price) >= freeFrom ? 0 : cents(dispatch_price))
 
@@ -106,7 +109,7 @@ export const detail = (
         : undefined,
       commission: commission ? { max: commission } : undefined,
       full_deduct: fullDeducts,
-      free_dispatch: { full_free_dispatch: '99.00' },
+      free_dispatch: isDownload(goods) ? undefined : { full_free_dispatch: '99.00' },
       credit: {},
       balance: {},
       ...extras.offers,
