@@ -45,6 +45,17 @@ test('the times of an option are ordered as the picker shows them, and go when a
   })
 })
 
+test('only the times that the shopper taps are booked, not the one that was suggested', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1009')
+  await phone.screen.getByRole('button', { name: '立即预约' }).click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('button', { name: '选择预约时间' }).click()
+  await book(phone, 1, '14:00-16:00')
+  await book(phone, 2, '16:00-18:00')
+  await phone.screen.getByRole('button', { name: '确定选择' }).click()
+  await expect(sheet.getByLabel('数量')).toHaveCount(2)
+})
+
 test('the times of a day left behind stay away, and lost ones are asked for again', async ({ phone }) => {
   await phone.open('/pagesAppointment/date/index?id=1025&option_id=1025001&type=add')
   await expect(phone.screen.getByRole('tab').first()).toBeVisible()
