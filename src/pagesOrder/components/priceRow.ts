@@ -1,8 +1,9 @@
 import type { Money } from '@/api/records/common'
 import type { GoodsType } from '@/api/records/goods'
 import type { DiscountAmounts } from '@/api/records/order'
-import { dispatchName } from '@/common/mall'
+import { balanceName, creditName, dispatchName } from '@/common/mall'
 import { fixedMoney, shortMoney } from '@/common/util'
+import { store } from '@/store'
 
 export interface PriceRow {
   title: string
@@ -28,6 +29,24 @@ export const teamReductions = (amounts: DiscountAmounts): PriceRow[] => [
 
 export const seckillReduction = ({ seckill }: DiscountAmounts): PriceRow[] =>
   Number(seckill) > 0 ? reduction('秒杀优惠', seckill) : []
+
+/** With several merchants: what they took off themselves. */
+export const merchantReductions = ({ coupon, full_deduct, full_reduce }: DiscountAmounts): PriceRow[] => [
+  ...reduction('店铺优惠券', coupon),
+  ...reduction('店铺满减', full_deduct),
+  ...reduction('满减/折', full_reduce),
+]
+
+/** What the mall took off, and what was paid with points, balance and gift cards. */
+export const mallReductions = (amounts: DiscountAmounts): PriceRow[] => [
+  ...reduction('会员优惠', amounts.platform_member_price),
+  ...reduction('平台优惠券', amounts.platform_coupon),
+  ...reduction('平台满减', amounts.platform_full_deduct),
+  ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
+  ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
+  ...reduction(store.state.setting.giftSetting.card_title, amounts.gift_card),
+  ...seckillReduction(amounts),
+]
 
 /** Only goods that are sent cost any. */
 export const freight = (

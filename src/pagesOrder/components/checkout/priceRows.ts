@@ -1,9 +1,17 @@
-import type { OrderConfirmRecord } from '@/api/records/checkout'
+import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountRules } from '@/api/records/order'
 import { balanceName, creditName } from '@/common/mall'
 import { fixedMoney } from '@/common/util'
 import { store } from '@/store/orderCreate'
-import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
+import {
+  freight,
+  mallReductions,
+  merchantReductions,
+  reduction,
+  seckillReduction,
+  teamReductions,
+  type PriceRow,
+} from '../priceRow'
 
 const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {
   if (sub_shop) return goods_price ? [{ title: '商品小计', price: `￥${goods_price}` }] : []
@@ -64,23 +72,31 @@ const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']):
   ]
 }
 
-/** What belongs to the whole order; what each merchant takes off stands with his part. */
-const mallRows = (order: OrderConfirmRecord): PriceRow[] => {
+/** What all merchants together take off in one way. */
+const ofMerchants = (shops: ConfirmedShop[], kind: 'coupon' | 'full_deduct' | 'full_reduce') => {
+  const sum = shops.reduce((total, { extra_price_package: amounts }) => total + Number(amounts[kind] ?? 0), 0)
+  return sum ? fixedMoney(sum) : undefined
+}
+
+/** The whole order; what a single merchant takes off stands with his part, too. */
+const mallRows = (order: OrderConfirmRecord, shops: ConfirmedShop[], presell: DiscountRules['presell']): PriceRow[] => {
   const amounts = order.extra_price_package
+  const ofPresell = presellRows(order, presell)
   return [
     ...subtotal(order),
-    ...reduction('会员优惠', amounts.platform_member_price),
-    ...counted('拼团优惠', amounts.groups),
-    ...counted('团长优惠', amounts.groups_leader),
-    ...reduction('平台优惠券', amounts.platform_coupon),
-    ...reduction('平台满减', amounts.platform_full_deduct),
-    ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
-    ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
-    ...seckillReduction(amounts),
+    ...teamReductions(amounts),
+    ...merchantReductions({
+      coupon: ofMerchants(shops, 'coupon'),
+      full_deduct: ofMerchants(shops, 'full_deduct'),
+      full_reduce: ofMerchants(shops, 'full_reduce'),
+    }),
+    ...mallReductions(amounts),
+    ...ofPresell.reduction,
     ...freight(order, goodsTypeOf(order)),
+    ...ofPresell.total,
   ]
 }
 
 /** How the price comes about. */
 export const priceRows = (order: OrderConfirmRecord, presell?: DiscountRules['presell']): PriceRow[] =>
-  order.sub_shop ? mallRows(order) : shopRows(order, presell)
+  order.sub_shop ? mallRows(order, order.sub_shop, presell) : shopRows(order, presell)

@@ -75,6 +75,7 @@ it('tells the discounts of a merchant from those of the mall', () => {
     '商品小计',
     '店铺优惠券',
     '平台优惠券',
+    '礼品卡',
     '运费',
   ])
 })

@@ -3,7 +3,15 @@ import type { OrderDetail } from '@/api/records/order'
 import { balanceName, creditName, isMultiMerchant } from '@/common/mall'
 import { fixedMoney } from '@/common/util'
 import { store } from '@/store'
-import { counted, freight, reduction, seckillReduction, teamReductions, type PriceRow } from '../priceRow'
+import {
+  freight,
+  mallReductions,
+  merchantReductions,
+  reduction,
+  seckillReduction,
+  teamReductions,
+  type PriceRow,
+} from '../priceRow'
 import { isDeposit, rulesOf } from '../order/orderFacts'
 
 const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥${fixedMoney(Math.abs(amount))}`
@@ -23,8 +31,12 @@ const subtotal = (order: OrderDetail): PriceRow[] => {
   return price ? [{ title: '商品小计', price }] : []
 }
 
+const presellReduction = (order: OrderDetail): PriceRow[] =>
+  order.presell_data
+    ? reduction(isDeposit(order) ? '定金抵扣优惠' : '预售优惠', rulesOf(order)[0]?.presell?.actual_deduct)
+    : []
+
 const shopRows = (order: OrderDetail): PriceRow[] => {
-  const { presell_data } = order
   const amounts = order.extra_price_package ?? {}
   const { custom_order_price } = amounts
   return [
@@ -37,9 +49,7 @@ const shopRows = (order: OrderDetail): PriceRow[] => {
     ...reduction('满减/折', amounts.full_reduce),
     ...reduction(`${creditName()}抵扣`, amounts.credit),
     ...reduction(`${balanceName()}抵扣`, amounts.balance),
-    ...(presell_data
-      ? reduction(isDeposit(order) ? '定金抵扣优惠' : '预售优惠', rulesOf(order)[0]?.presell?.actual_deduct)
-      : []),
+    ...presellReduction(order),
     ...seckillReduction(amounts),
     ...freight(order, order.goods_info[0]?.type),
     ...change(order),
@@ -53,16 +63,10 @@ const mallRows = (order: OrderDetail): PriceRow[] => {
   return [
     ...subtotal(order),
     ...change(order),
-    ...counted('拼团优惠', amounts.groups),
-    ...counted('团长优惠', amounts.groups_leader),
-    ...reduction('店铺优惠券', amounts.coupon),
-    ...reduction('店铺满减', amounts.full_deduct),
-    ...reduction('会员优惠', amounts.platform_member_price),
-    ...reduction('平台优惠券', amounts.platform_coupon),
-    ...reduction('平台满减', amounts.platform_full_deduct),
-    ...reduction(`${creditName()}抵扣`, amounts.platform_credit),
-    ...reduction(`${balanceName()}抵扣`, amounts.platform_balance),
-    ...seckillReduction(amounts),
+    ...teamReductions(amounts),
+    ...merchantReductions(amounts),
+    ...mallReductions(amounts),
+    ...presellReduction(order),
     ...freight(order, order.goods_info[0]?.type),
   ]
 }
