@@ -37,17 +37,18 @@ const pluginsOf = ({ extras }: Goods) =>
 const commissionOn = ({ extras, price }: Goods, member?: Member) =>
   member?.is_agent ? (extras.commission ?? money(Number(price) / 10)) : undefined
 
-/** In a flash sale everybody pays its price, in whatever list the goods stands. */
-const flashPrices = (state: State, { price, min_price, max_price, ...goods }: Goods) => {
+/** A deposit is paid for the full price; in other sales to all, everybody pays theirs, in whatever list the goods stands. */
+const salePrices = (state: State, { price, min_price, max_price, ...goods }: Goods) => {
   const sale = activityOf(state, goods)
-  if (sale?.name !== 'seckill' || statusOf(sale) !== 1) return undefined
+  if (!sale || !['seckill', 'presell'].includes(sale.name) || statusOf(sale) !== 1) return undefined
+  if (sale.deposit) return { price, min_price, max_price }
   return { price: priceIn(sale, price), min_price: priceIn(sale, min_price), max_price: priceIn(sale, max_price) }
 }
 
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
-  const prices = flashPrices(state, goods)
+  const prices = salePrices(state, goods)
   return {
     ...record,
     plugin_account: pluginsOf(goods),

@@ -1,4 +1,4 @@
-import type { ActivityName, ActivityRecord, GoodsActivityMap, PresellRecord } from '@/api/records/activity'
+import type { Activities, ActivityName, ActivityRecord, GoodsActivityMap, PresellRecord } from '@/api/records/activity'
 import type { Money, Numeric } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
@@ -43,12 +43,28 @@ export const activityPrice = (activity: Priced | null | undefined, hasOptions = 
   return hasOptions ? (lowest ?? single) : (single ?? lowest)
 }
 
+/** Terms by option have no amount of their own. */
+const single = (amount?: Money | object) => (typeof amount === 'object' ? undefined : amount)
+
 /** What a pre-sale wants first, and what that counts for; of goods with options the lowest. */
 export const frontMoney = (presell: Pick<PresellRecord, 'goods_info' | 'price_range'>, hasOptions: boolean) => {
   const { goods_info, price_range } = presell
   if (hasOptions) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct }
-  const terms = goods_info && 'front_money' in goods_info ? goods_info : undefined
-  return { paid: terms?.front_money, counted: terms?.front_money_deduct }
+  const { front_money, front_money_deduct } = goods_info ?? {}
+  return { paid: single(front_money), counted: single(front_money_deduct) }
+}
+
+/**
+ * What the goods cost in the sale that they are in, wherever that is told; of a pre-sale what it takes first, of a team
+ * whose price falls with its size the lowest. Nothing outside a sale.
+ */
+export const salePrice = (activities: Activities = {}, hasOptions: boolean): Money | undefined => {
+  const name = getActivityName(activities)
+  if (!name) return undefined
+  const { groups, presell } = activities
+  if (name === 'presell') return presell ? frontMoney(presell, hasOptions).paid : undefined
+  const isLadder = name === 'groups' && Number(groups?.inner_type) === 1
+  return activityPrice(activities[name], hasOptions || isLadder)
 }
 
 /** How many pieces the activity still lets this member buy. */

@@ -110,7 +110,7 @@ export interface GroupsRebateRecord extends GroupsRecord {
   }
 }
 
-interface Activities {
+export interface Activities {
   presell?: PresellRecord | null
   seckill?: SeckillRecord | null
   groups?: GroupsRecord | null

@@ -31,6 +31,9 @@ it.each<[object, object, string, string]>([
   [{}, { member_price: range('50.00') }, '50.00', '59.00'],
   [{}, { seckill: { goods_info: [{ activity_price: '39.00' }] } }, '39.00', '39.00'],
   [{}, { groups: { goods_info: [{ price: '45.00' }] }, member_price: range('50.00') }, '45.00', '59.00'],
+  [{}, { groupsRebate: { activity_price: '33.15' } }, '33.15', '59.00'],
+  [{}, { groupsFission: { activity_price: '40.50' }, member_price: range('50.00') }, '40.50', '59.00'],
+  [{}, { presell: { presell_type: 1, goods_info: { front_money: '47.20' } } }, '47.20', '47.20'],
   [{ has_option: '1', ...range('10.00') }, {}, '10.00', '10.00'],
   [
     { has_option: '1', ...range('10.00', '20.00') },

@@ -1,7 +1,5 @@
-import type { ActivityName } from '@/api/records/activity'
-import type { Money } from '@/api/records/common'
 import type { GoodsRecord } from '@/api/records/goods'
-import { activityPrice, frontMoney, getActivityName } from '@/common/activity'
+import { frontMoney, getActivityName, salePrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { freeOrderWords } from '@/common/mall'
 import { media } from '@/common/media'
@@ -51,12 +49,7 @@ const depositOf = (goods: GoodsRecord) => {
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
 
-/** The price in the activity; of groups whose price falls with their size the lowest. */
-const activityPriceOf = ({ activities, has_option }: GoodsRecord, name: ActivityName): Money => {
-  const sale = activities?.[name]
-  const isLadder = name === 'groups' && isOn(activities?.groups?.inner_type)
-  return activityPrice(sale, isOn(has_option) || isLadder) || '0'
-}
+const salePriceOf = ({ activities, has_option }: GoodsRecord) => salePrice(activities, isOn(has_option)) || '0'
 
 /** What every card of a goods says. */
 export const commonFacts = (goods: GoodsRecord): CardFacts => {
@@ -85,26 +78,21 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   const hasOwnPrice = activity && activity !== 'presell' && (member ?? undefined) === undefined
   return {
     ...card,
-    price: splitWritten(String(hasOwnPrice ? activityPriceOf(goods, activity) : (member ?? price))),
+    price: splitWritten(String(hasOwnPrice ? salePriceOf(goods) : (member ?? price))),
     struckPrice: Number(original_price) ? `￥${fullMoney(original_price)}` : undefined,
     sales: activity === 'seckill' ? undefined : card.sales,
     button: activity && activity !== 'presell' ? '去购买' : undefined,
   }
 }
 
-/** What a pre-sale that is paid at once costs, or the activity of the goods. */
-const salePriceOf = (goods: GoodsRecord, activity: ActivityName) => {
-  const { presell } = goods.activities ?? {}
-  if (activity !== 'presell' || !presell) return fullMoney(activityPriceOf(goods, activity))
-  return Number(presell.presell_type) ? String(frontMoney(presell, isOn(goods.has_option)).paid ?? 0) : '0'
-}
-
 /** What the shopper pays: in the activity, as a member, or as anybody. */
 export const shopperPrice = (goods: GoodsRecord) => {
   const { activities, price } = goods
-  const activity = getActivityName(activities)
-  const salePrice = activity && salePriceOf(goods, activity)
-  return Number.parseFloat(salePrice) ? salePrice : String(activities?.member_price ?? price)
+  const { presell } = activities ?? {}
+  // A deposit is not the price.
+  const inSale = presell && !Number(presell.presell_type) ? '0' : salePriceOf(goods)
+  if (!Number(inSale)) return String(activities?.member_price ?? price)
+  return presell ? String(inSale) : fullMoney(inSale)
 }
 
 /** A goods in the list that the shopper searched and sorted. */

@@ -25,7 +25,8 @@ export const priceText = (goods: ArticleGoods, to: string) => {
   const { price, min_price, max_price, buy_button_status, ext_field } = goods
   const isOrdinary = !Number(goods.has_activity) && !Number(goods.has_preheat_activity)
   if (isOrdinary && isOn(buy_button_status)) return ext_field?.buy_button_settings?.price_text ?? ''
-  return isOn(goods.has_option) ? `￥${min_price}${to}￥${max_price}` : `￥${price}`
+  if (!isOn(goods.has_option)) return `￥${price}`
+  return Number(min_price) === Number(max_price) ? `￥${min_price}` : `￥${min_price}${to}￥${max_price}`
 }
 
 /** What is ordered or received from now on counts for this article. */

@@ -1,7 +1,6 @@
-import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { ShareSetting } from '@/api/records/share'
-import { activityPrice, frontMoney } from '@/common/activity'
+import { salePrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { layOut, text } from '@/common/shareCard'
 import { media } from '@/common/media'
@@ -14,15 +13,9 @@ const titleOf = ({ is_activity_goods, marketing_information }: ShareSetting, { a
   return kind ? titles[kind] : marketing_information
 }
 
-const salePrice = ({ seckill, groups, groupsRebate, presell, groupsFission }: GoodsActivityMap) => {
-  const sale = seckill ?? groups ?? groupsRebate ?? (presell ? undefined : groupsFission)
-  if (sale) return activityPrice(sale, true)
-  return presell ? frontMoney(presell, Boolean(presell.price_range)).paid : undefined
-}
-
-const priceOf = ({ activity = {}, data: { goods } }: GoodsDetailInfo) => {
+const priceOf = ({ activity, data: { goods } }: GoodsDetailInfo) => {
   const { buy_button_type, buy_button_settings } = goods.ext_field
-  const price = salePrice(activity)
+  const price = salePrice(activity, isOn(goods.has_option))
   if (!price && Number(buy_button_type)) return buy_button_settings?.price_text ?? ''
   return `￥${String(price ?? goods.price).replace(/\.00$/, '')}`
 }
