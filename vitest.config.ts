@@ -9,7 +9,7 @@ export default defineConfig((environment) =>
       testTimeout: 30_000,
       projects: [
         { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.ts'] } },
-        { extends: true, test: { name: 'demo mall', environment: 'node', include: ['demo/**/*.test.ts'] } },
+        { extends: true, test: { name: 'tools', environment: 'node', include: ['{build,demo}/**/*.test.ts'] } },
       ],
     },
   }),

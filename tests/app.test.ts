@@ -21,15 +21,18 @@ test('a long page loads more of its goods as one scrolls', async ({ phone }) => 
   }).toPass()
 })
 
-test('going back finds the page as it was left', async ({ phone, page }) => {
+test('going back finds the page as it was left, ready for the next tap', async ({ phone, page }) => {
   await phone.open('/')
   const scroller = phone.screen.locator('.page-scroller')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
   await scroller.evaluate((element) => element.scrollTo(0, 60))
-  await phone.screen.getByText('鞋包').first().click()
-  await expect(page).not.toHaveURL(/pages\/index/)
-  await page.goBack()
-  await phone.isAt('/pages/index/index')
+  // The second time at once: that is no double tap.
+  for (const _visit of ['first', 'second']) {
+    await phone.screen.getByText('鞋包').first().click()
+    await expect(page).not.toHaveURL(/pages\/index/)
+    await page.goBack()
+    await phone.isAt('/pages/index/index')
+  }
   await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(60)
 })
 
