@@ -88,6 +88,8 @@ const walk = async (context: BrowserContext, paths: string[]) => {
     await expect(page.locator(covers))
       .toHaveCount(0, patience)
       .catch(() => add('stays covered'))
+    const nonsense = /.*\b(null|NaN|undefined)\b.*/.exec(await page.locator('body').innerText())
+    if (nonsense) add(`says ${nonsense[0]}`)
     for (const picture of await page.locator('img[data-broken]').all()) {
       add(`no picture at ${await picture.getAttribute('src')}`)
     }
@@ -118,13 +120,17 @@ test.describe('every page opens by its address', () => {
   })
 
   /** Such a look builds a page's content only once the page uncovers itself, so it finds whatever the plain one does. */
-  test('to a member of a shop that covers its pages with a spinner', async ({ phone, context }) => {
+  test('to a member of a mall that writes texts for numbers, and covers its pages with a spinner', async ({
+    phone,
+    context,
+  }) => {
     const core_settings = { mobile_loading: { type: 1, style: 0, color: '#ff3c29' } }
     await context.addInitScript(
       (look) => self === top && localStorage.setItem('loadingCache', JSON.stringify(look)),
       core_settings,
     )
     await phone.openAs('13800000001', '/')
+    await phone.page.request.post('/mall/demo/speech', { data: '"text"' })
     expect(await walkAll(context)).toEqual([])
   })
 })

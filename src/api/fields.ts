@@ -7,19 +7,20 @@ type RepliesOf<Table extends EndpointTable> = {
 type Tables = Omit<typeof tables, 'decorateApi'>
 type Replies = { [Name in keyof Tables]: RepliesOf<Tables[Name]> }
 
+/** `spared` may be missing, and the app asks whether it is there. */
 type KindOf<Value, Given = NonNullable<Value>> = unknown extends Value
   ? 'other'
   : [Given] extends [`${number}`]
     ? 'code'
-    : [Given] extends [readonly unknown[]]
-      ? 'list'
-      : [Given] extends [object]
-        ? undefined extends Value
-          ? string extends keyof Given
-            ? 'other'
-            : 'record'
+    : [Given] extends [object]
+      ? undefined extends Value
+        ? string extends keyof Given
+          ? 'other'
+          : 'spared'
+        : [Given] extends [readonly unknown[]]
+          ? 'list'
           : 'other'
-        : 'other'
+      : 'other'
 
 /** Counts down: records may hold themselves, as a category its children. */
 type Below = [never, 0, 1, 2, 3, 4, 5, 6, 7]
@@ -38,7 +39,7 @@ type FieldsOf<Value, Depth extends number = 8> = [Depth] extends [never]
         }[keyof Value & string]
 
 type Field = NonNullable<FieldsOf<Replies>>
-type Named<Kind extends string> = Field extends infer F ? (F extends `${Kind} ${infer Name}` ? Name : never) : never
+type Named<Kind extends string, From = Field> = From extends `${Kind} ${infer Name}` ? Name : never
 
 /** Flags and codes, typed as the text of a number. */
 // prettier-ignore
@@ -59,30 +60,33 @@ export const codes: Record<Named<'code'>, 1> = {
   virtual_account_mailer_setting: 1, withdraw_state: 1,
 }
 
+/** Lists that are always there; also some whose name means a record elsewhere, which is always there, too. */
 // prettier-ignore
-export const lists: Record<Exclude<Named<'list'>, Named<'other' | 'code' | 'record'>>, 1> = {
-  activity_rules: 1, appointment_info: 1, apps: 1, award_stage: 1, can_use_goods_info: 1, children: 1, contacts: 1,
-  coupon_data: 1, coupon_info: 1, coupon_title: 1, coupons: 1, crew_list: 1, extensions: 1, goods_coupon: 1,
-  goods_list: 1, industry_list: 1, items: 1, label: 1, labels: 1, location: 1, log: 1, lose_list: 1, member_card: 1,
-  member_goods_ids: 1, member_group_name: 1, more_goods_info: 1, orderGoods: 1, order_goods: 1, power_list: 1,
-  preferential_rules: 1, proof: 1, reward_array: 1, reward_list: 1, rights: 1, select: 1, span_detail: 1,
-  span_detail_now: 1, spec: 1, sub_shop: 1, team: 1, thumb_all: 1, type_list: 1, verify_counting_code: 1,
-  virtual_account_data: 1, warehouseSettings: 1, warehouse_settings: 1, withdraw_type: 1,
+export const lists: Record<Exclude<Named<'list'>, Named<'other' | 'code' | 'spared'>>, 1> &
+  Partial<Record<Named<'list'>, 1>> = {
+  award_stage: 1, can_use_goods_info: 1, coupon_info: 1, coupons: 1, crew_list: 1, extensions: 1, goods: 1,
+  goods_list: 1, industry_list: 1, items: 1, label: 1, list: 1, log: 1, lose_list: 1, member_card: 1,
+  member_goods_ids: 1, member_group_name: 1, orderGoods: 1, order_goods: 1, power_list: 1, preferential_rules: 1,
+  reward_array: 1, reward_list: 1, select: 1, span_detail: 1, span_detail_now: 1, spec: 1, thumb_all: 1,
+  type_list: 1, warehouse_settings: 1, withdraw_type: 1,
 }
 
-/** Records that a reply may lack. */
+/** Lists and records for which nothing stands where there is none. */
 // prettier-ignore
-export const records: Record<Exclude<Named<'record'>, Named<'other' | 'code' | 'list'>>, 1> = {
-  activities: 1, activity_package: 1, activity_value: 1, addressComponent: 1, appointment_setting: 1, assessment: 1,
-  bind_user: 1, buy_button_settings: 1, buy_limit_info: 1, chain_shop_info: 1, code_info: 1, contact_settings: 1,
-  copyright: 1, custom_order_data: 1, delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1,
-  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, extra_package: 1, form: 1, free_dispatch: 1,
-  fullReduce: 1, goods_data: 1, groups_data: 1, groups_fission: 1, groups_fission_data: 1,
-  groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1, groups_rebate_team_info: 1,
-  groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, login_auth_setting: 1, member_assessment: 1,
-  merchant_info: 1, not_join: 1, page_setup: 1, plan_extend_field: 1, plugin_identification: 1, preheat_activity: 1,
-  presell_data: 1, price_range: 1, rebate_red_package: 1, record: 1, redpack: 1, refund_setting: 1,
-  rule_description: 1, settled_merchant: 1, share_info: 1, shop_coupon: 1, shop_goods: 1, sub_shop_info: 1,
-  sub_shop_tag: 1, supplementary: 1, suspension_button_setting: 1, user: 1, user_info: 1, verify_counting: 1,
-  verify_counting_settings: 1, verify_info: 1, verify_point: 1, warehouse_data: 1,
+export const spared: Record<Exclude<Named<'spared'>, Named<'other' | 'code' | 'list'>>, 1> = {
+  activities: 1, activity_package: 1, activity_rules: 1, activity_value: 1, addressComponent: 1, appointment_info: 1,
+  appointment_setting: 1, apps: 1, assessment: 1, bind_user: 1, buy_button_settings: 1, buy_limit_info: 1,
+  chain_shop_info: 1, children: 1, code_info: 1, contact_settings: 1, contacts: 1, copyright: 1, coupon_data: 1,
+  coupon_title: 1, custom_order_data: 1, delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1,
+  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, express: 1, extra_package: 1, form: 1, form_data: 1,
+  free_dispatch: 1, fullReduce: 1, goods_coupon: 1, goods_data: 1, groups_data: 1, groups_fission: 1,
+  groups_fission_data: 1, groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1,
+  groups_rebate_team_info: 1, groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, labels: 1,
+  location: 1, login_auth_setting: 1, member_assessment: 1, merchant_info: 1, more_goods_info: 1, not_join: 1,
+  page_setup: 1, plan_extend_field: 1, plugin_identification: 1, preheat_activity: 1, presell_data: 1,
+  price_range: 1, proof: 1, rebate_red_package: 1, record: 1, redpack: 1, refund_setting: 1, rights: 1,
+  rule_description: 1, settled_merchant: 1, share_info: 1, shop_coupon: 1, shop_goods: 1, sub_shop: 1,
+  sub_shop_info: 1, sub_shop_tag: 1, supplementary: 1, suspension_button_setting: 1, team: 1, user: 1, user_info: 1,
+  verify_counting: 1, verify_counting_code: 1, verify_counting_settings: 1, verify_info: 1, verify_point: 1,
+  virtual_account_data: 1, warehouseSettings: 1, warehouse_data: 1,
 }

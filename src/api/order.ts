@@ -1,6 +1,6 @@
 import { get, post, upload, type ListReply, type Nothing } from './endpoint'
 import type { SettleCheckReply, SettleCheckRequest } from './records/cart'
-import type { ConfirmRequest, CreatedOrder, CreateRequest, OrderConfirmRecord } from './records/checkout'
+import type { ConfirmRequest, CreatedOrder, CreateRequest, SentOrder } from './records/checkout'
 import type { CommentSetting } from './records/comment'
 import type { Flag, Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'
@@ -54,7 +54,7 @@ export const orderApi = {
     '/order/comment/write-comment',
   ),
 
-  confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm'),
+  confirmOrder: post<ConfirmRequest, { order: SentOrder; form?: FormTemplate }>('/order/create/confirm'),
   createOrder: post<CreateRequest, { order: CreatedOrder }>('/order/create/index', {
     needLogin: true,
     bindSence: 'buy',
@@ -98,7 +98,7 @@ export const orderApi = {
   >('/order/refund/express'),
   queryExpress: get<ShipmentQuery, ShipmentTrace>('/order/refund/query-express'),
 
-  getVerifyInfo: get<{ order_id: Id }, { data: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
+  getVerifyInfo: get<{ order_id: Id }, { data?: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
   /** The buyer confirms the pick-up, or one use of a counting card, himself. */
   confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
 

@@ -12,7 +12,7 @@ export const signInApi = {
   getSignInfo: get<Member & { start_time?: string; end_time?: string }, { list?: string[] }>(
     '/apps/creditSign/index/list',
   ),
-  getRewards: get<{ id: Id }, { data: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
+  getRewards: get<{ id: Id }, { data?: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
   getActivity: post<BackendRecord, BackendRecord>('/apps/creditSign/index/activity-detail'),
   clickSignIn: post<Member>('/apps/creditSign/index/sign'),
   /** Signs a missed day. */

@@ -194,15 +194,15 @@ export interface DeliveryRefusal {
 }
 
 /** What an order and each merchant's part of it tell alike. */
-interface ConfirmedPart {
+export interface ConfirmedPart {
   goods_info: ConfirmedGoods[]
   dispatch_price: Money
   extra_price_package: DiscountAmounts
   extra_discount_rules_package: DiscountRules[]
   activity_return_data: {
     /** The best one first. */
-    coupon: UsableCoupon[]
-    gift_card: UsableGiftCard[]
+    coupon?: UsableCoupon[]
+    gift_card?: UsableGiftCard[]
     groups?: ActivityAllowance
     /** One of the two. */
     groupsRebate?: ActivityAllowance
@@ -217,7 +217,7 @@ interface ConfirmedPart {
   /** -1: none. */
   select_coupon_id: Id
   appointment_info?: AppointmentSlot[]
-  dispatch_intracity_error?: DeliveryRefusal | null
+  dispatch_intracity_error?: DeliveryRefusal
   dispatch_verify_point_count: Numeric
   /** The chosen point; without an `id` none is chosen. */
   verify_info?: Partial<VerifyPointRecord>
@@ -225,6 +225,11 @@ interface ConfirmedPart {
   /** 0 none, 1 on paper, 2 by e-mail, 3 both. */
   invoice_type: Numeric
 }
+
+/** What the back end leaves out where there is none of it. */
+type Extras = 'extra_price_package' | 'extra_discount_rules_package' | 'activity_return_data'
+type Sent<Part extends ConfirmedPart> = Omit<Part, Extras> & Partial<Pick<Part, Extras>>
+export type SentOrder = Omit<Sent<OrderConfirmRecord>, 'sub_shop'> & { sub_shop?: Sent<ConfirmedShop>[] }
 
 /** A merchant's part of the order. */
 export interface ConfirmedShop extends ConfirmedPart {

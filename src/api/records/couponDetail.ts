@@ -29,7 +29,7 @@ export interface CouponTerms extends CouponRecord {
 
 /** Where a coupon counts: "0" for all goods, "1" for those listed, "2" for all but those listed, "3" in categories. */
 export type CouponScope =
-  | { goods_limit: '0' | '1' | '2'; goods: GoodsRecord[] }
-  | { goods_limit: '3'; goods: { id: Id; name: string }[] }
+  | { goods_limit: '0' | '1' | '2'; goods?: GoodsRecord[] }
+  | { goods_limit: '3'; goods?: { id: Id; name: string }[] }
 
 export type CouponDetail = CouponTerms & CouponScope

@@ -1,8 +1,8 @@
-import { codes, lists, records } from '@/api/fields'
+import { codes, lists, spared } from '@/api/fields'
 import type { Reply } from './types'
 
 const namesOf = (fields: object) => new Set(Object.keys(fields))
-const [areCodes, areLists, areRecords] = [codes, lists, records].map(namesOf)
+const [areCodes, areLists, areSpared] = [codes, lists, spared].map(namesOf)
 
 const isEmpty = (value: unknown) => value === '' || (Array.isArray(value) && !value.length)
 
@@ -10,7 +10,7 @@ const readRecord = (record: Record<string, unknown>) => {
   for (const name in record) {
     const value = record[name]
     if (areLists.has(name) && (value === null || value === '')) record[name] = []
-    else if (value === null || (areRecords.has(name) && isEmpty(value))) delete record[name]
+    else if (value === null || (areSpared.has(name) && isEmpty(value))) delete record[name]
     else if (typeof value === 'object') readFields(value)
     else if (typeof value === 'number' && areCodes.has(name)) record[name] = String(value)
   }

@@ -86,12 +86,13 @@ class Cart {
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
     // Never two at once: the later one would get the answer of the earlier.
-    this.loads = this.loads.then(() => this.load(turn))
+    const load = () => this.load(turn)
+    this.loads = this.loads.then(load, load)
     await this.loads
   }
 
   async load(turn: number) {
-    await this.changes
+    await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
     const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count.catch(() => undefined)])
@@ -112,7 +113,7 @@ class Cart {
 
   change(send: () => Promise<unknown>) {
     this.isReckoned = true
-    this.changes = this.changes.then(send)
+    this.changes = this.changes.then(send, send)
     void this.refresh()
   }
 

@@ -75,12 +75,13 @@ class Attendance {
 
   /** One load after another, as calls under way at the same time share their answer. */
   load() {
-    this.loads = this.loads.then(() => {
+    const load = () => {
       const isThisMonth = this.month === monthOf(this.today)
       this.today = formatDate(new Date())
       const month = isThisMonth ? monthOf(this.today) : this.month
       return Promise.all([this.showMonth(month), this.loadActivity()])
-    })
+    }
+    this.loads = this.loads.then(load, load)
     return this.loads
   }
 

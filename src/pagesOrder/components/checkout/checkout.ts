@@ -1,6 +1,13 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
-import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
+import type {
+  ById,
+  ConfirmedGoods,
+  ConfirmedPart,
+  OrderConfirmRecord,
+  OrderedGoods,
+  SentOrder,
+} from '@/api/records/checkout'
 import type { Id, Money } from '@/api/records/common'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
@@ -14,8 +21,24 @@ import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { confirmRequest } from './requests'
 
-type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
+type Confirmed = Success<{ order: SentOrder; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
+
+const noExtras = (): Pick<
+  ConfirmedPart,
+  'extra_price_package' | 'extra_discount_rules_package' | 'activity_return_data'
+> => ({
+  extra_price_package: {},
+  extra_discount_rules_package: [],
+  activity_return_data: {},
+})
+
+/** The order with all that its readers count on. */
+const complete = ({ sub_shop, ...order }: SentOrder): OrderConfirmRecord => ({
+  ...noExtras(),
+  ...order,
+  ...(sub_shop && { sub_shop: sub_shop.map((shop) => ({ ...noExtras(), ...shop })) }),
+})
 
 /** A login or a number is asked for over the page, which waits. */
 const accountCodes: unknown[] = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
@@ -246,7 +269,8 @@ export class Checkout {
     return api.orderApi.confirmOrder(confirmRequest(this))
   }
 
-  accept({ order, form }: Confirmed) {
+  accept({ order: sent, form }: Confirmed) {
+    const order = complete(sent)
     const isFirst = !this.order
     const { cacheAddressId, dispatch_type } = store.state.orderCreate
     const wanted = Number(cacheAddressId[dispatch_type])
