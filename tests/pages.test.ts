@@ -78,6 +78,9 @@ const walk = async (context: BrowserContext, paths: string[]) => {
   let path: string | undefined
   const add = (fault: string) => faults.add(`${path}: ${fault}`)
   page.on('pageerror', (error) => add(error.stack ?? error.message))
+  page.on('console', (line) => {
+    if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) add(line.text())
+  })
   page.on('response', (answer) => answer.status() >= 400 && add(`${answer.status()} ${answer.url()}`))
   while ((path = paths.pop())) {
     await page.goto(`${path}?${queries[path] ?? ''}`, { waitUntil: 'commit' })
@@ -88,7 +91,7 @@ const walk = async (context: BrowserContext, paths: string[]) => {
     await expect(page.locator(covers))
       .toHaveCount(0, patience)
       .catch(() => add('stays covered'))
-    const nonsense = /.*\b(null|NaN|undefined)\b.*/.exec(await page.locator('body').innerText())
+    const nonsense = /.*(\b(null|NaN|undefined)\b|加载失败).*/.exec(await page.locator('body').innerText())
     if (nonsense) add(`says ${nonsense[0]}`)
     for (const picture of await page.locator('img[data-broken]').all()) {
       add(`no picture at ${await picture.getAttribute('src')}`)

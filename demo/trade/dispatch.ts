@@ -67,11 +67,11 @@ const cityOfShop = '杭州市'
 const leastInCity = cents('20.00')
 
 /** Why nobody drives this order through the city. */
-export const refusalOf = (buying: Buying, goodsPrice: number): DeliveryRefusal | null => {
-  if (dispatchTypeOf(buying) !== '30') return null
+export const refusalOf = (buying: Buying, goodsPrice: number): DeliveryRefusal | undefined => {
+  if (dispatchTypeOf(buying) !== '30') return undefined
   const address = addressFor(buying)
   if (address && address.city !== cityOfShop) return { code: 230132, msg: '收货地址超出配送范围' }
-  return goodsPrice < leastInCity ? { code: 230133, msg: `还差${yuan(leastInCity - goodsPrice)}元起送` } : null
+  return goodsPrice < leastInCity ? { code: 230133, msg: `还差${yuan(leastInCity - goodsPrice)}元起送` } : undefined
 }
 
 export const freightOf = (buying: Buying, purchases: Purchase[], goodsPrice: number) => {

@@ -55,8 +55,8 @@ export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord
     ...prices,
     activities: {
       ...salesOf(state, goods, member),
-      member_price: prices ? null : (memberPrice(goods.price, member) ?? null),
-      commission: commissionOn(goods, member) ?? null,
+      member_price: prices ? undefined : memberPrice(goods.price, member),
+      commission: commissionOn(goods, member),
     },
   }
 }

@@ -9,7 +9,7 @@ const cache = 100000
 
 export const decorateApi = {
   /** The designed page of a type; the position picks what is near. */
-  decorateNewIndex: get<{ type: string; id?: Id; lat?: Numeric; lng?: Numeric }, { page?: DesignedPage | null }>(
+  decorateNewIndex: get<{ type: string; id?: Id; lat?: Numeric; lng?: Numeric }, { page?: DesignedPage }>(
     '/apps/diypage/page/get',
     { cache },
   ),

@@ -74,11 +74,11 @@ export const lists: Record<Exclude<Named<'list'>, Named<'other' | 'code' | 'spar
 /** Lists and records for which nothing stands where there is none. */
 // prettier-ignore
 export const spared: Record<Exclude<Named<'spared'>, Named<'other' | 'code' | 'list'>>, 1> = {
-  activities: 1, activity_package: 1, activity_rules: 1, activity_value: 1, addressComponent: 1, appointment_info: 1,
+  activities: 1, activity_package: 1, activity_return_data: 1, activity_rules: 1, activity_value: 1, addressComponent: 1, appointment_info: 1,
   appointment_setting: 1, apps: 1, assessment: 1, bind_user: 1, buy_button_settings: 1, buy_limit_info: 1,
   chain_shop_info: 1, children: 1, code_info: 1, contact_settings: 1, contacts: 1, copyright: 1, coupon_data: 1,
   coupon_title: 1, custom_order_data: 1, delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1,
-  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, express: 1, extra_package: 1, form: 1, form_data: 1,
+  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, express: 1, extend: 1, extra_package: 1, extra_price_package: 1, form: 1, form_data: 1,
   free_dispatch: 1, fullReduce: 1, goods_coupon: 1, goods_data: 1, groups_data: 1, groups_fission: 1,
   groups_fission_data: 1, groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1,
   groups_rebate_team_info: 1, groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, labels: 1,

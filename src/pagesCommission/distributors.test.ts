@@ -8,7 +8,7 @@ import { centreBlocks } from './index/centreBlocks'
 const labels = store.getters['commissionSet/labels']
 
 it("names what the operator has no word for by the mall's own", () => {
-  store.commit('commissionSet/setCommissionSetting', { agent_name: '合伙人', commission: null, withdraw: '' })
+  store.commit('commissionSet/setCommissionSetting', { agent_name: '合伙人', commission: undefined, withdraw: '' })
   expect(store.getters['commissionSet/labels']).toMatchObject({
     agent_name: '合伙人',
     commission: '佣金',

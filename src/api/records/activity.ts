@@ -111,19 +111,19 @@ export interface GroupsRebateRecord extends GroupsRecord {
 }
 
 export interface Activities {
-  presell?: PresellRecord | null
-  seckill?: SeckillRecord | null
-  groups?: GroupsRecord | null
-  groupsRebate?: GroupsRebateRecord | null
-  groupsFission?: GroupsRecord | null
+  presell?: PresellRecord
+  seckill?: SeckillRecord
+  groups?: GroupsRecord
+  groupsRebate?: GroupsRebateRecord
+  groupsFission?: GroupsRecord
   /** An activity that is announced and has not begun. */
-  preheat_activity?: ((SeckillRecord | GroupsRecord | GroupsRebateRecord) & { activity_type: ActivityName }) | null
+  preheat_activity?: (SeckillRecord | GroupsRecord | GroupsRebateRecord) & { activity_type: ActivityName }
 }
 
 /** The activities of a goods in a list, by name; the shopper's member price and commission are single figures. */
 export interface ListedActivities extends Activities {
-  member_price?: Money | null
-  commission?: Money | null
+  member_price?: Money
+  commission?: Money
 }
 
 export interface FullReduceRecord {
@@ -151,7 +151,7 @@ export interface ShoppingReward {
 
 /** The activities of the goods on its own page, by name. */
 export interface GoodsActivityMap extends Activities {
-  member_price?: { price: Money; min_price: Money; max_price: Money } | null
+  member_price?: { price: Money; min_price: Money; max_price: Money }
   commission?: { max: Money }
   fullReduce?: FullReduceRecord
   full_deduct?: { enough: Money; deduct: Money }[]

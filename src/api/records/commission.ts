@@ -26,7 +26,7 @@ export type CommissionLabel =
   | 'level_name_3'
 
 /** The operator's words for distribution, which pages read by the getter `commissionSet/labels`, and his agreement. */
-export type CommissionSetting = Partial<Record<CommissionLabel, string | null>> & {
+export type CommissionSetting = Partial<Record<CommissionLabel, string>> & {
   agreement_title?: string
   /** HTML. */
   agreement_content?: string

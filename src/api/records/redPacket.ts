@@ -8,7 +8,7 @@ export interface RedPacket {
   money: Money
   create_time: DateTime
   expire_time: DateTime
-  extend: { blessing: string; limit: Numeric } | null
+  extend?: { blessing: string; limit: Numeric }
 }
 
 export interface OpenedRedPacket {

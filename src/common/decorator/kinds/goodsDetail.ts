@@ -9,8 +9,8 @@ export interface SoldByAgreement {
   form_status?: Numeric
 }
 
-/** The activities that change how the goods are shown and sold; null where there is none. */
-type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
+/** The activities that change how the goods are shown and sold; null takes back what the running page showed. */
+type SaleActivities = { [Name in ActivityName | 'preheat_activity']?: GoodsActivityMap[Name] | null }
 
 /** A comment as the page shows it. */
 export interface DetailComment {

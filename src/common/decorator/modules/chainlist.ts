@@ -24,8 +24,9 @@ export class ChainlistModule extends ModuleMixin<'chainlist'> {
     const { lat, lng } = store.state.setting.locationPosition
     const reply = await api.chainShopApi.getShopList({ ...store.state.chainShop.chain_list_params, lat, lng })
     if (!succeeded(reply)) return
-    localStorage.setItem('noChainShop', reply.data.length ? '0' : '1')
-    await decorator.getPage(page).setPageInfo({ chainlist: { data: reply.data } })
+    const { data = [] } = reply
+    localStorage.setItem('noChainShop', data.length ? '0' : '1')
+    await decorator.getPage(page).setPageInfo({ chainlist: { data } })
   }
 }
 
