@@ -1,4 +1,4 @@
-import { api } from '@/api'
+import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponTerms } from '@/api/records/couponDetail'
 import { couponRequest, sendForCoupon } from '@/common/coupon'
@@ -6,12 +6,15 @@ import { enabledTypes, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
 import { showDialog, showToast } from '@/shell'
+import { store } from '@/store'
 import { beginOrder, isRefused, obstacles } from '@/common/purchaseSteps'
 
 /** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
   if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
-  const reply = await sendForCoupon(id, () => api.memberApi.getCouponPayType(couponRequest(id)))
+  const { coupon, bill } = store.state.coupon.payInfo
+  const reply =
+    (coupon === id && bill) || (await sendForCoupon(id, () => api.memberApi.getCouponPayType(couponRequest(id))))
   if (!reply) return 'unpaid'
   if (!('need_pay' in reply)) return 'paid'
   const { need_pay, pay_list, order_id } = reply
@@ -24,10 +27,19 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
   const end = await cashier.settle({
     types,
     isAgreed: true,
-    pay: (pay_type) => api.memberApi.payCoupon({ order_id, pay_type }, { errorToast: false }),
+    async pay(pay_type) {
+      store.commit('coupon/setPayInfo', { coupon: id, bill: { need_pay, pay_list, order_id } })
+      const paying = await api.memberApi.payCoupon({ order_id, pay_type }, { errorToast: false })
+      // The next try needs a bill that can be paid.
+      if (!succeeded(paying)) store.commit('coupon/setPayInfo', {})
+      return paying
+    },
     check: (pay_type) => api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, { errorToast: false }),
   })
-  if (end === 'paid') showToast('支付成功')
+  if (end === 'paid') {
+    store.commit('coupon/setPayInfo', {})
+    showToast('支付成功')
+  }
   return end
 }
 
