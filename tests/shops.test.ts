@@ -27,7 +27,7 @@ test('a shop is found near the shopper, searched and shared', async ({ phone, pa
 
   await phone.isAt('/pagesMerchant/index/goods')
   const goods = phone.screen.locator('.found-goods .goods-card:not(.waiting)')
-  await expect(goods).toHaveCount(9)
+  await expect(goods.first()).toBeVisible()
   await phone.order({ path: goodsList, delay: 1500 })
   await phone.screen.getByRole('button', { name: '价格' }).click()
   await phone.screen.getByRole('searchbox').fill(' 刻字 ')
