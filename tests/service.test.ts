@@ -1,12 +1,16 @@
 import { expect, test } from './phone'
 
-test('the customer service is told who asks', async ({ phone, page }) => {
+test('the customer service is told who asks, and answers', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesCustomer/index')
   const address = await page.locator('iframe').getAttribute('src')
   expect(address).toMatch(
     /\/h5\?shop_id=1&source=&sub_shop_id=0&api_key=demo&nickname=%[^&]+&hash_member_id=[^&]+&avatar=/,
   )
-  await expect(page.frameLocator('iframe').getByText('林小满好')).toBeVisible()
+  const chat = page.frameLocator('iframe')
+  await expect(chat.getByText('林小满好')).toBeVisible()
+  await chat.getByLabel('消息').fill('能开发票吗')
+  await chat.getByRole('button', { name: '发送' }).click()
+  await expect(chat.getByText('电子发票')).toBeVisible()
 })
 
 test.describe('a link to a site outside', () => {

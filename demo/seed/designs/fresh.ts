@@ -76,7 +76,7 @@ export const fresh: DesignedPage = {
       cell('comfy-home', announcing('easy-home').linkurl),
       cell('little-ones', announcing('baby-season').linkurl),
     ]),
-    headline('drinks', '冰柜里的夏天', '气泡水、果汁和一杯好茶', goodsList(900)),
+    headline('drinks', '冰柜里的好时光', '气泡水、果汁和一杯好茶', goodsList(900)),
     goodsGroup('drinks', {
       params: { goodsdata: '1', cateid: 900, goodsnum: '8', goodsscroll: '1', showsales: '0' },
       style: { ...buying, liststyle: 'block three', buystyle: '' },
