@@ -3,7 +3,7 @@ import { decorator } from '@/common/decorator'
 import { keepInviter } from '@/common/inviter'
 import { loading } from '@/common/loading'
 import { media } from '@/common/media'
-import { createQueryParams, secretQueryKeys } from '@/common/util'
+import { createQueryParams, publicQuery } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/router/route'
 import { hideLoading, pageOf, stopPullDownRefresh } from '@/shell'
@@ -44,8 +44,7 @@ export const CommonPageMixin = defineComponent({
   methods: {
     /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
     $_shareQuery(changes: Record<string, unknown> = {}) {
-      const query: Record<string, unknown> = { ...this.$Route.query, ...changes }
-      for (const key of secretQueryKeys) delete query[key]
+      const query = publicQuery({ ...this.$Route.query, ...changes })
       const { id } = store.state.login.userInfo
       if (id) query.inviter_id = id
       return createQueryParams(query)

@@ -2,7 +2,7 @@ import { api, successOf } from '@/api'
 import { decorator } from '@/common/decorator'
 import { designIdOf } from '@/common/decorator/parameters'
 import { hasBindBySence } from '@/common/mall'
-import { deepCompare, secretQueryKeys } from '@/common/util'
+import { deepCompare, publicQuery } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { setNavigationBar, showToast, topPage } from '@/shell'
 import { store } from '@/store'
@@ -31,9 +31,6 @@ const outsiderPages = new Map<unknown, PagePath>([
   ['noOpen', '/pagesCommission/default'],
   ['noCommission', '/pagesCommission/apply/index'],
 ])
-
-const publicQuery = (query: AppRoute['query']) =>
-  Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
 
 /** What follows a page that has opened. */
 class RouteHooks {

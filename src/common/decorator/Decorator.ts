@@ -1,4 +1,5 @@
 import { store } from '@/store'
+import { publicQuery } from '@/common/util'
 import { decorateState } from '@/store/decorate/states'
 import { forgetDesigns, getDecorateModel, type ModelRequest } from '@/store/decorate/tools/getDecorateModel'
 import type { PageMixin } from './base/PageMixin'
@@ -87,7 +88,7 @@ export class Decorator extends EventBus {
 
   /** Tells which page is current, before it opens and when it has opened. */
   setCurPagePath({ path, query = {} }: Visit) {
-    this.setData({ pagePath: path, pageQuery: query, curPageType: this.getPageType({ path }) })
+    this.setData({ pagePath: path, pageQuery: publicQuery(query), curPageType: this.getPageType({ path }) })
     if (this.shownPaths.has(path)) return
     this.shownPaths.add(path)
     setTimeout(() => this.shownPaths.delete(path), showTime)

@@ -3,8 +3,8 @@ import { config } from '@/static/settings'
 
 type Fields = Record<string, unknown>
 
-/** Query values that only concern the shopper: they go into no share link and no page-view record. */
-export const secretQueryKeys = [
+/** Query values that only concern the shopper. */
+const secretQueryKeys = [
   'mobile',
   'old_code',
   'old_mobile',
@@ -13,6 +13,10 @@ export const secretQueryKeys = [
   'url_share_secret',
   'wxapp_auth_token',
 ]
+
+/** What of a query may be shared, recorded and stored. */
+export const publicQuery = (query: Fields) =>
+  Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
 
 const pairs = (fields: Fields, write: (text: string) => string = String) =>
   Object.entries(fields)

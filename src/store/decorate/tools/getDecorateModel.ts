@@ -5,7 +5,7 @@ import { decorator } from '@/common/decorator/instance'
 import { createPageList, isRefusal, refusal, refusalNotice } from '@/common/decorator/pageList'
 import { designIdOf } from '@/common/decorator/parameters'
 import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/common/decorator/types'
-import { deepCompare } from '@/common/util'
+import { deepCompare, publicQuery } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 
@@ -154,7 +154,8 @@ const activityOf = async (path: string, query: Query, asksAnew: boolean) => {
 /** Loads the design of the current page, once for all who ask meanwhile. Gives nothing when it is there already. */
 export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRefresh = false }: ModelRequest) => {
   // Who asks late may have left the screen: his design would replace the next page's.
-  const isCurrent = () => pagePath === decorator.data.pagePath && deepCompare(otherdata, decorator.data.pageQuery)
+  const isCurrent = () =>
+    pagePath === decorator.data.pagePath && deepCompare(publicQuery(otherdata), decorator.data.pageQuery)
   if (!isCurrent()) return undefined
   const type = decorator.getPageType({ path: pagePath })
   const refreshMenu = () => void decorator.getModule('diymenu').getDiymenu(type)
