@@ -55,9 +55,12 @@ for (const isLost of [false, true]) {
 
     await news.getByRole('button', { name: '立即领取' }).click()
     const fields = { 收货人: '林小满', 联系电话: '13800000001', 详细地址: '文三路478号', 备注: '周末送' }
-    for (const [label, text] of Object.entries(fields)) {
-      await page.locator('.tessaro-field-row', { hasText: label }).getByRole('textbox').fill(text)
-    }
+    const answer = (label: string) => page.locator('.tessaro-field-row', { hasText: label }).getByRole('textbox')
+    for (const [label, text] of Object.entries(fields)) await answer(label).fill(text)
+    await answer('联系电话').fill('1380000')
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(page.getByText('请输入正确的手机号')).toBeVisible()
+    await answer('联系电话').fill(fields.联系电话)
     await page.getByRole('button', { name: '确定' }).click()
     await expect(page.getByText('领取成功')).toBeVisible()
     await screen.getByRole('button', { name: '查看我的奖品' }).click()

@@ -12,6 +12,8 @@ export type Drawn = Pick<DrawAward, 'type' | 'title' | 'pic'> & {
   /** On the wheel, from 0. */
   place: number
   join_id?: Id
+  /** The mall has taken no draw for it. */
+  isRefused?: boolean
 }
 
 /** What a draw without a prize brings. */
@@ -54,7 +56,7 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
     isRefused = !succeeded(reply)
     return reply
   })
-  if (!drawn) return isRefused ? nothing : undefined
+  if (!drawn) return isRefused ? { ...nothing, isRefused } : undefined
   if ('place' in drawn) return drawn
   const { winning, award } = drawn.data
   return winning ? { ...award, place: Number(award.id) - 1 || 0 } : nothing
