@@ -18,6 +18,7 @@ interface Course {
   types: PayType[]
   isNew?: boolean
   isAlwaysAsked?: boolean
+  endsWhenShort?: boolean
   /** What the shopper taps on the sheet, one after another; nothing closes it. */
   taps?: (PayType | undefined)[]
   /** His answers to the questions, which must come in this order. */
@@ -82,6 +83,18 @@ test.each<Course>([
     end: 'recharge',
   },
   {
+    name: 'a low balance ends the payment of a fee',
+    types: both,
+    endsWhenShort: true,
+    taps: ['balance', 'wechat'],
+    answers: [
+      ['balance', true],
+      ['recharge', false],
+    ],
+    replies: [refused(211258)],
+    end: 'unpaid',
+  },
+  {
     name: 'a refusal is told',
     types: ['wechat'],
     replies: [refused(2, '订单已关闭')],
@@ -114,6 +127,7 @@ test.each<Course>([
     types,
     isNew,
     isAlwaysAsked,
+    endsWhenShort,
     taps = [],
     answers = [],
     replies = [],
@@ -128,7 +142,14 @@ test.each<Course>([
       return reply ? Promise.resolve(reply) : Promise.reject({ message: '', status: 0 })
     }
     vi.mocked(requestPayment).mockImplementation(async () => services.shift() ?? 'ok')
-    const bill: Bill = { types, isNew, isAlwaysAsked, pay: () => next(replies, paid), check: () => next(checks, paid) }
+    const bill: Bill = {
+      types,
+      isNew,
+      isAlwaysAsked,
+      endsWhenShort,
+      pay: () => next(replies, paid),
+      check: () => next(checks, paid),
+    }
     const end = settle(bill, {
       choose: async () => taps.shift(),
       confirm: async (question) => {

@@ -16,6 +16,8 @@ export interface Bill {
   isAlwaysAsked?: boolean
   /** Who gives up is asked once more, since the bill has only just been made out. */
   isNew?: boolean
+  /** A balance that falls short ends the payment; otherwise the shopper may choose another way. */
+  endsWhenShort?: boolean
 }
 
 /** The one who speaks with the shopper. */
@@ -131,7 +133,10 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
 
     check: () => awaitMoney(() => bill.check(type), cashier.isThere),
 
-    lowBalance: async () => ((await cashier.confirm('recharge')) ? 'recharge' : 'choose'),
+    async lowBalance() {
+      if (await cashier.confirm('recharge')) return 'recharge'
+      return bill.endsWhenShort ? 'unpaid' : 'choose'
+    },
 
     giveUp: async () => ((await cashier.confirm('giveUp')) ? 'abandoned' : 'choose'),
   }
