@@ -193,5 +193,5 @@ test('a withdrawal that is refused shows what is left to withdraw', async ({ pho
   await tab.screen.locator('.long-btn').click()
   await expect(tab.page.getByText('提现申请成功')).toBeVisible()
   await withdraw()
-  await expect(screen.getByText(/￥0(\.00)?$/).first()).toBeVisible()
+  await expect(screen.locator('.commission-withdrawable')).toContainText('￥0.00')
 })
