@@ -26,7 +26,9 @@ const badge = (text: string, picture: string): CornerMarker => ({
 })
 
 /** The mark in the corner of the picture: the activity, else what the shop says of the goods. */
-export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
+export const markerOf = (
+  goods: Partial<Pick<GoodsRecord, 'activities' | 'is_recommand' | 'is_new' | 'is_hot'>>,
+): CornerMarker | undefined => {
   const activity = getActivityName(goods.activities)
   if (activity === 'presell') return badge('预售', '4')
   if (activity) {
@@ -85,14 +87,20 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   }
 }
 
+/** The price in a sale; a deposit is none. */
+const inSale = (goods: GoodsRecord) => {
+  const { presell } = goods.activities ?? {}
+  const price = presell && !Number(presell.presell_type) ? '0' : salePriceOf(goods)
+  return Number(price) ? price : undefined
+}
+
 /** What the shopper pays: in the activity, as a member, or as anybody. */
+export const paidPrice = (goods: GoodsRecord) => inSale(goods) ?? goods.activities?.member_price ?? goods.price
+
+/** The same as lists write it. */
 export const shopperPrice = (goods: GoodsRecord) => {
-  const { activities, price } = goods
-  const { presell } = activities ?? {}
-  // A deposit is not the price.
-  const inSale = presell && !Number(presell.presell_type) ? '0' : salePriceOf(goods)
-  if (!Number(inSale)) return String(activities?.member_price ?? price)
-  return presell ? String(inSale) : fullMoney(inSale)
+  const price = String(paidPrice(goods))
+  return inSale(goods) && !goods.activities?.presell ? fullMoney(price) : price
 }
 
 /** A goods in the list that the shopper searched and sorted. */
