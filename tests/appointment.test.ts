@@ -50,7 +50,7 @@ test('only the times that the shopper taps are booked, not the one that was sugg
   await phone.screen.getByRole('button', { name: '立即预约' }).click()
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('button', { name: '选择预约时间' }).click()
-  await book(phone, 1, '14:00-16:00')
+  await book(phone, 1, '09:00-11:00')
   await book(phone, 2, '16:00-18:00')
   await phone.screen.getByRole('button', { name: '确定选择' }).click()
   await expect(sheet.getByLabel('数量')).toHaveCount(2)
