@@ -1,4 +1,11 @@
-import type { Activities, ActivityName, ActivityRecord, GoodsActivityMap, PresellRecord } from '@/api/records/activity'
+import type {
+  Activities,
+  ActivityName,
+  ActivityRecord,
+  GoodsActivityMap,
+  PresellRecord,
+  PresellTerms,
+} from '@/api/records/activity'
 import type { Money, Numeric } from '@/api/records/common'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
@@ -43,15 +50,17 @@ export const activityPrice = (activity: Priced | null | undefined, hasOptions = 
   return hasOptions ? (lowest ?? single) : (single ?? lowest)
 }
 
-/** Terms by option have no amount of their own. */
-const single = (amount?: Money | object) => (typeof amount === 'object' ? undefined : amount)
+/** Else they are told by option. */
+const areOfGoods = (terms: NonNullable<PresellRecord['goods_info']>): terms is PresellTerms =>
+  typeof terms.front_money !== 'object'
 
-/** What a pre-sale wants first, and what that counts for; of goods with options the lowest. */
-export const frontMoney = (presell: Pick<PresellRecord, 'goods_info' | 'price_range'>, hasOptions: boolean) => {
-  const { goods_info, price_range } = presell
-  if (hasOptions) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct }
-  const { front_money, front_money_deduct } = goods_info ?? {}
-  return { paid: single(front_money), counted: single(front_money_deduct) }
+type Presell = Partial<Pick<PresellRecord, 'goods_info' | 'price_range' | 'presell_stock'>>
+
+/** What a pre-sale takes first, what that counts for, and how many pieces it has; of goods with options the lowest. */
+export const presellTerms = ({ goods_info, price_range, presell_stock }: Presell, hasOptions: boolean) => {
+  if (hasOptions) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct, stock: presell_stock }
+  const terms: Partial<PresellTerms> = goods_info && areOfGoods(goods_info) ? goods_info : {}
+  return { paid: terms.front_money, counted: terms.front_money_deduct, stock: terms.presell_stock }
 }
 
 /**
@@ -62,7 +71,7 @@ export const salePrice = (activities: Activities = {}, hasOptions: boolean): Mon
   const name = getActivityName(activities)
   if (!name) return undefined
   const { groups, presell } = activities
-  if (name === 'presell') return presell ? frontMoney(presell, hasOptions).paid : undefined
+  if (name === 'presell') return presell ? presellTerms(presell, hasOptions).paid : undefined
   const isLadder = name === 'groups' && Number(groups?.inner_type) === 1
   return activityPrice(activities[name], hasOptions || isLadder)
 }

@@ -51,7 +51,7 @@ export interface SeckillRecord extends ActivityRecord {
   goods_info?: { activity_price: Money }[] | Record<string, { activity_price: Money; activity_stock: Numeric }>
 }
 
-interface PresellTerms {
+export interface PresellTerms {
   front_money: Money
   front_money_deduct: Money
   presell_stock: Numeric

@@ -1,4 +1,4 @@
-import { frontMoney } from '@/common/activity'
+import { presellTerms } from '@/common/activity'
 import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import { isOn } from '@/common/isOn'
 
@@ -7,6 +7,6 @@ const amount = (value: unknown) => `￥${Number(value) || 0}`
 /** What a pre-sale wants now, and what that counts for later; nothing where the whole price is paid at once. */
 export const depositOf = ({ has_option, presellData }: DecorateGoodsItem) => {
   if (!presellData || Number(presellData.presell_type) !== 0) return undefined
-  const { paid, counted } = frontMoney(presellData, isOn(has_option))
+  const { paid, counted } = presellTerms(presellData, isOn(has_option))
   return `${amount(paid)}抵${amount(counted)}`
 }

@@ -1,5 +1,5 @@
 import type { GoodsRecord } from '@/api/records/goods'
-import { frontMoney, getActivityName, salePrice } from '@/common/activity'
+import { presellTerms, getActivityName, salePrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { freeOrderWords } from '@/common/mall'
 import { media } from '@/common/media'
@@ -47,7 +47,7 @@ const hasPrice = ({ buy_button_status, activities }: GoodsRecord) =>
 const depositOf = (goods: GoodsRecord) => {
   const { presell } = goods.activities ?? {}
   if (!presell || Number(presell.presell_type) !== 0) return undefined
-  const { paid, counted } = frontMoney(presell, isOn(goods.has_option))
+  const { paid, counted } = presellTerms(presell, isOn(goods.has_option))
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
 

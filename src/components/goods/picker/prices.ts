@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
-import { activityPrice } from '@/common/activity'
+import { activityPrice, presellTerms } from '@/common/activity'
 import { isOn } from '@/common/isOn'
 import { isBooked } from '@/common/purchase'
 import { formartOptPrice } from '@/common/util/display'
@@ -44,10 +44,10 @@ const lowest = (...stocks: (Numeric | undefined)[]) => Math.min(...stocks.map((s
 const presellOfGoods = ({ info, goods }: Terms): Sale | undefined => {
   const presell = info.activity?.presell
   if (!presell) return undefined
-  const { goods_info, price_range, presell_stock } = presell
-  if (isOn(goods.has_option)) return { price: price_range && written(price_range), stock: presell_stock }
-  const { front_money: price, presell_stock: stock } = goods_info ?? {}
-  return { price: typeof price === 'object' ? undefined : price, stock: typeof stock === 'object' ? undefined : stock }
+  const { price_range } = presell
+  const hasOptions = isOn(goods.has_option)
+  const { paid, stock } = presellTerms(presell, hasOptions)
+  return { price: hasOptions ? price_range && written(price_range) : paid, stock }
 }
 
 const saleOfGoods = (terms: Terms): Sale | undefined => {

@@ -4,7 +4,7 @@ import type { GoodsComment } from '@/api/records/comment'
 import type { Money } from '@/api/records/common'
 import type { GoodsDetail, GoodsDetailInfo, PluginAccount } from '@/api/records/goods'
 import { isOn } from '@/common/isOn'
-import { getActivityName, GOODS_ACTIVIYIES, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { shownComment } from '@/common/comment'
 import { decorator } from '@/common/decorator/instance'
 import { canGo } from '@/common/dispatch'
@@ -52,14 +52,10 @@ const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap
   if (Number(presell.presell_type) !== 0) {
     return { hidecartbtn: 1 as const, is_buy_disable: isPast(presell.end_time), textbuy: '立即购买' }
   }
-  const terms = presell.goods_info
-  const deposit = isOn(goods.has_option)
-    ? presell.price_range?.min_price
-    : terms && 'front_money' in terms && terms.front_money
   return {
     hidecartbtn: 1 as const,
     is_buy_disable: isPast(presell.pay_front_end_time),
-    textbuy: `支付定金 ￥${deposit || 0}`,
+    textbuy: `支付定金 ￥${presellTerms(presell, isOn(goods.has_option)).paid || 0}`,
   }
 }
 

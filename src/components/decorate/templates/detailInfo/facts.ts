@@ -1,5 +1,5 @@
 import type { DecorateComponent } from '@/common/decorator/types'
-import { presellTerms } from './presellTerms'
+import { presellFacts } from './presellFacts'
 
 type DetailInfo = DecorateComponent<'detail_info'>
 
@@ -23,7 +23,7 @@ export const detailFacts = ({ params, style }: DetailInfo): Fact[] => {
     showsales && { text: `销量：${sales || 0}`, color: style.sellcolor },
     showstock &&
       type !== '3' && {
-        text: `库存：${(activityName === 'presell' ? presellTerms(params).stock : stock) || 0}`,
+        text: `库存：${(activityName === 'presell' ? presellFacts(params).stock : stock) || 0}`,
         color: style.stockcolor,
       },
   ]
