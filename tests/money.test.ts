@@ -14,7 +14,7 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   // With what the shop gives for it.
   await expect(screen.getByText('1798.50')).toBeVisible()
 
-  await screen.getByRole('button', { name: '提现' }).click()
+  await screen.getByRole('button', { name: '提现', exact: true }).click()
   await screen.getByRole('textbox').fill('200')
   await screen.getByText('提现方式').click()
   await page.getByRole('button', { name: '微信钱包' }).click()
