@@ -168,13 +168,13 @@ test('an order that was closed meanwhile says so on its own page, and can’t be
   await expect(page.getByText('选择支付方式')).toBeVisible()
   await page.reload()
   await phone.isAt('/pagesOrder/detail')
-  await phone.screen.getByText('去支付').click()
+  await phone.screen.getByText('立即付款').click()
   await expect(page.getByText('选择支付方式')).toBeVisible()
   await phone.shop('close', new URL(page.url()).searchParams.get('order_id') ?? '')
   await page.getByText('余额支付').click()
   await confirm(page)
   await expect(page.getByText('订单状态已变更')).toBeVisible()
-  await expect(phone.screen.getByText('去支付')).toBeHidden()
+  await expect(phone.screen.getByText('立即付款')).toBeHidden()
 })
 
 test('a withdrawal that is refused shows what is left to withdraw', async ({ phone, page }) => {

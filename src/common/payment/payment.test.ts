@@ -110,6 +110,13 @@ test.each<Course>([
     told: ['支付失败'],
   },
   {
+    name: 'a line that stays lost tells nothing, and nothing is called failed',
+    types: ['wechat'],
+    replies: [undefined],
+    checks: Array.from({ length: 99 }, () => undefined),
+    end: 'unpaid',
+  },
+  {
     name: 'a payment whose answer was lost',
     types: ['balance'],
     answers: [['balance', true]],

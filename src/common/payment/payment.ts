@@ -1,6 +1,6 @@
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
-import { sendOnce } from '../sendOnce'
+import { outcomeOfCall } from '../sendOnce'
 import { requestPayment } from './requestPayment'
 
 /** What is paid: an order, a coupon, a gift card, a merchant's fee. */
@@ -108,8 +108,10 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
     async pay() {
       cashier.wait()
       const call = bill.pay(type)
-      const made = await sendOnce(call, async () => outcomeOf(await bill.check(type)))
+      const made = await outcomeOfCall(call, async () => outcomeOf(await bill.check(type)))
       if (typeof made === 'string') return made
+      // The shopper has been told that the outcome is open. Another try pays the same bill, which can't be paid twice.
+      if (made === undefined) return 'unpaid'
       if (made) {
         parameters = made.data
         return type === 'wechat' || type === 'alipay' ? 'transfer' : 'check'

@@ -5,7 +5,7 @@ import { isMultiMerchant } from '@/common/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
 
-export type SettledGoods = Pick<CartRow, 'goods_id' | 'activity_type' | 'is_selected'>
+export type SettledGoods = Pick<CartRow, 'id' | 'goods_id' | 'activity_type' | 'is_selected'>
 
 /** The ways of dispatch in the order in which the parts of a cart stand. */
 export const deliveries: Record<DeliveryName, { code: DispatchType; picture: string }> = {
@@ -48,7 +48,9 @@ const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
   store.commit('orderCreate/setappointmentInfo', [])
   store.commit('form/resetForm')
   const isOrigin = rows.some(({ is_selected, activity_type }) => is_selected && activity_type?.includes('groups'))
-  return { is_cart: '1', ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
+  // They tell this order from one of other rows.
+  const ids = rows.map(({ id }) => id).join()
+  return { is_cart: '1', rows: ids, ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
 }
 
 /**
