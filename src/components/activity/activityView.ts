@@ -4,7 +4,7 @@ import type { DecorateComponent } from '@/common/decorator/types'
 import { isMultiMerchant } from '@/common/mall'
 import { media } from '@/common/media'
 import { cssUrl, staticImg } from '@/common/util'
-import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
+import type { CornerMarker } from '@/common/decorator/kinds/goods'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 

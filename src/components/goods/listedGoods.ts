@@ -6,7 +6,7 @@ import { media } from '@/common/media'
 import { cssUrl, splitWritten, staticImg } from '@/common/util'
 import { fullMoney, groupMoney } from '@/common/util/money'
 import type { CardFacts } from './GoodsCard.vue'
-import type { CornerMarker } from './GoodsPicture.vue'
+import type { CornerMarker } from '@/common/decorator/kinds/goods'
 
 const teamLook = { background: 'linear-gradient(90deg, #ff9a3c, #ff6b1a)' }
 const activityMarkers = {
@@ -26,9 +26,7 @@ const badge = (text: string, picture: string): CornerMarker => ({
 })
 
 /** The mark in the corner of the picture: the activity, else what the shop says of the goods. */
-export const markerOf = (
-  goods: Partial<Pick<GoodsRecord, 'activities' | 'is_recommand' | 'is_new' | 'is_hot'>>,
-): CornerMarker | undefined => {
+export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
   const activity = getActivityName(goods.activities)
   if (activity === 'presell') return badge('预售', '4')
   if (activity) {

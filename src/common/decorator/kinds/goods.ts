@@ -10,6 +10,15 @@ import type { BuyButton, GoodsRecord, GoodsType, PluginAccount } from '@/api/rec
 import type { Choice } from '../types'
 import type { BoxStyle } from './shared'
 
+/** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
+export interface CornerMarker {
+  text?: string
+  icon?: string
+  shape?: 'triangle' | 'rectangle'
+  picture?: string
+  look?: Record<string, string>
+}
+
 /** A goods on a card of a designed page. A design names a chosen goods by its ids; its module loads the rest. */
 export interface DecorateGoodsItem {
   /** The goods to open; of a points-mall item its own id. */
@@ -34,6 +43,8 @@ export interface DecorateGoodsItem {
   /** Has the button of the back end's own goods records, which lists may pass on as they are. */
   ext_field?: GoodsRecord['ext_field']
   activities?: ListedActivities
+  /** In place of the mark that the block gives all its goods. */
+  marker?: CornerMarker
   /** The activity under which the card sells the goods. */
   presellData?: PresellRecord | null
   seckillData?: SeckillRecord | null

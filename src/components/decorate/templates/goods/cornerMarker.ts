@@ -1,7 +1,7 @@
 import type { GoodsGroup } from '@/common/decorator/kinds/goods'
 import { media } from '@/common/media'
 import { cssUrl, px2rpx, staticImg } from '@/common/util'
-import type { CornerMarker } from '@/components/goods/GoodsPicture.vue'
+import type { CornerMarker } from '@/common/decorator/kinds/goods'
 import { isOn } from '@/common/isOn'
 
 const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
