@@ -7,20 +7,22 @@ type RepliesOf<Table extends EndpointTable> = {
 type Tables = Omit<typeof tables, 'decorateApi'>
 type Replies = { [Name in keyof Tables]: RepliesOf<Tables[Name]> }
 
-/** `spared` may be missing, and the app asks whether it is there. */
+/** `spared` may be missing, and the app asks whether it is there; untyped fields are read by nobody. */
 type KindOf<Value, Given = NonNullable<Value>> = unknown extends Value
-  ? 'other'
+  ? never
   : [Given] extends [`${number}`]
     ? 'code'
-    : [Given] extends [object]
-      ? undefined extends Value
-        ? string extends keyof Given
+    : [Given] extends [number]
+      ? 'number'
+      : [Given] extends [object]
+        ? undefined extends Value
+          ? 'spared'
+          : [Given] extends [readonly unknown[]]
+            ? 'list'
+            : 'other'
+        : [never[]] extends [Given]
           ? 'other'
-          : 'spared'
-        : [Given] extends [readonly unknown[]]
-          ? 'list'
-          : 'other'
-      : 'other'
+          : 'text'
 
 /** Counts down: records may hold themselves, as a category its children. */
 type Below = [never, 0, 1, 2, 3, 4, 5, 6, 7]
@@ -43,7 +45,7 @@ type Named<Kind extends string, From = Field> = From extends `${Kind} ${infer Na
 
 /** Flags and codes, typed as the text of a number. */
 // prettier-ignore
-export const codes: Record<Named<'code'>, 1> = {
+export const codes: { [Name in Named<'code'>]: Name extends Named<'number'> ? 'is a number elsewhere' : 1 } = {
   active_status: 1, activity_link: 1, activity_type: 1, admin_status: 1, advanced_copyright: 1, auto_deliver: 1,
   buy_perm: 1, can_invite: 1, coupon_member_status: 1, coupon_sale_type: 1, credit_state: 1,
   deduction_balance_type: 1, deduction_credit_type: 1, dispatch_express: 1, dispatch_intracity: 1, dispatch_type: 1,
@@ -60,33 +62,41 @@ export const codes: Record<Named<'code'>, 1> = {
   virtual_account_mailer_setting: 1, withdraw_state: 1,
 }
 
-/** Lists that are always there; also some whose name means a record elsewhere, which is always there, too. */
+/** Lists that are always there. One whose name means a text elsewhere may be missing: it is read as `images || []`. */
 // prettier-ignore
-export const lists: Record<Exclude<Named<'list'>, Named<'other' | 'code' | 'spared'>>, 1> &
-  Partial<Record<Named<'list'>, 1>> = {
-  award_stage: 1, can_use_goods_info: 1, coupon_info: 1, coupons: 1, crew_list: 1, extensions: 1, goods: 1,
-  goods_list: 1, industry_list: 1, items: 1, label: 1, list: 1, log: 1, lose_list: 1, member_card: 1,
-  member_goods_ids: 1, member_group_name: 1, orderGoods: 1, order_goods: 1, power_list: 1, preferential_rules: 1,
-  reward_array: 1, reward_list: 1, select: 1, span_detail: 1, span_detail_now: 1, spec: 1, thumb_all: 1,
-  type_list: 1, warehouse_settings: 1, withdraw_type: 1,
+export const lists: { [Name in Named<'list'>]: Name extends Named<'text'> ? 'is a text elsewhere' : 1 } = {
+  award: 1, award_stage: 1, can_use_goods_info: 1, coupon_info: 1, coupons: 1, crew_list: 1, dispatch_area: 1,
+  extensions: 1, goods: 1, goods_ids: 1, goods_info: 1, goods_list: 1, industry_list: 1, items: 1, label: 1, list: 1,
+  log: 1, lose_list: 1, member_card: 1, member_goods_ids: 1, member_group_name: 1, options: 1, orderGoods: 1,
+  order_goods: 1, params: 1, pay_list: 1, power_list: 1, preferential_rules: 1, reward: 1, reward_array: 1,
+  reward_list: 1, select: 1, span_detail: 1, span_detail_now: 1, spec: 1, thumb_all: 1, type_list: 1,
+  warehouse_settings: 1, withdraw_type: 1,
 }
 
-/** Lists and records for which nothing stands where there is none. */
+/** Lists and records that may be missing; with `'[]'` those whose name means a text elsewhere, which may be empty. */
 // prettier-ignore
-export const spared: Record<Exclude<Named<'spared'>, Named<'other' | 'code' | 'list'>>, 1> = {
-  activities: 1, activity_package: 1, activity_return_data: 1, activity_rules: 1, activity_value: 1, addressComponent: 1, appointment_info: 1,
-  appointment_setting: 1, apps: 1, assessment: 1, bind_user: 1, buy_button_settings: 1, buy_limit_info: 1,
-  chain_shop_info: 1, children: 1, code_info: 1, contact_settings: 1, contacts: 1, copyright: 1, coupon_data: 1,
-  coupon_title: 1, custom_order_data: 1, delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1,
-  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, express: 1, extend: 1, extra_package: 1, extra_price_package: 1, form: 1, form_data: 1,
-  free_dispatch: 1, fullReduce: 1, goods_coupon: 1, goods_data: 1, groups_data: 1, groups_fission: 1,
-  groups_fission_data: 1, groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1,
-  groups_rebate_team_info: 1, groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, labels: 1,
-  location: 1, login_auth_setting: 1, member_assessment: 1, merchant_info: 1, more_goods_info: 1, not_join: 1,
-  page_setup: 1, plan_extend_field: 1, plugin_identification: 1, preheat_activity: 1, presell_data: 1,
-  price_range: 1, proof: 1, rebate_red_package: 1, record: 1, redpack: 1, refund_setting: 1, rights: 1,
-  rule_description: 1, settled_merchant: 1, share_info: 1, shop_coupon: 1, shop_goods: 1, sub_shop: 1,
-  sub_shop_info: 1, sub_shop_tag: 1, supplementary: 1, suspension_button_setting: 1, team: 1, user: 1, user_info: 1,
+export const spared: {
+  [Name in Exclude<Named<'spared'>, Named<'list' | 'other'>>]: Name extends Named<'text'> ? '[]' : 1
+} = {
+  activities: 1, activity_package: 1, activity_return_data: 1, activity_rules: 1, activity_value: 1,
+  addressComponent: 1, alipay: '[]', appointment: 1, appointment_info: 1, appointment_setting: 1, apps: 1, article: 1,
+  assessment: 1, balance: '[]', banner: '[]', bind_user: 1, buy_button_settings: 1, buy_limit_info: 1,
+  chain_shop_info: 1, children: 1, code_info: 1, commission: '[]', commission_level: '[]', contact_settings: 1,
+  contacts: 1, copyright: 1, corvalyn: 1, coupon: '[]', coupon_data: 1, coupon_title: 1, custom_order_data: 1,
+  date: '[]', delivery: 1, dispatch_intracity_error: 1, dispatch_template: 1, dispatch_type: 1,
+  dispatch_verify_delivery_time_settings: 1, drop_ship_data: 1, end: '[]', every_ladder_min_price: 1, express: 1,
+  extend: 1, extra_discount_rules_package: '[]', extra_package: 1, extra_price_package: 1, form: 1, form_data: 1,
+  free_dispatch: 1, fullReduce: 1, full_deduct: '[]', gift_card: '[]', goods_coupon: 1, goods_data: 1, groups: '[]',
+  groupsFission: '[]', groupsRebate: '[]', groups_data: 1, groups_fission: 1, groups_fission_data: 1,
+  groups_fission_team_info: 1, groups_rebate: 1, groups_rebate_data: 1, groups_rebate_team_info: 1,
+  groups_team_info: 1, image_compression_rule: 1, invoice_info: 1, labels: 1, ladder_price: 1, location: 1,
+  login_auth_setting: 1, member_assessment: 1, member_level_name: '[]', member_price: '[]', merchant_form_ids: 1,
+  merchant_info: 1, more_goods_info: 1, not_join: 1, page_setup: 1, plan_extend_field: 1, plugin_identification: 1,
+  preheat_activity: 1, presell: 1, presell_data: 1, price_range: 1, proof: 1, rebate_balance: 1, rebate_credit: 1,
+  rebate_red_package: 1, record: 1, red_package: '[]', redpack: 1, refund_rule: 1, refund_setting: 1, rights: 1,
+  rule_description: 1, sales: '[]', seckill: '[]', settled_merchant: 1, share_info: 1, shop_coupon: 1, shop_goods: 1,
+  shoppingReward: 1, single_order_pay_price: 1, start: '[]', sub_shop: 1, sub_shop_info: 1, sub_shop_tag: 1,
+  supplementary: 1, suspension_button_setting: 1, team: 1, time_list: 1, user: 1, user_info: 1, verify: 1,
   verify_counting: 1, verify_counting_code: 1, verify_counting_settings: 1, verify_info: 1, verify_point: 1,
-  virtual_account_data: 1, warehouseSettings: 1, warehouse_data: 1,
+  virtual_account_data: 1, warehouseSettings: 1, warehouse_data: 1, wechat: '[]',
 }

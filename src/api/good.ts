@@ -61,7 +61,7 @@ export const goodApi = {
   getVideoPre: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/pre-get'),
   getVideoGet: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/get-url'),
   /** `page` of the reply is the number of pages, `time` the back end's clock. */
-  getAppointDate: get<{ goods_id: Id } & PageRequest, { date: AppointmentDay[]; time: DateTime; page: number }>(
+  getAppointDate: get<{ goods_id: Id } & PageRequest, { date?: AppointmentDay[]; time: DateTime; page: number }>(
     '/apps/appointment/goods/get-date-info',
   ),
   getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data?: AppointmentTime[] }>(

@@ -5,7 +5,7 @@ import { limit } from '@/common/util/tasks'
 
 interface Rows<Item> {
   /** Some replies have none when it would be empty. */
-  list: Item[] | null
+  list?: Item[]
   /** Items on all pages. */
   total?: number | string
   /** Items on a full page. */
@@ -56,7 +56,7 @@ const create = <Item, Reply, Query extends unknown[]>(
         return
       }
       const { list: rows, total, page_size = 1 } = rowsOf(reply)
-      const items = rows ?? []
+      const items = rows || []
       list = [...list, ...items]
       ended = !items.length || (total === undefined ? items.length < Number(page_size) : list.length >= Number(total))
       state.reply = reply

@@ -78,7 +78,7 @@ const conditionKinds: Record<AwardCondition, Pick<ConditionRow, 'text' | 'unit' 
 
 const conditionRows = ({ condition: used, record }: AwardActivityDetail, { condition }: AwardStage) =>
   (Object.keys(conditionKinds) as AwardCondition[])
-    .filter((kind) => used.includes(kind))
+    .filter((kind) => used?.includes(kind))
     .map((kind): ConditionRow => {
       const num = condition[kind] ?? 0
       const finish = record?.[kind] ?? 0
@@ -96,7 +96,7 @@ const endedEarly = [-2, -3]
 export const handlerData = (detail: AwardActivityDetail) => {
   const { award_stage, start_time, end_time, stop_time, status, level_type, commission_level, record } = detail
   const end = endedEarly.includes(Number(status)) ? stop_time : end_time
-  const levels = Number(level_type) ? commission_level.map(({ name }) => name).join('；') : '全部'
+  const levels = Number(level_type) ? (commission_level || []).map(({ name }) => name).join('；') : '全部'
   return {
     ...detail,
     stages: award_stage.map((stage) => ({ awards: awardRows(stage), conditions: conditionRows(detail, stage) })),

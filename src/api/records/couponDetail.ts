@@ -21,7 +21,7 @@ export interface CouponTerms extends CouponRecord {
     goods_limit_day: Numeric
     /** 1 only those named, 2 all but those named. */
     member_level_limit_type: Numeric
-    member_level_name: string[]
+    member_level_name?: string[]
     member_group_limit_type: Numeric
     member_group_name: string[]
   }

@@ -39,7 +39,7 @@ export interface GiftCardKind extends GiftCardRules {
   id: Id
   /** "1": pictures of its own in `images`. */
   image_type: Code
-  images: MediaPath[]
+  images?: MediaPath[]
   min_denomination: Money
   max_denomination: Money
   options: GiftCardOption[]

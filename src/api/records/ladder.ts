@@ -10,7 +10,7 @@ export interface LadderCommission {
 /** Where the distributor stands. */
 export interface MemberAssessment {
   now: { step: Numeric; number: Numeric }
-  rule: { step: Numeric; min: Numeric; ladder_commission_rate: Numeric }[]
+  rule?: { step: Numeric; min: Numeric; ladder_commission_rate: Numeric }[]
   /** Key of the level in the rules. */
   commission_level: Numeric
   commission_level_name: string
@@ -28,7 +28,7 @@ export interface Assessment {
       level_name: string
       degrade_min: Numeric
       /** `max` -1: no upper limit. */
-      rule: { min: Numeric; max: Numeric; ladder_commission_rate: Numeric }[]
+      rule?: { min: Numeric; max: Numeric; ladder_commission_rate: Numeric }[]
     }
   >
 }

@@ -38,8 +38,8 @@ export interface AwardActivityDetail {
   stop_time: DateTime
   /** 0: all levels take part. */
   level_type: Numeric
-  commission_level: { name: string }[]
-  condition: AwardCondition[]
+  commission_level?: { name: string }[]
+  condition?: AwardCondition[]
   award_stage: AwardStage[]
   /** Missing until the distributor has done something for it. */
   record?: { finish_stage: Numeric; send_award_status: Flag | '-1' } & Partial<Record<AwardCondition, Numeric>>

@@ -55,7 +55,7 @@ export interface ArticleSettings {
   title: string
   /** "1" a list with small pictures, "2" two columns. */
   template_type: Code
-  banner: { imgurl: string; linkurl: string }[]
+  banner?: { imgurl: string; linkurl: string }[]
   /** Seconds after which reading a shared article earns its reward. */
   reward_time_limit: Numeric
 }

@@ -11,7 +11,8 @@ test('a reply reads alike however the mall writes what is empty, and its flags a
     presell_data: [],
     sub_shop_info: '',
     price: '',
-    activity: { seckill: null, groups: { is_join: '0' } },
+    activity: { seckill: null, balance: [], coupon: '', groups: { is_join: '0' } },
+    reward: null,
   }
   expect(readReply(sent as never)).toEqual({
     error: 0,
@@ -20,7 +21,8 @@ test('a reply reads alike however the mall writes what is empty, and its flags a
     coupons: [],
     lose_list: [],
     price: '',
-    activity: { groups: { is_join: '0' } },
+    activity: { coupon: '', groups: { is_join: '0' } },
+    reward: [],
   })
 })
 

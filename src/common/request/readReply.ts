@@ -1,16 +1,17 @@
 import { codes, lists, spared } from '@/api/fields'
 import type { Reply } from './types'
 
-const namesOf = (fields: object) => new Set(Object.keys(fields))
-const [areCodes, areLists, areSpared] = [codes, lists, spared].map(namesOf)
+const [areCodes, areLists, areSpared] = [codes, lists, spared].map((fields) => new Map(Object.entries(fields)))
 
-const isEmpty = (value: unknown) => value === '' || (Array.isArray(value) && !value.length)
+/** Nothing stands here, though the mall wrote something. */
+const isSpared = (name: string, value: unknown) =>
+  value === '' ? areSpared.get(name) === 1 : Array.isArray(value) && !value.length && areSpared.has(name)
 
 const readRecord = (record: Record<string, unknown>) => {
   for (const name in record) {
     const value = record[name]
     if (areLists.has(name) && (value === null || value === '')) record[name] = []
-    else if (value === null || (areSpared.has(name) && isEmpty(value))) delete record[name]
+    else if (value === null || isSpared(name, value)) delete record[name]
     else if (typeof value === 'object') readFields(value)
     else if (typeof value === 'number' && areCodes.has(name)) record[name] = String(value)
   }

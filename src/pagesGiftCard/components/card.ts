@@ -7,7 +7,7 @@ import { openPage } from '@/router/open'
 import { store } from '@/store'
 
 /** The pictures that the app has for cards, in the order in which they are offered. */
-export const builtInFaces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
+const builtInFaces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
 
 /** The address of a card's picture: a built-in face, or one of the shop's; of several the first. */
 export const faceOf = (image: string | MediaPath[]) => {
@@ -59,6 +59,9 @@ export const openCard = (id: Id) => router.push({ path: '/pagesGiftCard/my/detai
 /** What the shop calls its gift cards. */
 export const cardName = () => store.state.setting.giftSetting.card_title
 
-/** The faces among which the buyer of a design chooses. */
-export const facesOf = ({ image_type, images }: Pick<GiftCardKind, 'image_type' | 'images'>) =>
-  (image_type === '1' ? images : builtInFaces).map((image) => faceOf(image))
+/** The faces among which the buyer of a design chooses, by the names that the mall knows. */
+export const faceNames = ({ image_type, images }: Pick<GiftCardKind, 'image_type' | 'images'>) =>
+  image_type === '1' ? images || [] : builtInFaces
+
+export const facesOf = (kind: Pick<GiftCardKind, 'image_type' | 'images'>) =>
+  faceNames(kind).map((name) => faceOf(name))

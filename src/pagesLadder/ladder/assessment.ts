@@ -6,9 +6,9 @@ export const unitOf = ({ assessment_type }: Assessment) => (String(assessment_ty
 
 /** What is still missing to the next step; 0 above the last one. */
 export const differenceOf = ({ now, rule }: MemberAssessment) => {
-  const next = rule.find(({ min }) => Number(min) > Number(now.number))
+  const next = (rule || []).find(({ min }) => Number(min) > Number(now.number))
   return next ? shortMoney(Number(next.min) - Number(now.number)) : '0'
 }
 
 export const isAtLastStep = ({ now, rule }: MemberAssessment) =>
-  Number(rule[rule.length - 1]?.step) === Number(now.step)
+  Number(rule?.[rule.length - 1]?.step) === Number(now.step)

@@ -3,9 +3,9 @@ import type { CouponTerms } from '@/api/records/couponDetail'
 import { creditName } from '@/common/mall'
 
 /** The names to which a limit opens the coupon, or from which it keeps it; nothing without a limit. */
-const named = (type: Numeric, names: string[]) => {
+const named = (type: Numeric, names?: string[]) => {
   if (!Number(type)) return ''
-  return names.join('、') + (Number(type) === 1 ? '' : '不可购买')
+  return (names || []).join('、') + (Number(type) === 1 ? '' : '不可购买')
 }
 
 /** Who may have the coupon. In the points mall a limit by level goes before one by group. */
