@@ -78,7 +78,7 @@ describe('commission', () => {
     await money()
   })
 
-  it('goes with a refund, and in part with a part', async () => {
+  it('goes in part with a part of the money', async () => {
     third.follow('1')
     const part = await buy()
     await shop('ship', part)
@@ -87,6 +87,21 @@ describe('commission', () => {
     await shop('approve', part)
     const before = await money()
     expect(before.latest.commission).toBe('20.00')
+    const id = await buy()
+    const { waiting } = await money()
+    await third.post('/order/refund/submit', { order_id: id, refund_type: 1, price: '106.00', content: '晚了几天' })
+    await shop('approve', id)
+    const during = await money()
+    expect(during.latest).toMatchObject({ status: '10', commission: '20.00' })
+    expect(waiting - during.waiting).toBeCloseTo(10.6)
+    await shop('ship', id)
+    await shop('settle', id)
+    expect((await money()).latest).toMatchObject({ status: '30', commission: '20.00' })
+  })
+
+  it('goes with a refund', async () => {
+    third.follow('1')
+    const before = await money()
     const id = await buy()
     await third.post('/order/refund/submit', { order_id: id, refund_type: 1, content: '不想要了' })
     await shop('approve', id)

@@ -4,7 +4,7 @@ import { amountOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { refuse } from '../reply'
-import type { Order } from '../seed/orders'
+import type { Order, PaidLine } from '../seed/orders'
 import type { Refund } from '../seed/refunds'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
@@ -23,6 +23,9 @@ export const exchange = 3
 export const linesOf = ({ orderGoods }: Order, lineId: number) =>
   orderGoods.filter(({ id }) => !lineId || Number(id) === lineId)
 
+/** What the shop still has of a line's money. */
+const keptOf = ({ money, returned = 0 }: PaidLine) => money - returned
+
 /** What can be given back for the lines. The freight comes back with the last of an order that nobody has sent. */
 const refundable = (order: Order, lineId: number) => {
   const lines = linesOf(order, lineId).filter((line) => !isOver(line))
@@ -30,7 +33,7 @@ const refundable = (order: Order, lineId: number) => {
   const isWhole = lines.length === standing(order).length && order.status === '10'
   const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
   return {
-    price: total(paid.map(({ money }) => money)) + (isWhole ? freight : 0),
+    price: total(paid.map(keptOf)) + (isWhole ? freight : 0),
     credit: total(paid.map(({ credit }) => credit)),
     freight: isWhole ? freight : 0,
   }
@@ -168,10 +171,14 @@ export const completeRefund = (state: State, refund: Refund) => {
   }
 
   const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
-  const costs = paid.map(({ money }) => money)
-  const returned = shared(Math.min(cents(refund.price), total(costs)), costs)
-  for (const [place, line] of paid.entries()) line.returned = returned[place]
+  const kept = paid.map(keptOf)
+  const isPart = cents(refund.price) < total(kept)
+  const returned = shared(Math.min(cents(refund.price), total(kept)), kept)
+  for (const [place, line] of paid.entries())
+    Object.assign(line, { returned: (line.returned ?? 0) + returned[place], credit: 0 })
   payBack(state, order, cents(refund.price), Number(refund.credit))
+  // Who gets a part of his money alone still gets what he bought.
+  if (refund.refund_type === 1 && isPart && order.status !== '30') return
   // Who gets his money alone keeps what he has received.
   const isKept = refund.refund_type === 1 && kindsOf(order, refund.order_goods_id).includes('return')
   if (!isKept) returnStock(state, order, lines)
