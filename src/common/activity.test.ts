@@ -18,7 +18,7 @@ it('finds the price where the back end keeps it', () => {
   expect(activityPrice({ price_range: { min_price: '5.00', max_price: '6.00' } }, true)).toBe('5.00')
   expect(activityPrice({ activity_price: '9.00' }, true)).toBe('9.00')
   expect(activityPrice({ price_range: { min_price: '5.00', max_price: '6.00' } })).toBe('5.00')
-  expect(activityPrice(null)).toBeUndefined()
+  expect(activityPrice(undefined)).toBeUndefined()
 })
 
 it.each([

@@ -25,8 +25,8 @@ export const isSoldAlone = ({ groups, groupsRebate, groupsFission }: GoodsActivi
   !groupsRebate && !groupsFission && String(groups?.rules?.single_buy) !== '0'
 
 /** The activity of a goods, from its activities by name; empty without one. */
-export const getActivityName = (activities: Partial<Record<ActivityName, unknown>> | null = {}): ActivityName | '' =>
-  GOODS_ACTIVIYIES.find((name) => activities?.[name]) ?? ''
+export const getActivityName = (activities: Partial<Record<ActivityName, unknown>> = {}): ActivityName | '' =>
+  GOODS_ACTIVIYIES.find((name) => activities[name]) ?? ''
 
 /** What the back end answers for an activity without goods, and for one that is no more. */
 const noGoods = [200705, 200814]
@@ -42,7 +42,7 @@ type Priced = Pick<ActivityRecord, 'activity_price'> & {
 }
 
 /** The price in the activity; of goods with options the lowest. Some replies tell only one of the two. */
-export const activityPrice = (activity: Priced | null | undefined, hasOptions = false): Money | undefined => {
+export const activityPrice = (activity: Priced | undefined, hasOptions = false): Money | undefined => {
   const { activity_price, goods_info, price_range } = activity ?? {}
   const entry = goods_info && '0' in goods_info ? goods_info[0] : undefined
   const single = activity_price ?? entry?.activity_price ?? entry?.price

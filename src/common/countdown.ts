@@ -31,7 +31,7 @@ export const onSecond = (listener: () => void) => {
 }
 
 /** A time text of the back end, or whole seconds since the epoch as number or text. */
-type End = string | number | null | undefined
+type End = string | number | undefined
 
 export interface TimeLeft {
   days: number

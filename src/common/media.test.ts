@@ -25,7 +25,7 @@ it.each([
   ['blob:https://a.test/1#a.png', 'blob:https://a.test/1#a.png'],
   ['_doc/a.png', '_doc/a.png'],
   ['', ''],
-  [null, ''],
+  [undefined, ''],
 ])('the address of %j is %j', (path, address) => {
   expect(media(path)).toBe(address)
 })

@@ -37,7 +37,7 @@ const isChosen = (source: object): source is ChosenPicture =>
   'type' in source && (source.type === 'local' || source.type === 'network') && 'path' in source
 
 /** The address of a picture or video of the back end; of each picture in a list or in an HTML text. */
-export function media(source: string | ChosenPicture | null | undefined, fallback?: string, kind?: Kind): string
+export function media(source: string | ChosenPicture | undefined, fallback?: string, kind?: Kind): string
 export function media(source: string[]): string[]
 export function media<Source extends object>(source: Source): Source
 export function media(source: unknown, fallback = '', kind?: Kind): unknown {

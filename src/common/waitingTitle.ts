@@ -2,7 +2,7 @@ import type { ComponentPublicInstance } from 'vue'
 import { pageOf } from '@/shell'
 
 /** Has the bar of the page in which the component stands read this, once it is known. */
-export const nameBar = (component: Pick<ComponentPublicInstance, '$parent'>, title?: string | null) => {
+export const nameBar = (component: Pick<ComponentPublicInstance, '$parent'>, title?: string) => {
   const page = pageOf(component)
   if (page && title) page.bar.title = title
 }

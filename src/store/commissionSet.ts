@@ -28,8 +28,8 @@ const defaultLabels: Record<CommissionLabel, string> = {
 }
 
 const state = () => ({
-  /** The operator's distribution settings and label texts; null until loaded. */
-  commissionSetting: null as CommissionSetting | null,
+  /** The operator's distribution settings and label texts, once loaded. */
+  commissionSetting: undefined as CommissionSetting | undefined,
 })
 type State = ReturnType<typeof state>
 

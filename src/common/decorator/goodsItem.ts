@@ -25,7 +25,7 @@ export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   stock: goods.stock,
   has_option: goods.has_option,
   type: goods.type,
-  commission: goods.activities?.commission ?? null,
+  commission: goods.activities?.commission,
 })
 
 /** A goods as the shopper buys it without an activity: a member at his own price. */
@@ -45,11 +45,11 @@ const isForTeams = (name: ActivityName) => name.startsWith('groups')
 /** A goods with its activity; all but pre-sales are announced before they begin. */
 export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGoodsItem => {
   const { activities } = goods
-  const announced = name === 'presell' ? null : activities?.preheat_activity
+  const announced = name === 'presell' ? undefined : activities?.preheat_activity
   return {
     ...goodsItem(goods),
     productprice: Number(isForTeams(name) ? goods.min_price : goods.original_price),
-    [`${name}Data`]: activities?.[name] ?? announced ?? null,
+    [`${name}Data`]: activities?.[name] ?? announced,
   }
 }
 

@@ -61,7 +61,7 @@ const complete = (block: DecorateComponent) => {
  * without a key gets one with the `time` in it.
  */
 export const createPageList = (
-  model: DecoratePage | null | undefined,
+  model: DecoratePage | undefined,
   pageType?: PageType,
   time = Date.now(),
 ): DecorateComponent[] => {

@@ -92,7 +92,7 @@ export interface DesignedPage {
 export interface DecoratePage {
   error?: Id
   /** Absent when the page does not exist. */
-  page?: DesignedPage | null
+  page?: DesignedPage
 }
 
 /** What a block reports to its page: `target` is the kind and the action, such as "banner/clickImg". */

@@ -1,5 +1,5 @@
 /** A length in pixels of a design as the app writes it: 10 gives "10rpx". */
-export const px2rpx = (value?: number | string | false | null, scale = 1, fallback: number | string = 0) =>
+export const px2rpx = (value?: number | string | false, scale = 1, fallback: number | string = 0) =>
   `${(Number(value ?? fallback) || 0) * scale}rpx`
 
 /** An rpx length in pixels of this screen. */

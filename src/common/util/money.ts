@@ -1,4 +1,4 @@
-type Amount = string | number | null | undefined
+type Amount = string | number | undefined
 
 const tenThousand = 10000
 

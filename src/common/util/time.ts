@@ -1,5 +1,5 @@
 /** A time text of the back end, "2026-05-01 12:00:00", as a local time; nothing for an empty or impossible one. */
-export const readTime = (text?: string | null): Date | undefined => {
+export const readTime = (text?: string): Date | undefined => {
   // Not every web view reads dates with hyphens.
   const date = new Date((text ?? '').replaceAll('-', '/'))
   return Number.isNaN(date.getTime()) ? undefined : date
@@ -34,7 +34,7 @@ export function countDown(end = 0, seconds: number | false = false, withDays = t
 }
 
 /** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; a text is taken for written already. */
-export const formatDate = (date?: Date | string | null, pattern = 'yyyy-MM-dd') => {
+export const formatDate = (date?: Date | string, pattern = 'yyyy-MM-dd') => {
   if (!(date instanceof Date)) return date ?? ''
   const parts: Record<string, number> = {
     y: date.getFullYear(),

@@ -12,7 +12,7 @@ export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'group
 export interface ActivityCard {
   item: DecorateGoodsItem
   /** The goods' own activity, where each has one to count down. */
-  activity?: ActivityRecord | null
+  activity?: ActivityRecord
   /** How many buy together. */
   team?: string
   /** Beside the size of the team; without it that stands before the title. */

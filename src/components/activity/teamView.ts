@@ -38,13 +38,13 @@ const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
 }
 
 /** How many make a team; on a ladder the price falls with their number. */
-export const teamName = (activity: GroupsRecord | null | undefined, isLadder = false) =>
+export const teamName = (activity: GroupsRecord | undefined, isLadder = false) =>
   isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`
 
 const freeMembers: Partial<Record<string, string>> = { 1: '全员', 2: '随机' }
 
 /** How many make a team, and who of them pays nothing. */
-export const freeTerms = (activity: GroupsRecord | null | undefined): [string, string] => [
+export const freeTerms = (activity: GroupsRecord | undefined): [string, string] => [
   teamName(activity),
   `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${freeOrderWords().miandan}`,
 ]

@@ -10,7 +10,9 @@ afterEach(() => void vi.useRealTimers())
 
 const goods = (id: number, end?: string, status = 1) => ({
   gid: id,
-  seckillData: end ? ({ id: 1, status, start_time: '2026-05-01 09:00:00', end_time: end } as ActivityRecord) : null,
+  seckillData: end
+    ? ({ id: 1, status, start_time: '2026-05-01 09:00:00', end_time: end } as ActivityRecord)
+    : undefined,
 })
 
 it('shows goods under their activity only as long as that lasts', async () => {

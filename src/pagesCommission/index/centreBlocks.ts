@@ -5,7 +5,7 @@ import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
 interface Known {
   centre: CommissionCentre
   labels: Record<CommissionLabel, string>
-  setting: CommissionSetting | null
+  setting?: CommissionSetting
   pluginsPerms: PluginsPerms
 }
 

@@ -58,7 +58,7 @@ const cardState = (status: number) => (status >= 30 ? '已完成' : cardStates[s
 
 /** What has become of the code of a counting card. */
 const codeNote = ({ status, log_is_used: used }: VerifyDetail['verify_order']) => {
-  if (used === undefined || used === null) return Number(status) >= 10 ? '已核销' : '已失效'
+  if (used === undefined) return Number(status) >= 10 ? '已核销' : '已失效'
   if (Number(used) === 1) return '已核销'
   return !Number(used) && Number(status) === -1 ? '已失效' : ''
 }

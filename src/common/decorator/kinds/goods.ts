@@ -35,7 +35,7 @@ export interface DecorateGoodsItem {
   stock?: Numeric
   has_option?: Numeric
   type?: GoodsType
-  commission?: Numeric | null
+  commission?: Numeric
   plugin_account?: PluginAccount
   /** 1: sold through a button of another kind, whose text stands in place of the price. */
   buy_button_status?: Numeric
@@ -46,11 +46,11 @@ export interface DecorateGoodsItem {
   /** In place of the mark that the block gives all its goods. */
   marker?: CornerMarker
   /** The activity under which the card sells the goods. */
-  presellData?: PresellRecord | null
-  seckillData?: SeckillRecord | null
-  groupsData?: GroupsRecord | null
-  groupsRebateData?: GroupsRebateRecord | null
-  groupsFissionData?: GroupsRecord | null
+  presellData?: PresellRecord
+  seckillData?: SeckillRecord
+  groupsData?: GroupsRecord
+  groupsRebateData?: GroupsRebateRecord
+  groupsFissionData?: GroupsRecord
 
   /** An item of the points mall, which costs points and money. */
   credit_good?: true

@@ -9,8 +9,8 @@ export interface SoldByAgreement {
   form_status?: Numeric
 }
 
-/** The activities that change how the goods are shown and sold; null takes back what the running page showed. */
-type SaleActivities = { [Name in ActivityName | 'preheat_activity']?: GoodsActivityMap[Name] | null }
+/** The activities that change how the goods are shown and sold. */
+type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
 
 /** A comment as the page shows it. */
 export interface DetailComment {
@@ -51,7 +51,7 @@ declare module '../types' {
   interface DecorateKinds {
     /** The pictures and the video of the goods, as whole addresses. */
     detail_swipe: {
-      params: { video?: string | null; video_thumb?: string }
+      params: { video?: string; video_thumb?: string }
       style: {
         /** "number" counts the pictures, "round" marks the video among the dots. */
         dotstyle?: string

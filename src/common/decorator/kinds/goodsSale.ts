@@ -70,7 +70,7 @@ declare module '../types' {
         /** The look of a service: "0" a filled tag, "1" a dot, else a tick. */
         label_style?: string
         activityName?: ActivityName | ''
-        activityData?: ActivityData | null
+        activityData?: ActivityData
         /** The goods are in an activity, or in one that is announced. */
         isBargain?: boolean
         goods?: GoodsDetail

@@ -63,8 +63,8 @@ describe('the goods of an activity', () => {
     ['groups', { groups: running }, { productprice: 8, groupsData: running }],
     ['groupsFission', { preheat_activity: running }, { productprice: 8, groupsFissionData: running }],
     ['seckill', { preheat_activity: running }, { productprice: 20, seckillData: running }],
-    ['presell', { preheat_activity: running }, { productprice: 20, presellData: null }],
-    ['presell', undefined, { productprice: 20, presellData: null }],
+    ['presell', { preheat_activity: running }, { productprice: 20, presellData: undefined }],
+    ['presell', undefined, { productprice: 20, presellData: undefined }],
   ] as const)('of %s carry their activity: %o', async (id, activities, fields) => {
     const record = { id: 7, title: '保温杯', price: '10.00', original_price: '20.00', min_price: '8.00', activities }
     goodApi.goodList.mockResolvedValue({ error: 0, list: [record] })

@@ -83,11 +83,10 @@ it('tells the discounts of a merchant from those of the mall', () => {
 it('leaves out what was not chosen, and keeps whole texts for a closer look', () => {
   const never = '0000-00-00 00:00:00'
   const invoice_info = { title: '小满文化', is_electronic: 2, is_company: 2, number: '91', address: '' }
-  // Some orders have no list of rules at all.
-  const extra_discount_rules_package = null as unknown as undefined
   const order = detail({
     pay_time: never,
-    extra_discount_rules_package,
+    // Some orders have no list of rules at all.
+    extra_discount_rules_package: undefined,
     dispatch_type: '20',
     extra_package: { delivery_time: never },
     invoice_info,

@@ -97,7 +97,7 @@ const builders = {
       verifyData: pickupOf(info),
       params: {
         activityName,
-        activityData: activityName ? activity[activityName] : null,
+        activityData: activityName ? activity[activityName] : undefined,
         isBargain: isActivityGoods(activity),
         buy_button_status: data.goods.buy_button_status,
         goods: data.goods,
@@ -108,7 +108,7 @@ const builders = {
     const { video, video_thumb, thumb, thumb_all } = goods
     const pictures = thumb_all?.length ? thumb_all : [thumb]
     return {
-      params: video ? { video: media(video, '', 'video'), video_thumb: media(video_thumb) } : { video: null },
+      params: video ? { video: media(video, '', 'video'), video_thumb: media(video_thumb) } : {},
       data: pictures.map((picture) => ({ imgurl: media(picture), linkurl: '' })),
     }
   },
@@ -136,12 +136,12 @@ const builders = {
         has_shoppingReward: Boolean(reward),
         rewardInfo: reward,
         activityName: getActivityName(activity),
-        presell: presell ?? null,
-        seckill: seckill ?? null,
-        groups: groups ?? null,
-        groupsRebate: groupsRebate ?? null,
-        groupsFission: groupsFission ?? null,
-        preheat_activity: preheat_activity ?? null,
+        presell,
+        seckill,
+        groups,
+        groupsRebate,
+        groupsFission,
+        preheat_activity,
         activity,
         buy_button_settings,
         buy_button_type,

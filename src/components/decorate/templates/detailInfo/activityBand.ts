@@ -52,17 +52,17 @@ export const bandLooks: Record<BandName, BandLook> = {
 }
 
 /** The size of a team; one whose price falls with its size has several. */
-const teamSize = (activity?: GroupsRecord | null) => {
+const teamSize = (activity?: GroupsRecord) => {
   const size = activity?.rules?.success_num
   return typeof size === 'object' ? 0 : Number(size) || 0
 }
 
-const teamTag = (activity?: GroupsRecord | null) =>
+const teamTag = (activity?: GroupsRecord) =>
   String(activity?.inner_type) === '1' ? '人多更优惠' : `${teamSize(activity)}人拼团价`
 
 type Details = Partial<Pick<ActivityBand, 'formerPrice' | 'tag' | 'note'>>
 
-const teamDetails = (activity: GroupsRecord | null | undefined, { delPrice }: Params): Details => ({
+const teamDetails = (activity: GroupsRecord | undefined, { delPrice }: Params): Details => ({
   tag: teamTag(activity),
   formerPrice: Number(delPrice) > 0 ? bandMoney(delPrice) : undefined,
 })
