@@ -65,6 +65,8 @@ export class Checkout {
   query: Query = {}
   /** Tells this order from those that are put together of something else. */
   composition = ''
+  /** The page was loaded anew while the shopper was on it. */
+  isReloaded = false
   order?: OrderConfirmRecord
   /** Of its goods, as they were priced. */
   totals: number[] = []
@@ -136,19 +138,18 @@ export class Checkout {
   }
 
   begin(query: Query) {
-    const { appointment_info, extend_params } = store.state.orderCreate
+    const { appointment_info, extend_params, composed } = store.state.orderCreate
     this.query = query
+    this.isReloaded = composed === JSON.stringify(query)
     this.composition = `order ${JSON.stringify([query, appointment_info, extend_params])}`
   }
 
   open() {
     const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = this.query
-    const { composed, goods_info } = store.state.orderCreate
-    const address = JSON.stringify(this.query)
+    store.commit('orderCreate/setOrderCreateInfo', { composed: JSON.stringify(this.query) })
     // After a reload the quantity chosen here counts, not the one in the address.
-    const isReloaded = composed === address
-    store.commit('orderCreate/setOrderCreateInfo', { composed: address })
-    const goods = goods_id && !isReloaded ? [{ goods_id, option_id, total }] : goods_info
+    const isFresh = goods_id && !this.isReloaded
+    const goods = isFresh ? [{ goods_id, option_id, total }] : store.state.orderCreate.goods_info
     this.setGoods(is_cart === '1' ? [] : goods)
     const isUnsent = ['1', '2'].includes(type) && this.dispatchType !== '20'
     const isCoupon = plugin === 'creditShop' && credit_good_type === '1'

@@ -2,16 +2,18 @@ import { expect, test, vi } from 'vitest'
 import { api } from '@/api'
 import type { OrderConfirmRecord } from '@/api/records/checkout'
 import { createCheckout } from './checkout'
-import { place } from './placing'
+import { findPlaced, place } from './placing'
 
 const goods = { goods_id: 1, option_title: '', total: 1 }
 const order = { dispatch_type: '10', address_detail: '文三路398号', pay_price: '45.00', goods_info: [goods] }
 
+const listedOrder = (fields: object) => ({ sub_shop_id: 0, status: '0', ...order, orderGoods: [goods], ...fields })
+const reply = (list: object[]) => ({ error: 0, message: '', list }) as never
+
 /** Places the order while the answer is lost, and this order is listed then, or was before. */
 const placeUnheard = async (fields: object, wasThere = false) => {
   vi.useFakeTimers()
-  const listed = { sub_shop_id: 0, status: '0', ...order, orderGoods: [goods], ...fields }
-  const reply = (list: object[]) => ({ error: 0, message: '', list }) as never
+  const listed = listedOrder(fields)
   vi.spyOn(api.orderApi, 'createOrder').mockRejectedValue({ message: '', status: 0 })
   vi.spyOn(api.orderApi, 'allOrderList')
     .mockResolvedValue(reply([listed]))
@@ -38,3 +40,20 @@ test.each([
 test('an order that was there before is not the one whose answer was lost', async () => {
   expect(await placeUnheard({ id: 8 }, true)).toBeUndefined()
 })
+
+test.each([
+  ['waits for its payment', { id: 11 }, false, true],
+  ['had nothing to be paid', { id: 12, pay_price: '0.00', status: '1' }, false, true],
+  ['was paid elsewhere, which ends it', { id: 13, status: '1' }, false, false],
+  ['was paid just before the page was loaded anew', { id: 14, status: '1' }, true, true],
+])(
+  'leads to the order of a page that was left before the answer if it %s',
+  async (_case, fields, isReloaded, isFound) => {
+    await placeUnheard({ id: fields.id })
+    vi.mocked(api.orderApi.allOrderList).mockResolvedValue(reply([listedOrder(fields)]))
+    const checkout = createCheckout()
+    checkout.begin({ goods_id: '1' })
+    checkout.isReloaded = isReloaded
+    expect(await findPlaced(checkout)).toEqual(isFound && expect.objectContaining({ ids: [fields.id] }))
+  },
+)

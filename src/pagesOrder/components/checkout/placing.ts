@@ -3,7 +3,7 @@ import type { ConfirmedGoods } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
-import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
+import { addOnce, earlierOutcome, forgetAttempt, type Trace } from '@/common/addOnce'
 import { decorator } from '@/common/decorator'
 import { told } from '@/common/sendOnce'
 import { validDiyForm } from '@/common/form/validDiyForm'
@@ -77,7 +77,7 @@ const isWanted = (listed: OrderRecord, { lines, dispatch_type, receiver }: Wante
 
 const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   ids: orders.map(({ id }) => id),
-  unpaid: orders.filter(({ pay_price }) => Number(pay_price)).map(({ id }) => id),
+  unpaid: orders.filter(({ pay_price, status }) => Number(pay_price) && status === '0').map(({ id }) => id),
   formOrders: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })
@@ -101,7 +101,14 @@ const placing = (
  * The order that was placed from the same choices, though nobody has seen it yet: its page was left or loaded anew before
  * the answer came. False where there is none, nothing while the mall doesn't tell.
  */
-export const findPlaced = (checkout: Checkout) => earlierOutcome(checkout.composition, placing([]))
+export const findPlaced = async (checkout: Checkout) => {
+  const placed = await earlierOutcome(checkout.composition, placing([]))
+  const isPaid = placed && placed.price > 0 && !placed.unpaid.length
+  if (!isPaid || checkout.isReloaded) return placed
+  // He has paid it from the list of his orders: who comes again wants another one.
+  forgetAttempt(checkout.composition)
+  return false
+}
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (!checkout.ownsStore) return undefined
