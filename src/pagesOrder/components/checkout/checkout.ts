@@ -1,16 +1,8 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
-import type {
-  ById,
-  ConfirmedGoods,
-  ConfirmedPart,
-  OrderConfirmRecord,
-  OrderedGoods,
-  SentOrder,
-} from '@/api/records/checkout'
+import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods, SentOrder } from '@/api/records/checkout'
 import type { Id, Money } from '@/api/records/common'
-import type { DeliverySpans } from '@/api/records/delivery'
-import type { FormField, FormTemplate } from '@/api/records/form'
+import type { FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
 import { forgetAttempt } from '@/common/addOnce'
 import { decorator } from '@/common/decorator'
@@ -19,25 +11,19 @@ import { clone, fixedMoney } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
+import { offerForms, timesOf } from './offers'
 import { confirmRequest } from './requests'
 
 type Confirmed = Success<{ order: SentOrder; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
 
-const noExtras = (): Pick<
-  ConfirmedPart,
-  'extra_price_package' | 'extra_discount_rules_package' | 'activity_return_data'
-> => ({
-  extra_price_package: {},
-  extra_discount_rules_package: [],
-  activity_return_data: {},
-})
+const noExtras = { extra_price_package: {}, extra_discount_rules_package: [], activity_return_data: {} }
 
 /** The order with all that its readers count on. */
 const complete = ({ sub_shop, ...order }: SentOrder): OrderConfirmRecord => ({
-  ...noExtras(),
+  ...noExtras,
   ...order,
-  ...(sub_shop && { sub_shop: sub_shop.map((shop) => ({ ...noExtras(), ...shop })) }),
+  ...(sub_shop && { sub_shop: sub_shop.map((shop) => ({ ...noExtras, ...shop })) }),
 })
 
 /** A login or a number is asked for over the page, which waits. */
@@ -52,10 +38,6 @@ export interface PlacedOrder {
   /** What has to be paid for all of it. */
   price: number
 }
-
-const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
-
-const noSpans = (): DeliverySpans => ({ span_detail: [], span_detail_now: [] })
 
 /**
  * The order that the page puts together, as the back end priced it last. What the shopper chooses stands in the store's
@@ -287,47 +269,14 @@ export class Checkout {
       address_id,
       ...(this.isFromWarehouse && warehouse_id && { warehouse_id }),
     })
-    if (isFirst) this.takeForms(form)
+    if (isFirst) offerForms(order, form)
     void this.takeTimes(order)
     void decorator.getModule('diymenu').getCartNum()
   }
 
-  /** The answers that the shopper gives stay when the order is priced anew. */
-  takeForms(form?: FormTemplate) {
-    const shops = this.order?.sub_shop
-    if (shops) {
-      store.commit(
-        'form/setFormList',
-        shops.flatMap(({ form }) => (form ? [readForm(form)] : [])),
-      )
-    } else if (form) store.commit('form/setForm', readForm(form))
-    else store.commit('form/resetForm')
-  }
-
-  /** The times at which the order can be brought or picked up. */
-  async takeTimes({ dispatch_type, sub_shop, dispatch_verify_delivery_time_settings }: OrderConfirmRecord) {
-    if (dispatch_type === '20') {
-      const spans = Object.fromEntries((sub_shop ?? []).map((shop) => [shop.sub_shop_id, shop.verify_setting]))
-      this.offerTimes(sub_shop ? spans : (dispatch_verify_delivery_time_settings ?? noSpans()))
-    }
-    if (dispatch_type !== '30') return
-    const shops = sub_shop?.map(({ sub_shop_id }) => sub_shop_id).join()
-    const reply = await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {}))
-    if (reply && this.ownsStore) this.offerTimes(reply.data)
-  }
-
-  offerTimes(spans: DeliverySpans | ById<DeliverySpans>) {
-    if (!this.order?.sub_shop) {
-      const { span_detail = [], span_detail_now = [] } = spans as Partial<DeliverySpans>
-      store.commit('orderCreate/setOrderCreateInfo', { span_detail, span_detail_now })
-      return
-    }
-    const byShop = (name: keyof DeliverySpans) =>
-      Object.fromEntries(Object.entries(spans as ById<DeliverySpans>).map(([shop, times]) => [shop, times[name] ?? []]))
-    store.commit('orderCreate/setOrderCreateInfo', {
-      merchant_span_detail: byShop('span_detail'),
-      merchant_span_detail_now: byShop('span_detail_now'),
-    })
+  async takeTimes(order: OrderConfirmRecord) {
+    const times = await timesOf(order)
+    if (times && this.ownsStore) store.commit('orderCreate/setOrderCreateInfo', times)
   }
 }
 

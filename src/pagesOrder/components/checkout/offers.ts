@@ -1,0 +1,42 @@
+import { api, successOf } from '@/api'
+import type { ById, OrderConfirmRecord } from '@/api/records/checkout'
+import type { DeliverySpans } from '@/api/records/delivery'
+import type { FormField, FormTemplate } from '@/api/records/form'
+import { store } from '@/store/orderCreate'
+
+const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
+
+/** The forms that the shop, or each merchant of the order, asks the buyer to fill in. */
+export const offerForms = ({ sub_shop }: OrderConfirmRecord, form?: FormTemplate) => {
+  const ofShops = sub_shop?.flatMap((shop) => (shop.form ? [readForm(shop.form)] : []))
+  if (ofShops) store.commit('form/setFormList', ofShops)
+  else if (form) store.commit('form/setForm', readForm(form))
+  else store.commit('form/resetForm')
+}
+
+/** By merchant where the order has several. */
+const spansOf = async (
+  order: OrderConfirmRecord,
+): Promise<Partial<DeliverySpans> | ById<DeliverySpans> | undefined> => {
+  const { dispatch_type, sub_shop, dispatch_verify_delivery_time_settings } = order
+  if (dispatch_type === '20') {
+    if (!sub_shop) return dispatch_verify_delivery_time_settings ?? {}
+    return Object.fromEntries(sub_shop.map((shop) => [shop.sub_shop_id, shop.verify_setting]))
+  }
+  if (dispatch_type !== '30') return undefined
+  const shops = sub_shop?.map(({ sub_shop_id }) => sub_shop_id).join()
+  return (await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {})))?.data
+}
+
+/** The times at which the order can be brought or picked up, as `orderCreate` holds them. */
+export const timesOf = async (order: OrderConfirmRecord) => {
+  const spans = await spansOf(order)
+  if (!spans) return undefined
+  if (!order.sub_shop) {
+    const { span_detail = [], span_detail_now = [] } = spans as Partial<DeliverySpans>
+    return { span_detail, span_detail_now }
+  }
+  const byShop = (name: keyof DeliverySpans) =>
+    Object.fromEntries(Object.entries(spans as ById<DeliverySpans>).map(([shop, times]) => [shop, times[name] ?? []]))
+  return { merchant_span_detail: byShop('span_detail'), merchant_span_detail_now: byShop('span_detail_now') }
+}
