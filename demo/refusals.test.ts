@@ -1,12 +1,11 @@
 import { beforeEach, expect, it } from 'vitest'
 import { fromNow } from './clock'
 import { shopOf } from './state'
-import { shopper, tool } from './testShopper'
+import { shop, shopper, tool } from './testShopper'
 
 const app = shopper()
 const { get, post } = app
 
-const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
 const order = (goods: object | object[], choices: object = {}) =>
   post('/order/create/index', { dispatch_type: '10', goods_info: [goods].flat(), ...choices })
 const book = (date: string, total: number | string = 1, appointment_id = 1) =>

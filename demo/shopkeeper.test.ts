@@ -1,10 +1,9 @@
 import { beforeEach, expect, it } from 'vitest'
-import { shopper, tool } from './testShopper'
+import { shop, shopper, tool } from './testShopper'
 
 const app = shopper()
 const { get, post } = app
 
-const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
 const order = (id: number) => get(`/order/detail/index?order_id=${id}`)
 const balance = async () => Number((await get('/member/index/user-info')).data.balance)
 

@@ -23,6 +23,17 @@ export const jsonCall = async (path: string, init?: RequestInit): Promise<Reply>
 export const tool = (path: string, data: object = {}) =>
   jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
 
+/** Something that the people of the shop do. */
+export const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
+
+/** Where the fifth member has his goods sent. */
+export const receiver = {
+  address_code: 1,
+  buyer_name: '小五',
+  buyer_mobile: '13800000005',
+  address_detail: '文三路1号',
+}
+
 /** One app's road to the mall. */
 export const shopper = (shop = 1) => {
   const headers: Record<string, string> = { 'shop-id': String(shop) }
