@@ -2,8 +2,9 @@ import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
+import { storeInviter } from '@/common/inviter'
 import { isChainShop } from '@/common/mall'
-import { localStorage, sessionStorage, showToast } from '@/shell'
+import { localStorage, showToast } from '@/shell'
 import { store } from '@/store'
 import { goodDetailPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -89,9 +90,8 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
   /** Reads the address of the page, and keeps the inviter that it names. */
   getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
     const { goods_id = goodsInReference(query.wxref), liverId = '', inviter_id, i_id, iid } = parametersOf(query)
-    const inviter = String(inviter_id || i_id || iid || (inviterOfShare(query.custom_params) ?? ' '))
-    // It travels in a header, which takes no other characters.
-    if (/^[\x21-\x7e]*$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)
+    const inviter = inviter_id || i_id || iid || inviterOfShare(query.custom_params)
+    if (inviter !== undefined) storeInviter(String(inviter))
     return { goods_id: String(goods_id), liverId: String(liverId) }
   }
 
