@@ -69,6 +69,19 @@ test('a goods that is a favourite no more leaves the list, and its star goes out
   await expect.poll(() => phone.calls('/member/favorite/change')).toHaveLength(2)
 })
 
+test('whoever goes back before an address is saved finds it in the list', async ({ phone, page }) => {
+  await phone.openAs('13800000003', '/pagesMember/address/list')
+  await expect(phone.screen).toContainText('你还没有收货地址哦')
+  await phone.screen.getByText('新建收货地址').click()
+  await phone.fill({ 智能填写: '李雷 13800000033 浙江省杭州市西湖区文三路478号' })
+  await phone.screen.getByText('提交').click()
+  await phone.order({ path: '/member/address/create', delay: 3000 })
+  await phone.submit()
+  await page.goBack()
+  await phone.isAt('/pagesMember/address/list')
+  await expect(phone.screen.getByText('李雷')).toBeVisible()
+})
+
 test('an address is held back until it is there, as nobody should write over it', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/address/list')
   await phone.order({ path: '/member/address/edit', delay: 2500 })
