@@ -162,3 +162,22 @@ test('a shopper who chooses a store keeps it when the nearest is told late', asy
   await page.waitForTimeout(3500)
   expect(await page.evaluate(() => localStorage.getItem('sub_shop_id'))).toBe(chosen)
 })
+
+test('goods that are open in one tab follow the store that is chosen in another', async ({ phone, context }) => {
+  await context.route('**/mall/**', (route) => {
+    return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
+  })
+  const goods = '/pagesGoods/detail/index?goods_id=1021'
+  await phone.open('/')
+  await phone.screen.getByText('滨江星光店').click()
+  await phone.isAt('/pages/index/index')
+  await phone.open(goods)
+  await expect(phone.screen.getByText('立即购买')).toBeVisible()
+  const tab = await phone.openTab('/pagesChainShop/list/index?switchChainShop=1')
+  await tab.screen.getByText('湖滨银泰店').click()
+  await tab.isAt('/pages/index/index')
+  const chosen = await tab.page.evaluate(() => localStorage.getItem('sub_shop_id'))
+  const asked = async () => (await phone.calls('/goods/detail/get-detail')).at(-1)?.headers['sub-shop-id']
+  await expect.poll(asked).toBe(chosen)
+  await phone.isAt('/pagesGoods/detail/index')
+})

@@ -30,6 +30,12 @@ const startAnew = async (atHome: boolean) => {
 
 export const followSession = () => watchOwner((atHome) => void startAnew(atHome))
 
+/** What is on view has the prices of the store in which it was opened, and would be ordered in the one chosen since. */
+export const followStore = () =>
+  window.addEventListener('storage', ({ key, oldValue, newValue }) => {
+    if (key === 'sub_shop_id' && oldValue && newValue) void pageStack.restart()
+  })
+
 const take = (name: string) => {
   const text = sessionStorage.getItem(name)
   sessionStorage.removeItem(name)
