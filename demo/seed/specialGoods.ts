@@ -1,11 +1,10 @@
-import type { FormField } from '@/api/records/form'
-import type { GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import { catalogue } from '../pictures/catalogue'
 import { unlimitedCard } from '../services'
 import type { ShopId } from '../shopId'
 import { money } from '../vary'
 import { field } from './forms'
 import { newGoods, type Goods } from './goods'
+import { form, onlyBy, option, shown, spec, wideDescription } from './goodsParts'
 
 /** The goods that has this id shows one case; the picture is that of a goods of the catalogue. */
 type Line = [
@@ -17,46 +16,6 @@ type Line = [
   originalPrice: number,
   more?: Partial<Goods>,
 ]
-
-const option = (id: number, price: number, stock: number): GoodsOption => ({
-  id,
-  price: money(price),
-  original_price: money(price * 1.4),
-  stock,
-  thumb: '',
-})
-
-/** Value ids by title, for each spec. */
-const spec = (title: string, values: Record<string, number>): GoodsOptionsInfo['spec'][number] => ({
-  title,
-  items: Object.entries(values).map(([name, id]) => ({ id: String(id), title: name, thumb: '' })),
-})
-
-const form = (id: number, ...fields: FormField[]) => ({
-  form_status: 1,
-  form_data: { id, content: JSON.stringify(fields) },
-})
-
-const shown = { show_sales: 1, show_stock: 1, option_type: '0', buy_limit: 0 } as const
-
-/** Without a way it is nothing that could be sent or fetched. */
-const onlyBy = (way?: 'express' | 'intracity' | 'verify') =>
-  ({
-    dispatch_express: way === 'express' ? '1' : '0',
-    dispatch_intracity: way === 'intracity' ? '1' : '0',
-    dispatch_verify: way === 'verify' ? '1' : '0',
-  }) as const
-
-/** As an editor on a desktop writes it: laid out for a page 750 wide, above a text that is not. */
-const wideDescription = `
-<div style="width:750px;background:#fbf4ea;color:#4a3b28">
-<h2 style="margin:0;padding:48px 0 24px;font-size:44px;text-align:center">一瓶香水的七十二小时</h2>
-<table style="width:750px"><tr>
-<td style="width:375px"><img src="goods/beauty-perfume.jpg" width="375" height="375"></td>
-<td style="padding:32px;font-size:30px;line-height:1.8">前调佛手柑，中调沉香与玫瑰，尾调留下雪松和琥珀。每一瓶都静置七十二小时后才装瓶。</td>
-</tr></table>
-</div>
-<p>避免阳光直射，开封后请在两年内用完。</p>`
 
 const automatic = [{ name: '自动发货' }, { name: '正品保证' }]
 
