@@ -1,11 +1,12 @@
-import type { Locator } from '@playwright/test'
-import { expect, test } from './phone'
+import { expect, test, type Phone } from './phone'
 
 const member = '13800000001'
 const times = '/apps/appointment/goods/get-time-detail'
 
 /** Chooses the given time, free or full, of the day at this place. */
-const book = async ({ screen }: { screen: Locator }, day: number, time: string) => {
+const book = async (phone: Phone, day: number, time: string) => {
+  const { screen } = phone
+  await phone.isAt('/pagesAppointment/date/index')
   await screen.getByRole('tab').nth(day).click()
   await screen.getByRole('button', { name: time }).click()
 }

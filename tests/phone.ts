@@ -23,7 +23,7 @@ interface OrderedReply {
 }
 
 /** The demo mall's tools, and the phone in the shopper's hand. */
-class Phone {
+export class Phone {
   constructor(readonly page: Page) {}
 
   /** The page on top: those below it stay in the document. */
