@@ -32,17 +32,19 @@ export const installPackages = () => {
   writeFileSync(mark, wanted)
 }
 
-const findChromium = () => {
+const findChromium = (first) => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   const folders = (process.env.PATH ?? '').split(delimiter)
-  // The first has no windows to draw, which halves its work.
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+  const names = [first, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((path) => existsSync(path))
 }
 
-/** The system's Chromium, brought by apt-get where it is missing; with a Chinese font, or every text would be boxes. */
-export const installChromium = () => {
-  const found = findChromium()
+/**
+ * The system's Chromium, brought by apt-get where it is missing; with a Chinese font, or every text would be boxes. The
+ * one without windows has half the work.
+ */
+export const installChromium = (name = 'chromium-headless-shell') => {
+  const found = findChromium(name)
   if (found) return found
   if (!existsSync('/usr/bin/apt-get')) throw new Error('Install Chromium, or name one in the variable CHROMIUM')
   console.log('Installing Chromium …')
@@ -55,8 +57,8 @@ export const installChromium = () => {
     })
   }
   aptGet('update')
-  aptGet('install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk')
-  const installed = findChromium()
+  aptGet('install', '-y', '--no-install-recommends', name, 'fonts-noto-cjk')
+  const installed = findChromium(name)
   if (!installed) throw new Error('Chromium could not be installed')
   return installed
 }

@@ -251,7 +251,8 @@ build('tests/bench/bare', '--outDir', '../../../dist-bare', '--emptyOutDir')
 const servers = [serve('dist-demo', port), serve('dist-bare', port + 1)]
 try {
   await Promise.all([answers(app), answers(bare)])
-  const browser = await chromium.launch({ executablePath: installChromium() })
+  // The whole browser, as shoppers have it.
+  const browser = await chromium.launch({ executablePath: installChromium('chromium') })
   const bareTime = await timeUntil(browser, bare, 'h1')
   const appTime = await timeUntil(browser, app, firstData)
   const againTime = await timeUntil(browser, app, firstData, true)
