@@ -61,6 +61,15 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
       return join(902)
     },
   ],
+  [
+    'the price of a place in a team that is full',
+    '该团已满员，请重新开团',
+    async () => {
+      await shop('fill-team', 902)
+      const extend_params = { is_join: 1, team_id: 902 }
+      return post('/order/create/confirm', { dispatch_type: '10', goods_info: [team], extend_params })
+    },
+  ],
   ['a team whose time is up', '该团已结束，请重新开团', () => join(906)],
   ['a team of another sale', '团不存在', () => join(911)],
   [

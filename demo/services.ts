@@ -31,8 +31,8 @@ const unlimited = '-1'
 const isUnlimited = ({ verify_counting }: Order) => verify_counting?.times_can_use === unlimited
 
 const newCode = ({ id, code }: Order, index: number) => ({
-  id: id * 100 + index,
-  code: String(Number(code) * 100 + index),
+  id: id * 1000 + index,
+  code: String(Number(code) * 1000 + index),
   is_used: 0,
   status_text: '待使用',
   log: [],
@@ -53,6 +53,7 @@ const countingRefund = {
  */
 export const provide = (order: Order) => {
   const [{ type, goods_id }] = order.orderGoods
+  const pieces = order.orderGoods.reduce((sum, { total }) => sum + Number(total), 0)
   if (type === '1' || type === '2') {
     order.dispatch_type = '50'
     order.status = '30'
@@ -64,22 +65,18 @@ export const provide = (order: Order) => {
         auto_deliver: '1',
         auto_deliver_content: `下载地址：https://example.com/files/${order.id}，提取码 ${order.code.slice(-4)}`,
       })
-  if (type === '2') {
-    const pieces = order.orderGoods.reduce((sum, { total }) => sum + Number(total), 0)
-    order.virtual_account_data = Array.from({ length: pieces }, (_, piece) => account(order, piece + 1))
-  }
+  if (type === '2') order.virtual_account_data = Array.from({ length: pieces }, (_, piece) => account(order, piece + 1))
   if (type === '5') {
     order.order_type = '50'
     order.verify_counting_settings = countingRefund
-    const times_can_use = Number(goods_id) === unlimitedCard ? unlimited : uses
-    order.verify_counting_code = Array.from({ length: times_can_use === unlimited ? 1 : uses }, (_, index) =>
-      newCode(order, index),
-    )
+    const hasLimit = Number(goods_id) !== unlimitedCard
+    const codes = hasLimit ? uses * pieces : 1
+    order.verify_counting_code = Array.from({ length: codes }, (_, index) => newCode(order, index))
     order.verify_counting = {
       settings: countingRefund,
       time_limit_start: order.pay_time,
       time_limit_end: written(new Date(Date.parse(order.pay_time) + validity(goods_id) * 86_400_000)),
-      times_can_use,
+      times_can_use: hasLimit ? codes : unlimited,
     }
   }
 }

@@ -83,7 +83,9 @@ it('hands over at once what needs no parcel', async () => {
   }
   expect(await buy(1011, '0')).toHaveProperty('virtual_account_data.length', 2)
   expect(await buy(1012, '0')).toHaveProperty('orderGoods.0.auto_deliver_content', expect.stringContaining('https://'))
-  expect(await buy(1013, '20')).toMatchObject({ status: '20', order_type: '50' })
+  const cards = await buy(1013, '20')
+  expect(cards).toMatchObject({ status: '20', order_type: '50' })
+  expect(cards).toHaveProperty('verify_counting_code.length', 20)
 })
 
 it.each([

@@ -23,7 +23,7 @@ const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
 }
 
 /** The level of a price that falls with the size: that of the team or, for a new one, the chosen one. 0: the price is fixed. */
-export const levelOf = (buying: Buying, sale: Activity) => {
+const levelOf = (buying: Buying, sale: Activity) => {
   if (!sale.ladder) return 0
   const level = joinedTeam(buying, sale)?.ladder ?? Number(buying.data.extend_params?.ladder)
   if (!sale.ladder[level - 1]) throw refuse(230204, '请选择拼团人数')

@@ -16,7 +16,7 @@ import { newBill, shared, total } from './bill'
 import type { Buying } from './buying'
 import { freightOf } from './dispatch'
 import { allowanceOf, type Purchase } from './purchase'
-import { levelOf } from './teams'
+import { teamPlanOf } from './teams'
 
 /** What the member can still spend; several merchants' parts of an order draw on the same. */
 interface Purse {
@@ -96,7 +96,7 @@ const applySale = (bill: Bill, sale: Activity, buying: Buying, purchases: Purcha
     return sale.deposit === undefined ? 0 : front
   }
   const allowance = allowanceOf(buying, purchases[0])
-  const level = levelOf(buying, sale)
+  const level = teamPlanOf(buying, sale, purchases[0].goods)?.level ?? 0
   if (sale.name === 'seckill' && allowance) {
     const { activity_stock, buy_count, limit_num, limit_type } = allowance
     const goods_info = Object.fromEntries(purchases.map(({ option_id }) => [option_id, { activity_stock }]))
