@@ -18,8 +18,13 @@ it('sends an order in two parcels and lets its buyer confirm it', async () => {
   await shop('ship', 1024)
   expect(await order(1024)).toMatchObject({ status: '20' })
   expect(await get('/order/detail/express-package-list?order_id=1024')).toMatchObject({
-    list: [{ goods_count: 1 }, { goods_count: 1 }],
+    list: [{ goods_count: 2 }, { goods_count: 1 }],
   })
+  for (const parcel of [1, 2])
+    expect(await get(`/order/detail/get-express?order_id=1024&package_id=${parcel}`)).toMatchObject({
+      express_sn: expect.stringMatching(`${parcel}$`) as string,
+      express: { data: [{ step: '商家已打包完成，等待快递员揽收' }] },
+    })
   expect(await shop('ship', 1024)).toMatchObject({ error: 400 })
 
   await shop('arrive', 1024)

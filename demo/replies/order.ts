@@ -98,9 +98,9 @@ export const order = replies('orderApi', {
     const { address_province, address_city, address_area, address_detail } = order
     return {
       express_name: '顺达速运',
-      express_sn: `SD${order.order_no.slice(0, 12)}`,
+      express_sn: `SD${order.order_no.slice(8)}${parcel?.id ?? ''}`,
       address: [address_province, address_city, address_area, address_detail].join(''),
-      express: { data: trace(order.arrived_at) },
+      express: { data: trace(order.arrived_at, order.sent_at?.[Number(parcel?.id)]) },
       order_goods: parcel?.goods_list ?? order.orderGoods,
     }
   },

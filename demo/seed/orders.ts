@@ -74,6 +74,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   is_consumption_rewarded?: boolean
   /** It has earned a draw, of which the member may have been told. */
   draw?: 'earned' | 'told'
+  /** When the shop sent its parcels, by their numbers. */
+  sent_at?: Record<number, string>
   /** When the courier handed it over. */
   arrived_at?: string
 }

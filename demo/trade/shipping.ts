@@ -1,6 +1,7 @@
 import type { OrderStatus } from '@/api/records/order'
 import { book } from '../accounts'
 import { cents } from '../cents'
+import { fromNow } from '../clock'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
@@ -25,6 +26,7 @@ export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   if (!lines.length) throw refuse(400, 'None of these lines waits to be sent')
   const package_id = Math.max(0, ...orderGoods.map((line) => Number(line.package_id ?? 0))) + 1
   for (const line of lines) Object.assign(line, { status: '20', package_id })
+  order.sent_at = { ...order.sent_at, [package_id]: fromNow() }
   order.status = lines.length === waiting.length ? '20' : '11'
   return package_id
 }

@@ -100,6 +100,6 @@ export const parcelsOf = ({ orderGoods }: Order): PackageRecord[] => {
   const ids = new Set(orderGoods.flatMap(({ package_id }) => package_id || []))
   return [...ids].map((id) => {
     const goods_list = orderGoods.filter(({ package_id }) => package_id === id)
-    return { id, goods_count: goods_list.length, goods_list }
+    return { id, goods_count: goods_list.reduce((sum, { total }) => sum + Number(total), 0), goods_list }
   })
 }
