@@ -177,6 +177,16 @@ test('an order that was closed meanwhile says so on its own page, and can’t be
   await expect(phone.screen.getByText('立即付款')).toBeHidden()
 })
 
+test('a refused cancellation shows how the order stands', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesOrder/detail?order_id=1001')
+  await expect(phone.screen.getByText('取消订单')).toBeVisible()
+  await phone.shop('close', 1001)
+  await phone.screen.getByText('取消订单').click()
+  await confirm(page)
+  await expect(phone.screen.getByText('取消订单')).toBeHidden()
+  await expect(phone.screen.getByText('删除订单')).toBeVisible()
+})
+
 test('a withdrawal that is refused shows what is left to withdraw', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCommission/withdraw/index')
   const { screen } = phone

@@ -48,6 +48,7 @@ export const order = replies('orderApi', {
 
   cancelOrder(visit) {
     const order = orderOf(visit, visit.data.id)
+    if (order.status === '-1') throw refuse(221001, '订单已取消')
     if (order.status !== '0') throw refuse(221001, '订单已支付，不能取消')
     if (Number(order.presell_data?.status) === 1) throw refuse(221001, '定金已支付，不能取消')
     close(visit.state, order, '买家取消订单')
