@@ -28,6 +28,8 @@ test('going back finds the page as it was left, ready for the next tap', async (
   await scroller.evaluate((element) => element.scrollTo(0, 60))
   // The second time at once: that is no double tap.
   for (const _visit of ['first', 'second']) {
+    // A click that meets the shield against double taps would scroll the page before it tries again.
+    await expect(page.locator('.settling')).toBeHidden()
     await phone.screen.getByText('鞋包').first().click()
     await expect(page).not.toHaveURL(/pages\/index/)
     await page.goBack()

@@ -3,12 +3,16 @@ import { expect, test, type Phone } from './phone'
 const member = '13800000001'
 const times = '/apps/appointment/goods/get-time-detail'
 
+/** Shows the day at this place once a time of the first one is suggested: or else its own first time would be. */
+const showDay = async ({ screen }: Phone, day: number) => {
+  await expect(screen.getByRole('button', { name: '确定选择' })).toBeEnabled()
+  await screen.getByRole('tab').nth(day).click()
+}
+
 /** Chooses the given time, free or full, of the day at this place. */
 const book = async (phone: Phone, day: number, time: string) => {
-  const { screen } = phone
-  await phone.isAt('/pagesAppointment/date/index')
-  await screen.getByRole('tab').nth(day).click()
-  await screen.getByRole('button', { name: time }).click()
+  await showDay(phone, day)
+  await phone.screen.getByRole('button', { name: time }).click()
 }
 
 test('the times of an option are ordered as the picker shows them, and go when another is chosen', async ({
@@ -22,8 +26,7 @@ test('the times of an option are ordered as the picker shows them, and go when a
   await expect(page.getByText('请选择商品规格').last()).toBeVisible()
   await sheet.getByRole('button', { name: '首席阿杰' }).click()
   await sheet.getByRole('button', { name: '选择预约时间' }).dblclick()
-  await phone.isAt('/pagesAppointment/date/index')
-  await phone.screen.getByRole('tab').nth(1).click()
+  await showDay(phone, 1)
   await expect(phone.screen.getByRole('button', { name: '约满' })).toBeDisabled()
   await book(phone, 1, '09:00-11:00')
   await phone.screen.getByRole('button', { name: '确定选择' }).dblclick()

@@ -77,6 +77,7 @@ test('goods are commented once each, and a comment that was refused can be sent 
   await phone.open('/pagesOrder/detail?order_id=1009')
   await phone.screen.getByRole('button', { name: '确认收货' }).click()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
   await phone.open('/pagesOrder/comment/list?order_id=1009')
   await phone.screen.getByRole('button', { name: '去评价' }).first().click()
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, test } from './phone'
 
 const member = '13800000001'
@@ -44,21 +44,31 @@ test('who leaves before the answer and orders something else pays for that', asy
   await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1001')
   const { screen } = phone
   const order = async (...options: string[]) => {
-    await screen.getByText('立即购买').click()
     const picker = page.getByRole('dialog')
+    await expect(async () => {
+      // While goods load anew, their page asks for another tap.
+      if (!(await picker.isVisible())) await screen.getByText('立即购买').click({ timeout: 2000 })
+      await expect(picker).toBeVisible({ timeout: 2000 })
+    }).toPass()
     for (const name of options) await picker.getByRole('button', { name, exact: true }).click()
     await picker.getByRole('button', { name: /确定|立即购买/ }).click()
     await phone.isAt('/pagesOrder/create')
     await payButton(page).click()
   }
-  await phone.order({ path: created, delay: 5000 })
+  // The first order is answered once the second one waits for its payment.
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch()
+    await expect(page.getByText('选择支付方式')).toBeVisible()
+    await route.fulfill({ response })
+  }
+  await page.route(`**${created}`, answerLate, { times: 1 })
+  const sent = page.waitForRequest(`**${created}`)
   await order('蓝', 'M')
   await expect.poll(() => phone.calls(created)).toHaveLength(1)
   await page.goBack()
   // The red one is sold out in M.
   await order('L', '红')
-  await expect(page.getByText('选择支付方式')).toBeVisible({ timeout: 15_000 })
-  await page.waitForTimeout(4000)
+  await (await sent).response()
   await page.getByText('余额支付').click()
   await confirm(page)
   await phone.isAt('/pagesOrder/paySuccess')

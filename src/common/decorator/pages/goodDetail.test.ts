@@ -39,6 +39,7 @@ beforeEach(async () => {
   void page.getGoodDetail({ goodId: 1 })
   await replies[1]()
   // The first load also fetches code.
+  await vi.dynamicImportSettled()
   await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['1', 'goods 1']))
 })
 
