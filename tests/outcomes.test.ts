@@ -149,7 +149,7 @@ for (const { what, open, before, act, call, question, never } of unsent)
     await phone.order({ path: call, status: 0 })
     if (question) await phone.order({ path: question, ...busy })
     await act(page)
-    await expect(page.getByText(/网络不给力，请稍后再试|支付失败/)).toBeVisible({ timeout: 15_000 })
+    await expect(page.getByText(/网络不给力，请稍后再试|支付失败/)).toBeVisible()
     await expect(page.getByText(never)).toBeHidden()
   })
 

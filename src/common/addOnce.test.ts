@@ -1,10 +1,21 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { sessionStorage } from '@/shell'
+import { localStorage } from '@/shell'
 import { addOnce, newRow } from './addOnce'
+
+/** Whether the shopper wants the same once more. */
+const shopper = vi.hoisted(() => ({ wantsMore: false, asked: 0 }))
+vi.mock('@/shell', async (original) => ({
+  ...(await original<object>()),
+  showDialog: async () => {
+    shopper.asked++
+    return shopper.wantsMore
+  },
+}))
 
 beforeEach(() => {
   vi.useFakeTimers()
-  sessionStorage.keepOnly([])
+  localStorage.keepOnly([])
+  Object.assign(shopper, { wantsMore: false, asked: 0 })
 })
 afterEach(() => void vi.useRealTimers())
 
@@ -34,8 +45,8 @@ const createMall = () => {
       )
       return isLost ? Promise.reject({ message: '', status: 0 }) : done.then(() => success)
     },
-    withdraw: (money = 50, how: { isLost?: boolean; delay?: number } = {}) =>
-      addOnce(
+    withdraw: (money = 50, how: { isLost?: boolean; delay?: number } = {}, add = addOnce) =>
+      add(
         `withdrawal of ${money}`,
         newRow(
           mall.list,
@@ -53,44 +64,52 @@ const settled = async <Result>(work: Promise<Result>) => {
   return work
 }
 
-test('what was added before an answer was lost is found in the list', async () => {
+test('what the mall adds long after the answer was lost is found in the list', async () => {
   const mall = createMall()
-  expect(await settled(mall.withdraw())).toMatchObject({ id: 2 })
+  expect(await settled(mall.withdraw(50, { delay: 12_000 }))).toMatchObject({ id: 2 })
   expect(await settled(mall.withdraw())).toMatchObject({ id: 3 })
+  expect(shopper.asked).toBe(0)
 })
 
-test('as long as the list is refused nothing more is sent, and the next tap finds what was done', async () => {
+test('a list that is refused holds up no call, but the next one after an answer that was lost', async () => {
   const mall = createMall()
-  const first = mall.withdraw()
   mall.isBusy = true
-  expect(await settled(first)).toBeUndefined()
+  expect(await settled(mall.withdraw(20, { isLost: false }))).toEqual(success)
+  mall.isBusy = false
+  const lost = mall.withdraw()
+  await vi.advanceTimersByTimeAsync(0)
+  mall.isBusy = true
+  expect(await settled(lost)).toBeUndefined()
   expect(await settled(mall.withdraw())).toBeUndefined()
   mall.isBusy = false
-  expect(await settled(mall.withdraw())).toMatchObject({ id: 2 })
-  expect(mall.sent).toBe(1)
+  expect(await settled(mall.withdraw())).toMatchObject({ id: 3 })
+  expect(mall.sent).toBe(2)
 })
 
-test('a second page asks what became of the call of the first, which still waits', async () => {
+test.each([
+  { wish: 'the same', wantsMore: false, sent: 1 },
+  { wish: 'another', wantsMore: true, sent: 2 },
+])('who comes again while the first call waits is asked, and wants $wish', async ({ wantsMore, sent }) => {
   const mall = createMall()
-  const first = mall.withdraw(50, { isLost: false, delay: 15_000 })
+  shopper.wantsMore = wantsMore
+  const first = mall.withdraw(50, { isLost: false, delay: 25_000 })
   await vi.advanceTimersByTimeAsync(1000)
-  const second = mall.withdraw(50)
-  const other = mall.withdraw(20, { isLost: false })
-  expect(await settled(second)).toMatchObject({ money: 50 })
+  expect(await settled(mall.withdraw())).toMatchObject({ id: sent + 1 })
   expect(await first).toEqual(success)
-  expect(await other).toEqual(success)
-  expect(mall.rows.map(({ money }) => money)).toEqual([50, 20, 50])
+  expect([mall.sent, shopper.asked]).toEqual([sent, 1])
 })
 
-test('after a reload the mall is given time', async () => {
+test.each([
+  { who: 'the same member', member: '7', sent: 1 },
+  { who: 'another one', member: '8', sent: 2 },
+])('an app that begins anew asks what became of the call for $who', async ({ member, sent }) => {
   const mall = createMall()
-  const former = vi.spyOn(mall, 'send').mockReturnValueOnce(new Promise(() => {}))
-  void mall.withdraw()
+  localStorage.setItem('member-id', '7')
+  void mall.withdraw(50, { delay: 15_000 })
   await vi.advanceTimersByTimeAsync(0)
-  setTimeout(() => mall.rows.unshift({ id: 2, money: 50 }), 7000)
+  localStorage.setItem('member-id', member)
   vi.resetModules()
   const anew = await import('./addOnce')
-  const list = anew.newRow(mall.list, ({ id }: Row) => id)
-  expect(await settled(anew.addOnce('withdrawal of 50', list, () => mall.send()))).toEqual({ id: 2, money: 50 })
-  expect(former).toHaveBeenCalledTimes(1)
+  expect(await settled(mall.withdraw(50, { isLost: false }, anew.addOnce))).toBeDefined()
+  expect(mall.sent).toBe(sent)
 })

@@ -1,8 +1,9 @@
 import type { Answer, ApiResult, Success } from '@/api'
 import type { Id } from '@/api/records/common'
-import { sessionStorage, showToast } from '@/shell'
+import { localStorage, showDialog, showToast, topPage } from '@/shell'
+import { memberId } from './request/session'
 import type { RequestSettings, TransportFailure } from './request/types'
-import { anew, findOut, outcomeOfCall, told } from './sendOnce'
+import { anew, findOut, outcomeOfCall, sendOnce, told, working } from './sendOnce'
 import { readJson } from './util'
 
 /** How the mall shows what a call adds. */
@@ -10,9 +11,12 @@ export interface Trace<Seen, Before, Done> {
   look(settings: RequestSettings): Promise<Seen>
   /** What of it has to be known later to tell what is new. */
   remember(seen: Seen): Before
+  /** What this call has added, and no other. */
   findNew(seen: Seen, before: Before): Done
   /** What was added is not used yet when the call has ended: whoever uses it calls `forgetAttempt`. */
   isKept?: true
+  /** The shopper who comes again comes for what was added, as for an order to pay; else he may want another. */
+  isAwaited?(done: NonNullable<Done>): boolean
 }
 
 /** A new row in a list that begins with the newest: `isMine` tells it from others that may come meanwhile. */
@@ -26,59 +30,79 @@ export const newRow = <Row>(
   findNew: (rows, before) => rows.find((row) => isMine(row) && !before.includes(idOf(row))),
 })
 
-/** Something that is counted, and of which there is more. */
-export const more = (count: (settings: RequestSettings) => Promise<number>): Trace<number, number, boolean> => ({
+/** Something that is counted, and of which there is so much more. */
+export const more = (
+  count: (settings: RequestSettings) => Promise<number>,
+  added = 1,
+): Trace<number, number, boolean> => ({
   look: count,
   remember: (counted) => counted,
-  findNew: (counted, before) => counted > before,
+  findNew: (counted, before) => counted >= before + added,
 })
 
 interface Attempt<Before> {
-  before: Before
+  member: string
+  /** When the run began that made it. */
+  run: number
+  name: string
+  /** When its call went out, by which this run knows it too. */
   time: number
+  before: Before
 }
-
-/** Milliseconds for which the mall may be at work on a call that nobody waits for any more, after a reload. */
-const working = 10_000
 
 /** Milliseconds after which the same wish is a new one. */
 const memory = 30 * 60_000
 
-/** The attempts whose calls this run still waits for. */
-const underWay = new Set<string>()
+const run = Date.now()
 
-const keyOf = (name: string) => `attempt ${name}`
+/** The times of the attempts whose calls this run still waits for. */
+const underWay = new Set<number>()
 
-export const forgetAttempt = (name: string) => sessionStorage.removeItem(keyOf(name))
+/** The member's own. A phone may end the app at any time, and with it all that lives for one run. */
+const attempts = <Before>() =>
+  (readJson<Attempt<Before>[]>(localStorage.getItem('attempts') ?? '') ?? []).filter(
+    ({ member, time }) => member === memberId() && Date.now() < time + memory,
+  )
 
-const recall = <Before>(name: string): Attempt<Before> | undefined => {
-  const attempt = readJson<Attempt<Before> | null>(sessionStorage.getItem(keyOf(name)) ?? '')
-  return attempt && Date.now() < attempt.time + memory ? attempt : undefined
-}
+const keep = (list: Attempt<unknown>[]) => localStorage.setItem('attempts', JSON.stringify(list))
+
+/** Another tab that is open meanwhile speaks for itself. */
+const attemptOf = <Before>(name: string) =>
+  attempts<Before>().find((attempt) => attempt.name === name && (attempt.run === run || attempt.time <= run))
+
+export const forgetAttempt = (name: string) => keep(attempts().filter((attempt) => attempt.name !== name))
 
 /**
- * What became of an attempt that was made before, maybe by a page that has gone or was loaded anew, and whose outcome
- * nobody has used: false where there is none or nothing came of it, nothing while the mall doesn't tell.
+ * What became of an attempt that was made before, maybe by a page or an app that has gone, and whose outcome nobody has
+ * used. False where there is none, nothing came of it, or the shopper, who hears that it went through, wants the same once
+ * more; nothing while the mall doesn't tell.
  */
 export const earlierOutcome = async <Seen, Before, Done>(
   name: string,
   trace: Trace<Seen, Before, Done>,
 ): Promise<Done | false | undefined> => {
-  const attempt = recall<Before>(name)
+  const attempt = attemptOf<Before>(name)
   if (!attempt) return false
-  const done = await findOut(
+  const page = topPage()
+  let done = await findOut(
     async (settings) => trace.findNew(await trace.look(settings), attempt.before),
-    () => underWay.has(name) || Date.now() < attempt.time + working,
+    () => underWay.has(attempt.time) || Date.now() < attempt.time + working,
     '正在确认上次提交的结果',
   )
+  if (done && !trace.isAwaited?.(done)) {
+    // He will hear of it when he comes again.
+    if (topPage() !== page) return undefined
+    const question = { content: '上次的操作已经成功，要再来一次吗？', confirmText: '再来一次', cancelText: '查看结果' }
+    if (await showDialog(question)) done = false
+  }
   if (done === false || (done && !trace.isKept)) forgetAttempt(name)
   return done
 }
 
 /**
  * Sends what adds something, and would add it twice: `addOnce('withdrawal of 20', newRow(…), () => api.…)`. The name
- * tells one wish from another. As long as the mall doesn't tell what became of it, the attempt outlives its page and a
- * reload, and the next one of that name asks first. Gives the success, or what was found in its place; nothing after a
+ * tells one wish from another. As long as the mall doesn't tell what became of it, the attempt outlives its page and the
+ * app, and the next one of that name asks first. Gives the success, or what was found in its place; nothing after a
  * refusal, where nothing was added, and while that is open.
  */
 export const addOnce = async <Seen, Before, Done, Reply>(
@@ -88,20 +112,26 @@ export const addOnce = async <Seen, Before, Done, Reply>(
 ): Promise<Success<Reply> | Done | undefined> => {
   const earlier = await earlierOutcome(name, trace)
   if (earlier !== false) return earlier
-  const seen = await trace.look(anew).catch((failure: Error | TransportFailure) => {
-    if (failure instanceof Error) throw failure
-    showToast(failure.message || '网络不给力，请稍后再试')
-  })
-  if (seen === undefined) return undefined
-  const before = trace.remember(seen)
-  const attempt: Attempt<Before> = { before, time: Date.now() }
-  sessionStorage.setItem(keyOf(name), JSON.stringify(attempt))
-  underWay.add(name)
+  let before: Before
   try {
-    const outcome = await outcomeOfCall(send(), async (settings) => trace.findNew(await trace.look(settings), before))
-    if (outcome === false || (outcome && !trace.isKept)) forgetAttempt(name)
+    before = trace.remember(await trace.look(anew))
+  } catch (failure) {
+    if (failure instanceof Error) throw failure
+    if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')
+    // A list that is out of order keeps nobody from buying, though it will not tell what came of it.
+    return sendOnce(send(), () => Promise.reject(failure))
+  }
+  const time = Date.now()
+  keep([...attempts(), { member: memberId(), run, name, time, before }])
+  underWay.add(time)
+  try {
+    const findDone = async (settings: RequestSettings) => trace.findNew(await trace.look(settings), before)
+    const outcome = await outcomeOfCall(send(), findDone, working)
+    const isOver = outcome === false || (outcome && !trace.isKept)
+    // By now the shopper may have sent another one.
+    if (isOver && attemptOf(name)?.time === time) forgetAttempt(name)
     return outcome || undefined
   } finally {
-    underWay.delete(name)
+    underWay.delete(time)
   }
 }

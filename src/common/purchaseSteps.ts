@@ -1,14 +1,15 @@
 import { api, succeeded } from '@/api'
+import type { CartRow } from '@/api/records/cart'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetail, GoodsType } from '@/api/records/goods'
 import { addOnce, more } from '@/common/addOnce'
+import { askForRows } from '@/common/cartRows'
 import { decorator } from '@/common/decorator/instance'
 import { isOn } from '@/common/isOn'
 import { dispatchStatusOf, isDeliverable } from '@/common/dispatch'
 import type { SoldGoods } from '@/common/purchase'
-import { told } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/common/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
@@ -93,7 +94,12 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   const form = form_data && (await filledForm(info))
   if (form_data && !form) return false
   const row = { goods_id, mode: 1 as const, ...entry, ...(form && { form_data: form }) }
-  const inCart = more(async (anew) => Number((await told(api.goodApi.getCartNum({}, anew))).count))
+  const isIt = (held: CartRow) =>
+    String(held.goods_id) === String(goods_id) && String(held.option_id || 0) === String(entry.option_id || 0)
+  const inCart = more(
+    async (anew) => (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0),
+    entry.total,
+  )
   const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
     const reply = await api.goodApi.changeCartNum(row)
     // What the shop says has been shown.

@@ -31,6 +31,9 @@ export const isGone = async <Row>(
 /** Milliseconds between two questions; more after each that told nothing. */
 const interval = 2000
 
+/** Milliseconds for which the mall may be at work on a call: what stands between it and the phone may give up sooner. */
+export const working = 20_000
+
 /** Milliseconds after which the shopper isn't kept waiting any longer. */
 const patience = 30_000
 
@@ -69,17 +72,21 @@ export const findOut = async <Done>(
   }
 }
 
-/** The same of a call that goes out now: its success as well, and false after a refusal, which the page frame tells. */
+/**
+ * The same of a call that goes out now: its success as well, and false after a refusal, which the page frame tells. What
+ * does harm when it is done twice waits for as long as the mall may be `working`.
+ */
 export const outcomeOfCall = async <Reply, Done>(
   call: Answer<ApiResult<Reply>>,
   findDone: (settings: RequestSettings) => Promise<Done>,
+  wait = interval,
 ): Promise<Success<Reply> | Done | false | undefined> => {
   const reply = await new Promise<ApiResult<Reply> | undefined>((resolve) => {
     call.then(resolve, () => resolve(undefined))
   })
   if (reply) return succeeded(reply) && reply
   const lost = Date.now()
-  const done = await findOut(findDone, () => Date.now() < lost + interval, '网络不给力，正在确认结果')
+  const done = await findOut(findDone, () => Date.now() < lost + wait, '网络不给力，正在确认结果')
   if (done === false) showToast('网络不给力，请稍后再试')
   return done
 }

@@ -5,7 +5,10 @@ import { orderCreate } from './orderCreate'
 import { store } from './quickPurchase'
 
 const { api, showToast } = vi.hoisted(() => ({
-  api: { goodApi: { changeCartNum: vi.fn(), getCartNum: vi.fn() }, orderApi: { submitGoodsForm: vi.fn() } },
+  api: {
+    goodApi: { cartList: vi.fn(), changeCartNum: vi.fn(), getCartNum: vi.fn() },
+    orderApi: { submitGoodsForm: vi.fn() },
+  },
   showToast: vi.fn(),
 }))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api }))
@@ -35,6 +38,7 @@ beforeEach(() => {
   store.commit('quickPurchase/setCartChooseInfo', null)
   api.goodApi.changeCartNum.mockResolvedValue({ error: 0 })
   api.goodApi.getCartNum.mockResolvedValue({ error: 0, count: 1 })
+  api.goodApi.cartList.mockResolvedValue({ error: 0, list: [] })
 })
 
 it.each<[string, Goods, { option_id?: number; total: number }, string]>([

@@ -1,6 +1,6 @@
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
-import { outcomeOfCall } from '../sendOnce'
+import { outcomeOfCall, working } from '../sendOnce'
 import { requestPayment } from './requestPayment'
 
 /** What is paid: an order, a coupon, a gift card, a merchant's fee. */
@@ -108,13 +108,16 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
     async pay() {
       cashier.wait()
       const call = bill.pay(type)
-      const made = await outcomeOfCall(call, async () => outcomeOf(await bill.check(type)))
+      // A service gets its money from the shopper; all else is paid by the call itself.
+      const isService = type === 'wechat' || type === 'alipay'
+      const findPaid = async () => outcomeOf(await bill.check(type))
+      const made = await outcomeOfCall(call, findPaid, isService ? undefined : working)
       if (typeof made === 'string') return made
       // The shopper has been told that the outcome is open. Another try pays the same bill, which can't be paid twice.
       if (made === undefined) return 'unpaid'
       if (made) {
         parameters = made.data
-        return type === 'wechat' || type === 'alipay' ? 'transfer' : 'check'
+        return isService ? 'transfer' : 'check'
       }
       const reply = await answerOf(call)
       if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'

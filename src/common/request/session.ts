@@ -73,7 +73,9 @@ export const dropSession = () => {
   localStorage.setItem(sessionName, '')
 }
 
-export const hasMember = () => Boolean(stored(memberName))
+/** Empty for a guest. */
+export const memberId = () => stored(memberName)
+export const hasMember = () => Boolean(memberId())
 
 /** The login ends, and a guest begins anew. */
 export const endLogin = (session: string) => handOver(session, '', true)

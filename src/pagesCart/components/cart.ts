@@ -2,22 +2,16 @@ import { reactive } from 'vue'
 import { api, successOf } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
+import { askForRows, rowsOf, sectionsOf, withoutRows, type CartSection } from '@/common/cartRows'
 import { decorator } from '@/common/decorator'
 import type { RequestSettings } from '@/common/request/types'
-import { sendOnce, told } from '@/common/sendOnce'
+import { sendOnce } from '@/common/sendOnce'
 import { hasBindBySence, isChainShop } from '@/common/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
-import { rowsOf, sectionsOf, withoutRows, type CartSection } from './layout'
 
 /** What the mall has of a row. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
-
-/** The rows that the mall has now. */
-const askForRows = async (settings: RequestSettings) => {
-  const { list, lose_list = [] } = await told(api.goodApi.cartList({}, settings))
-  return [...rowsOf(sectionsOf(list)), ...lose_list]
-}
 
 const haveGone = (ids: Id[]) => async (anew: RequestSettings) => {
   const rows = await askForRows(anew)

@@ -50,6 +50,8 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
       )
       return { ...prize.award, title, join_id: prize.join_id, place }
     },
+    // He has yet to see what it brought.
+    isAwaited: () => true,
   }
   const drawn = await addOnce(`draw at ${draw_id}`, drawing, async () => {
     const reply = await api.consumeDrawApi.consumeDraw({ draw_id })

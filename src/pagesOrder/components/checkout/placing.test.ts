@@ -4,6 +4,8 @@ import type { OrderConfirmRecord } from '@/api/records/checkout'
 import { createCheckout } from './checkout'
 import { findPlaced, place } from './placing'
 
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showDialog: async () => true }))
+
 const goods = { goods_id: 1, option_title: '', total: 1 }
 const order = { dispatch_type: '10', address_detail: '文三路398号', pay_price: '45.00', goods_info: [goods] }
 
@@ -43,11 +45,11 @@ test('an order that was there before is not the one whose answer was lost', asyn
 
 test.each([
   ['waits for its payment', { id: 11 }, false, true],
-  ['had nothing to be paid', { id: 12, pay_price: '0.00', status: '1' }, false, true],
-  ['was paid elsewhere, which ends it', { id: 13, status: '1' }, false, false],
+  ['had nothing to be paid, and he wants another', { id: 12, pay_price: '0.00', status: '1' }, false, false],
+  ['was paid elsewhere, and he wants another', { id: 13, status: '1' }, false, false],
   ['was paid just before the page was loaded anew', { id: 14, status: '1' }, true, true],
 ])(
-  'leads to the order of a page that was left before the answer if it %s',
+  'finds the order of a page that was left before the answer, which %s',
   async (_case, fields, isReloaded, isFound) => {
     await placeUnheard({ id: fields.id })
     vi.mocked(api.orderApi.allOrderList).mockResolvedValue(reply([listedOrder(fields)]))

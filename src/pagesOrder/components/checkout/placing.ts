@@ -3,7 +3,7 @@ import type { ConfirmedGoods } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
-import { addOnce, earlierOutcome, forgetAttempt, type Trace } from '@/common/addOnce'
+import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
 import { decorator } from '@/common/decorator'
 import { told } from '@/common/sendOnce'
 import { validDiyForm } from '@/common/form/validDiyForm'
@@ -85,6 +85,7 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
 /** The orders that an attempt to place one has brought: of the same goods, and not there before. */
 const placing = (
   wanted: Wanted[],
+  isReloaded = false,
 ): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder | undefined> => ({
   look: async (anew) => (await told(api.orderApi.allOrderList({ page: 1 }, anew))).list,
   remember: (list) => ({ known: list.map(({ id }) => id), wanted }),
@@ -95,20 +96,15 @@ const placing = (
     return orders.length && orders.length === wanted.length ? placedOf(orders) : undefined
   },
   isKept: true,
+  isAwaited: ({ unpaid }) => isReloaded || unpaid.length > 0,
 })
 
 /**
  * The order that was placed from the same choices, though nobody has seen it yet: its page was left or loaded anew before
- * the answer came. False where there is none, nothing while the mall doesn't tell.
+ * the answer came. False where there is none or the shopper wants another, nothing while the mall doesn't tell.
  */
-export const findPlaced = async (checkout: Checkout) => {
-  const placed = await earlierOutcome(checkout.composition, placing([]))
-  const isPaid = placed && placed.price > 0 && !placed.unpaid.length
-  if (!isPaid || checkout.isReloaded) return placed
-  // He has paid it from the list of his orders: who comes again wants another one.
-  forgetAttempt(checkout.composition)
-  return false
-}
+export const findPlaced = ({ composition, isReloaded }: Checkout) =>
+  earlierOutcome(composition, placing([], isReloaded))
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (!checkout.ownsStore) return undefined

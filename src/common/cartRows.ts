@@ -1,4 +1,7 @@
+import { api } from '@/api'
 import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart'
+import type { RequestSettings } from './request/types'
+import { told } from './sendOnce'
 
 /** What one merchant or one store of the chain sells; in a plain mall the whole cart. */
 export interface CartSection {
@@ -32,3 +35,9 @@ export const sectionsOf = (list: CartReply['list']): CartSection[] =>
 
 export const rowsOf = (sections: CartSection[]): CartRow[] =>
   sections.flatMap(({ groups }) => groups.flatMap(({ goods }) => goods))
+
+/** The rows that the mall has now. */
+export const askForRows = async (settings: RequestSettings) => {
+  const { list, lose_list = [] } = await told(api.goodApi.cartList({}, settings))
+  return [...rowsOf(sectionsOf(list)), ...lose_list]
+}
