@@ -5,7 +5,7 @@ import { dropReplies } from '@/common/request/ahead'
 import { offerRetry, removeSplash } from '@/app/splash'
 import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'
-import { createPhoneApp, installPageHooks, painted } from '@/shell'
+import { createPhoneApp, installPageHooks, keepSizeForFields, painted } from '@/shell'
 import App from './App.vue'
 
 export const startApp = () => {
@@ -14,6 +14,7 @@ export const startApp = () => {
   installPageHooks(app)
   installGlobals(app)
   markBrokenPictures()
+  keepSizeForFields()
 
   // What pages are made of comes beside the first one.
   const kit = import('@/components/pageKit')

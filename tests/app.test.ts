@@ -183,3 +183,18 @@ test('goods that are open in one tab follow the store that is chosen in another'
   await expect.poll(asked).toBe(chosen)
   await phone.isAt('/pagesGoods/detail/index')
 })
+
+test.describe('at the first start', () => {
+  test.use({ popups: true })
+
+  test('a shopper is asked for his consent above the gifts that come meanwhile, then takes them', async ({
+    page,
+    phone,
+  }) => {
+    await phone.open('/')
+    await expect(page.locator('.reward-popup')).toBeAttached()
+    await page.getByRole('button', { name: '同意并继续' }).click()
+    await page.getByRole('button', { name: '立即领取' }).click()
+    await expect(page.getByRole('dialog', { name: '登录' })).toBeVisible()
+  })
+})

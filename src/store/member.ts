@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
 import { readJson } from '@/common/util/objects'
-import { appVersion, platformName } from '@/shell'
+import { appVersion, isPhone, platformName } from '@/shell'
 import { store } from './instance'
 
 const mostCounted = 99
@@ -17,7 +17,7 @@ const state = () => ({
   /** Unread messages, "99+" when there are more. */
   appMsgCount: 0 as number | string,
   isFirstShowUpdate: true,
-  /** The back end knows a newer version than the one installed. */
+  /** The back end knows a newer version than the one installed; a browser has none. */
   isShowUpdate: false,
   updateInfo: {} as Partial<UpdateInfo>,
 })
@@ -45,7 +45,7 @@ export const member = {
         app_type: platformName() === 'ios' ? 1 : 0,
       })
       if (succeeded(reply)) {
-        const isShowUpdate = reply.data.version !== installed
+        const isShowUpdate = isPhone() && reply.data.version !== installed
         store.commit('member/setUpdateInfo', { updateInfo: reply.data, isShowUpdate })
       }
       return reply

@@ -13,9 +13,17 @@ interface Cover {
   isOnScreen?(): boolean
   /** What is drawn of it. */
   element?(): Element | undefined
+  /**
+   * What has a higher one lies above it, whichever opened first: 1 and 2 come over the home page by themselves, 3 are the
+   * phone's own questions and sheets.
+   */
+  rank?: number
 }
 
-/** What lies over the pages, the newest first. */
+/** The heights that belong to each rank. */
+const heights = 100
+
+/** What lies over the pages, the highest first: among equals the newest. */
 const covers = shallowReactive<(Cover & { height: number })[]>([])
 
 /** How many things have been laid over the pages so far. */
@@ -24,10 +32,11 @@ export const laid = shallowReactive({ count: 0 })
 /** What lies over all else on screen: the rest takes neither taps nor the focus. */
 export const topmost = () => covers.find(({ isOnScreen }) => isOnScreen?.() ?? true)
 
-/** Lays something over all that lies over the pages already: its style gives what stands in it the height. */
-export const cover = (cover: Cover) => {
-  const added = { ...cover, height: (covers[0]?.height ?? 0) + 1 }
-  covers.unshift(added)
+/** Lays something over the pages: its style gives what stands in it the height at which it takes taps, too. */
+export const cover = ({ rank = 0, ...cover }: Cover) => {
+  const below = covers.filter(({ height }) => height < (rank + 1) * heights)
+  const added = { ...cover, height: Math.max(rank * heights, below[0]?.height ?? 0) + 1 }
+  covers.splice(covers.length - below.length, 0, added)
   laid.count++
   return {
     style: { '--layer': `calc(var(--layer-sheet) + ${added.height})` },

@@ -3,6 +3,7 @@ import type { Palette } from './painter'
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
 export { connections } from './connections'
+export { isPhone } from './facility'
 export { isPermitted, openAppSettings } from './permissions'
 export type { Palette, PaletteView, PictureView, TextView } from './painter'
 export {
@@ -11,6 +12,7 @@ export {
   call,
   colourBars,
   hideKeyboard,
+  keepSizeForFields,
   networkType,
   onBackButton,
   onResize,

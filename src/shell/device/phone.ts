@@ -1,5 +1,6 @@
 import { version } from '../../../package.json'
 import { facility, isPhone } from './facility'
+import { platformName } from './platform'
 
 interface Connection {
   type?: string
@@ -23,6 +24,15 @@ export const bottomInset = (): number => {
   const { height } = probe.getBoundingClientRect()
   probe.remove()
   return height
+}
+
+/**
+ * An iPhone enlarges the page for a field with small text, and leaves it so; with this limit it does not. Who pinches
+ * gets his size there all the same; other phones would refuse it.
+ */
+export const keepSizeForFields = () => {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
+  if (viewport && platformName() === 'ios') viewport.content += ', maximum-scale=1'
 }
 
 export const onResize = (listener: () => void): (() => void) => {

@@ -38,11 +38,18 @@ export const loadPicture = async (source: string, forCanvas = false) => {
 /** Milliseconds for which something waits for its picture. */
 const patience = 2000
 
-/** Ends when the picture can show at once, cannot be had, or takes too long: what is nothing without it opens then. */
-export const pictureReady = async (source: string): Promise<void> => {
-  if (!source) return
-  const late = new Promise<void>((resolve) => setTimeout(resolve, patience))
-  await Promise.race([loadPicture(source).catch(() => undefined), late])
+/**
+ * Ends when the picture can show at once, cannot be had, or takes too long: what is nothing without it opens then. Tells
+ * whether it can.
+ */
+export const pictureReady = async (source: string): Promise<boolean> => {
+  if (!source) return false
+  const late = new Promise<false>((resolve) => setTimeout(resolve, patience, false))
+  const loaded = loadPicture(source).then(
+    () => true,
+    () => false,
+  )
+  return Promise.race([loaded, late])
 }
 
 const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`

@@ -54,6 +54,20 @@ it('going back closes what lies over the page on screen, newest first, and nothi
   expect(dismissLayer()).toBe(false)
 })
 
+it.each([[[0, 1, 2, 3]], [[3, 2, 1, 0]], [[1, 3, 0, 0, 2]]])(
+  'what is drawn on top takes the taps: ranks %j',
+  (ranks) => {
+    const heightOf = ({ style }: ReturnType<typeof cover>) => Number(/\d+/.exec(style['--layer']))
+    const open = ranks.map((rank) => ({ rank, ...cover({ rank, dismiss: () => true }) }))
+    open.sort((one, other) => heightOf(other) - heightOf(one))
+    expect(open.map(({ rank }) => rank)).toEqual([...ranks].sort().reverse())
+    while (open.length) {
+      expect(open.map(({ isCovered }) => isCovered())).toEqual(open.map((_, index) => index > 0))
+      open.shift()!.uncover()
+    }
+  },
+)
+
 it('the keyboard stays in what lies on top, closes it, and goes back to where it was', async () => {
   const opener = document.body.appendChild(document.createElement('button'))
   const focused = async () => {

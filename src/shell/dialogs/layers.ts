@@ -40,6 +40,8 @@ export const openLayer = <Box extends Component>(
       resolve(answer)
     }
     const { style, isCovered, uncover } = cover({
+      // It answers a tap on whatever lies on top.
+      rank: 3,
       dismiss() {
         close(dismissed)
         return true

@@ -10,7 +10,7 @@ import { store } from '@/store'
 import Advs from './Advs.vue'
 import Layer from './Layer.vue'
 
-vi.mock('@/shell', async (load) => ({ ...(await load<object>()), pictureReady: async () => {} }))
+vi.mock('@/shell', async (load) => ({ ...(await load<object>()), pictureReady: async () => true }))
 
 const global = {
   mocks: { $store: store, $utils: { media, staticImg } },
