@@ -12,6 +12,24 @@ test('a call that needs a login waits for it, over any page', async ({ phone, pa
   await phone.isAt('/pagesCart/index')
 })
 
+test.describe('a link that only a member can follow shows a guest its page once he has logged in', () => {
+  for (const [link, words] of [
+    ['/pagesOrder/create?goods_id=1015&total=2', '立即支付'],
+    ['/pagesOrder/comment/index?id=10160', '发布评价'],
+    ['/pagesOrder/package/list?id=1009', '包裹1'],
+    ['/pagesOrder/package/detail?package_id=1&order_id=1010', '复制'],
+    ['/pagesOrder/refund/express?order_id=1033', '售后部'],
+    ['/pagesMember/ranking/integral/index', '本周积分'],
+  ]) {
+    test(link, async ({ phone, page }) => {
+      await phone.open(link)
+      await page.locator('.login-modal:visible').getByText('立即登录').click()
+      await phone.logIn()
+      await expect(phone.screen).toContainText(words)
+    })
+  }
+})
+
 test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.open('/pagesLogin/index')
   await phone.logIn('13800000002', 'wrong2026')

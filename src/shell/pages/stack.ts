@@ -35,6 +35,8 @@ export interface Page {
   /** The element that scrolls; set while the page is drawn. */
   scroller?: HTMLElement
   screen?: ComponentPublicInstance
+  /** Who goes back to it finds it opened anew. */
+  isOutdated?: boolean
 }
 
 /** Where a navigation leads; the query goes on as given. */
@@ -123,7 +125,8 @@ export const createPageStack = (router: Router) => {
   }
 
   /** The open page to which the navigation in progress goes back. */
-  const returning = () => (kind === 'back' ? stack.find((page) => page.position === position()) : undefined)
+  const returning = () =>
+    kind === 'back' ? stack.find((page) => page.position === position() && !page.isOutdated) : undefined
 
   const arrange = async (how: NavigationKind, back: Page | undefined, route: RouteLocationNormalizedLoaded) => {
     const at = position()

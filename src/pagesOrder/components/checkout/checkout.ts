@@ -151,7 +151,7 @@ export class Checkout {
   /** The page shows again, perhaps after a purchase that began over it, or with another address. */
   async resume() {
     const { changeAddress, changeDropInfo } = store.state.orderCreate
-    if (!this.order) return
+    if (!this.order) return this.isLost ? this.confirm() : undefined
     if (!this.ownsStore && this.kept) {
       store.commit('form/restore', this.kept.form)
       store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
@@ -217,7 +217,7 @@ export class Checkout {
     const reply = await this.askPrice().catch(() => undefined)
     if (turn !== this.turn) return
     this.isConfirming = false
-    this.isLost = !reply
+    this.isLost = !reply || (!this.order && accountCodes.includes(reply.error))
     if (reply && succeeded(reply)) this.accept(reply)
     else if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
   }
