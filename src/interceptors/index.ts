@@ -42,4 +42,10 @@ const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
 }
 
 /** Lets the store and the session take part in every call. */
-export const installInterceptors = () => Object.assign(requestHooks, { beforeRequest, afterRequest, getSessionId })
+export const installInterceptors = () =>
+  Object.assign(requestHooks, {
+    beforeRequest,
+    afterRequest,
+    getSessionId,
+    isMember: () => store.state.login.isLogin === true,
+  })

@@ -1,4 +1,5 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
+import { apiErrorCodes } from '@/api/errorCodes'
 import { localStorage } from '@/shell'
 import { config } from '@/static/settings'
 import { requestHooks } from './hooks'
@@ -18,8 +19,15 @@ const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
       requestHooks.afterRequest({ result: answer, requestInfo, next: () => resolve(answer) })
       return
     }
+    const wasMember = requestHooks.isMember()
     reqCacher.isRequesting(call).then(
       (reply) => {
+        // Refused to the guest that he was when he asked.
+        if (reply.error === apiErrorCodes.NEED_LOGIN_CODE && !wasMember && requestHooks.isMember()) {
+          reqCacher.clearRequesting(call)
+          resolve(travel(call))
+          return
+        }
         const next = () => {
           resolve(reply)
           reqCacher.clearRequesting(call)

@@ -19,4 +19,5 @@ export const requestHooks = {
   beforeRequest: ({ next }: BeforeRequest): unknown => next(),
   afterRequest: ({ next }: AfterRequest): unknown => next(),
   getSessionId: (): Promise<string> | undefined => undefined,
+  isMember: (): boolean => false,
 }

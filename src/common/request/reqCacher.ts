@@ -47,8 +47,10 @@ class RequestCacher {
     return undefined
   }
 
+  /** Also what is on its way is no answer to whoever asks from now on. */
   clearAllCache() {
     this.cache.clear()
+    this.inFlight.clear()
   }
 }
 

@@ -71,6 +71,16 @@ test('a double tap sends one request, and refusals are not kept', async () => {
   expect(httpPost).toHaveBeenCalledTimes(2)
 })
 
+test('what was refused to a guest is asked for again if he has logged in meanwhile', async () => {
+  store.commit('login/setLogin', false)
+  httpGet.mockImplementationOnce(() => {
+    store.commit('login/setLogin', true)
+    return Promise.resolve({ error: 211223, message: '请先登录' })
+  })
+  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
+  store.commit('login/setLogin', false)
+})
+
 test('a failure is recorded without what the call carried, and reaches the caller', async () => {
   httpPost.mockRejectedValue(failure)
   const call = api.loginApi.getLogin({ mobile: '13800000001', password: 'mall2026', type: 'wap' })
