@@ -75,9 +75,9 @@ it('keeps what a shopper changes, in his shop alone, until the reset', async () 
 it('opens the shop that the header names', async () => {
   const kinds = await Promise.all([1, 2, 3].map((shop) => shopper(shop).get('/index/get-set')))
   expect(kinds.map(({ shop_type, is_chain_shop }) => [shop_type, is_chain_shop])).toEqual([
-    ['10', ''],
-    ['20', ''],
-    ['10', '1'],
+    ['10', false],
+    ['20', false],
+    ['10', true],
   ])
 })
 

@@ -14,7 +14,7 @@ interface Reply {
   result: { data: Record<string, string> }
   status: string
   shop_type: string
-  is_chain_shop: string
+  is_chain_shop: boolean
 }
 
 export const jsonCall = async (path: string, init?: RequestInit): Promise<Reply> =>

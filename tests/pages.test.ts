@@ -117,23 +117,20 @@ test.describe('every page opens by its address', () => {
   // A calm machine needs less than a minute for all of them.
   test.describe.configure({ mode: 'parallel', timeout: 400_000 })
 
-  test('to a guest', async ({ phone, context }) => {
+  test('to a guest of a mall that writes numbers as such', async ({ phone, context }) => {
+    await phone.page.request.post('/mall/demo/speech', { data: '"plain"' })
     await phone.open('/')
     expect(await walkAll(context)).toEqual([])
   })
 
   /** Such a look builds a page's content only once the page uncovers itself, so it finds whatever the plain one does. */
-  test('to a member of a mall that writes texts for numbers, and covers its pages with a spinner', async ({
-    phone,
-    context,
-  }) => {
+  test('to a member of a mall that covers its pages with a spinner', async ({ phone, context }) => {
     const core_settings = { mobile_loading: { type: 1, style: 0, color: '#ff3c29' } }
     await context.addInitScript(
       (look) => self === top && localStorage.setItem('loadingCache', JSON.stringify(look)),
       core_settings,
     )
     await phone.openAs('13800000001', '/')
-    await phone.page.request.post('/mall/demo/speech', { data: '"text"' })
     expect(await walkAll(context)).toEqual([])
   })
 })

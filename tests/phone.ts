@@ -114,6 +114,8 @@ export const test = base.extend<{ phone: Phone; popups: boolean }>({
   baseURL: ({}, use, { parallelIndex }) => use(mallOf(parallelIndex)),
   phone: async ({ page, request, popups }, use) => {
     await request.post('/mall/demo/reset')
+    // The harder of its two speeches: what the app reads wrongly is missing on a page.
+    await request.post('/mall/demo/speech', { data: '"text"' })
     if (!popups) await page.addInitScript(keepPopupsAway)
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message))

@@ -13,7 +13,7 @@ import { listed } from '../views/goods'
 
 const soldForPoints = (item: CreditGoods, shopper?: Member): CouponDetail['credit_shop'] => ({
   ...recordOf(item),
-  perm: { buy: isOpenTo(item, shopper) ? 1 : 0 },
+  perm: { buy: isOpenTo(item, shopper) },
   goods_limit_type: item.limit ? 1 : 0,
   goods_limit_num: item.limit,
   goods_limit_day: 0,

@@ -44,7 +44,7 @@ export const creditShop = replies('creditShopApi', {
     const record = {
       ...shown,
       credit_shop: { ...recordOf(item), goods_limit_type: item.limit ? '1' : '0', goods_limit_num: item.limit },
-      perm: { buy: isOpenTo(item, shopper) ? 1 : 0 },
+      perm: { buy: isOpenTo(item, shopper) },
       activity: {},
       poster_url: origin + sharedBy(shopper, itemPage(item.id)),
     }

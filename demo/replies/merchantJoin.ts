@@ -107,7 +107,7 @@ export const merchantJoin = replies('merchantsApi', {
   payOrder: (visit) => startPayment(visit, 'settlement', idsOf(visit.data.id), visit.data.pay_type),
   checkPayStatus({ data, state, member }) {
     const settlement = own(state.settlements, member, data.order_id, '订单不存在')
-    return { success: isSettled(settlement), ...tokenOf(settlement) }
+    return { success: isSettled(settlement) ? '1' : '0', ...tokenOf(settlement) }
   },
   /** Nothing can be paid for it until another is made out. */
   cancelOrder({ data, state, member }) {
@@ -202,7 +202,7 @@ export const merchantJoin = replies('merchantsApi', {
   },
   getCommissionWithdrawSetting: ({ member }) => ({
     commission: member.merchant_reward,
-    settings: { enable: 1, withdraw_type: [20, 30], withdraw_limit: 1, min_withdraw_price: '10.00' },
+    settings: { enable: 1, withdraw_type: ['20', '30'], withdraw_limit: 1, min_withdraw_price: '10.00' },
   }),
   getCommissionWithdrawList({ data, state, member }) {
     const rows = ownedBy(state.merchantWithdrawals, member).filter(

@@ -13,7 +13,7 @@ const welcome = ({ coupons }: State) => ({
   coupon_info: coupons.slice(0, 2),
   credit: 100,
   balance: '5.00',
-  reward_array: ['1', '2', '3'],
+  reward_array: ['1' as const, '2' as const, '3' as const],
   log_id: 1,
 })
 
@@ -128,6 +128,6 @@ export const reward = replies('memberApi', {
     const team = state.teams.find(({ id }) => id === order.team_id)
     if (!team) return { data: {} }
     const { name } = named(state.activities, String(team.activity_id))
-    return { data: { success: team.members.length >= team.size ? 1 : 0, plugin: name, team_id: team.id } }
+    return { data: { success: team.members.length >= team.size ? '1' : '0', plugin: name, team_id: team.id } }
   },
 })

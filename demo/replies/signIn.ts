@@ -87,7 +87,11 @@ export const signIn = replies('signInApi', {
       status: isTaken(visit, id) ? '1' : '0',
       reward_list: [
         { type: 'credit', info: String(credit) },
-        ...couponIn(visit.state, coupon_id).map((coupon) => ({ type: 'coupon' as const, info: coupon, status: true })),
+        ...couponIn(visit.state, coupon_id).map((coupon) => ({
+          type: 'coupon' as const,
+          info: coupon,
+          status: '1' as const,
+        })),
       ],
     })),
   }),

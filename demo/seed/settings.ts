@@ -76,7 +76,7 @@ export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
     member_audit_status: '0',
     plugins: Object.fromEntries([...features, ...own].map((feature) => [feature, '1'])),
     shop_type,
-    is_chain_shop: shop === 3 ? '1' : '',
+    is_chain_shop: shop === 3,
     theme_color,
     balance_text: '余额',
     credit_text: '积分',

@@ -21,7 +21,8 @@ export const receiveCoupon = (state: State, member: Member, coupon: Coupon) => {
 export const offeredCoupon = (state: State, member: Member, id: string | undefined) => {
   const coupon = named(state.coupons, id, '优惠券不存在')
   const { limit_member } = coupon
-  if (limit_member !== '0' && !limit_member.includes(member.level_name)) throw refuse(211271, '您的会员等级不可领取')
+  if (Array.isArray(limit_member) && !limit_member.includes(member.level_name))
+    throw refuse(211271, '您的会员等级不可领取')
   if (isTaken(state, coupon.id, member)) throw refuse(211270, '您已领取过该优惠券')
   return coupon
 }

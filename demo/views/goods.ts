@@ -123,7 +123,7 @@ export const detail = (
     is_favorite: state.favorites.some(({ member_id, goods_id }) => member_id === member?.id && goods_id === goods.id)
       ? 1
       : 0,
-    perm: { buy: 1 },
+    perm: { buy: true },
     poster_url: origin + sharedBy(member, `/pagesGoods/detail/index?goods_id=${goods.id}`),
   }
 }

@@ -65,9 +65,7 @@ export const merchantsApi = {
   createOrder: post<{ merchant_id: Id; plan_id: Id }, { order: { id: Id; status: Numeric } } & MerchantToken>(
     '/apps/merchant/settled/order/create',
   ),
-  checkPayStatus: post<{ order_id: Id }, { success: boolean } & MerchantToken>(
-    '/apps/merchant/settled/order/get-status',
-  ),
+  checkPayStatus: post<{ order_id: Id }, { success: Flag } & MerchantToken>('/apps/merchant/settled/order/get-status'),
   cancelOrder: post<{ order_id: Id }>('/apps/merchant/settled/order/cancel'),
   getPaymentList: get<Nothing, { list: PayList }>('/apps/merchant/settled/order/get-payment'),
   payOrder: post<{ id: Id; pay_type: PayType }, PaymentReply>('/apps/merchant/settled/order/pay'),

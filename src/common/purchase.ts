@@ -2,6 +2,7 @@ import type { ActivityName } from '@/api/records/activity'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
+import { isThere } from './isOn'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
 export interface PurchaseLimits {
@@ -65,7 +66,7 @@ const features: Partial<Record<string, keyof PluginAccount>> = {
 
 export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
   const feature = features[String(type)]
-  return !feature || Boolean(shop?.[feature])
+  return !feature || isThere(shop?.[feature])
 }
 
 /** Goods by appointment are bought for times, each with places of its own. */

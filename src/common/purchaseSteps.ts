@@ -45,7 +45,7 @@ export const obstacles = {
   /** A shop with warehouses sends only what lies in one. */
   warehouse({ type, dispatch_express, warehouse_id }: Warehoused) {
     const isSent = String(type) === '0' && isOn(dispatch_express) && Boolean(store.state.setting.wareSetting)
-    return isSent && !warehouse_id ? '该商品暂不支持购买' : undefined
+    return isSent && !Number(warehouse_id) ? '该商品暂不支持购买' : undefined
   },
 }
 

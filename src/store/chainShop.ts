@@ -43,7 +43,7 @@ export const chainShop = {
   actions: {
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
       const { lat, lng } = store.state.setting.locationPosition
-      const shop = id || localStorage.getItem('sub_shop_id') || ''
+      const shop = Number(id) || localStorage.getItem('sub_shop_id') || ''
       const reply = await api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false })
       if (succeeded(reply)) store.commit('chainShop/setChainShopInfo', reply.data)
     },

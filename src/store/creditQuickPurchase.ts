@@ -75,7 +75,7 @@ const actions = {
     const obstacle =
       (goods && !isBooked(goods) ? obstacles.option(goods, option_id) : undefined) ??
       obstacles.login() ??
-      obstacles.permission(Boolean(perm.buy)) ??
+      obstacles.permission(perm.buy) ??
       obstacles.stock(item.credit_shop_stock) ??
       obstacles.warehouse({ type, dispatch_express, warehouse_id: goods?.warehouse_id })
     if (isRefused(obstacle)) return undefined

@@ -128,7 +128,7 @@ const actions = {
     try {
       const reply = await api.loginApi.checkLogin()
       if (!succeeded(reply)) throw reply
-      const isLogin = Boolean(reply.success) && reply.success !== '0'
+      const isLogin = Boolean(Number(reply.success))
       if (isLogin) store.commit('login/setUserInfo', { id: reply.member_id })
       store.commit('login/setLogin', isLogin)
       store.commit('login/setNeedBind', Number(reply.bind_method) === 2)

@@ -10,7 +10,7 @@ const state = () => ({
   groupsUser: [] as TeamMember[],
   groupLeader: '' as Id,
   /** Ordered goods that the shopper has just commented: the list from which he came is not loaded again. */
-  commented: [] as Id[],
+  commented: [] as string[],
 })
 type State = ReturnType<typeof state>
 
@@ -26,7 +26,7 @@ const order = {
       state.groupLeader = id
     },
     addCommented(state: State, line: Id) {
-      state.commented.push(line)
+      state.commented.push(String(line))
     },
   },
 }

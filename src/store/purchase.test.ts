@@ -28,7 +28,7 @@ const hold = (goods: Goods = {}) => {
   store.commit('quickPurchase/setGoodDetail', {
     data,
     intracity: { express_enable: 1 },
-    perm: { buy: 1 },
+    perm: { buy: true },
   } as GoodsDetailInfo)
 }
 

@@ -160,7 +160,7 @@ const actions = {
     const obstacle =
       obstacles.stock(goods.stock) ??
       obstacles.login() ??
-      obstacles.permission(isOn(info.perm.buy)) ??
+      obstacles.permission(info.perm.buy) ??
       obstacles.warehouse(goods)
     if (isRefused(obstacle)) return undefined
     const ordered = { goods_id: goods.id, option_id, total }

@@ -11,6 +11,7 @@ import type {
   VerifySetting,
 } from '@/api/records/setting'
 import { apiErrorCodes } from '@/api/errorCodes'
+import { isOn, isThere } from '@/common/isOn'
 import { media } from '@/common/media'
 import { staticImg } from '@/common/util/staticPicture'
 import { download } from '@/shell'
@@ -82,7 +83,9 @@ const isMerchantMall = (settings: Partial<SystemSetting>) => Number(settings.sho
 const mutations = {
   setSystemSetting(state: State, settings: Partial<SystemSetting>) {
     state.systemSetting = settings
-    state.pluginsPerms = settings.plugins || {}
+    state.pluginsPerms = Object.fromEntries(
+      Object.entries(settings.plugins || {}).filter(([, value]) => isThere(value)),
+    )
     state.wapUrl = settings.shop_domain ?? ''
     state.theme_color = settings.theme_color ?? ''
   },
@@ -183,7 +186,7 @@ const applySettings = (settings: SystemSetting) => {
   store.commit('setting/setIsMerchant', settings)
   store.commit('setting/setShopStorage', settings)
   if (settings.article) store.commit('setting/setArticleSettings', settings.article)
-  store.commit('setting/setIsChainShop', Boolean(settings.is_chain_shop))
+  store.commit('setting/setIsChainShop', settings.is_chain_shop)
   if (!settings.is_chain_shop) localStorage.setItem('sub_shop_id', '')
   if (settings.suspension_button_setting) store.commit('setting/setLayerGroup', settings.suspension_button_setting)
 }
@@ -227,7 +230,7 @@ const actions = {
   },
   async getChainShopOpen(): Promise<ApiResult<{ data: unknown }>> {
     const reply = await api.chainShopApi.getChainShopOpen()
-    if (succeeded(reply)) store.commit('setting/setIsChainShop', Boolean(reply.data))
+    if (succeeded(reply)) store.commit('setting/setIsChainShop', isOn(reply.data))
     return reply
   },
   /** Fetches the built-in login picture of the shop's style ahead, so that the login prompt shows it at once. */

@@ -1,3 +1,4 @@
+import type { Nothing } from '../endpoint'
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 
@@ -162,9 +163,9 @@ export interface GoodsActivityMap extends Activities {
     /** 1: whatever is ordered, to wherever. */
     all_dispatch?: Numeric
   }
-  /** Points and balance may pay a part. */
-  credit?: unknown
-  balance?: unknown
+  /** Points and balance may pay a part, if they are there. */
+  credit?: Nothing
+  balance?: Nothing
   shoppingReward?: { reward: ShoppingReward }
   /** Prices of appointment times, by their id. */
   time_list?: Record<string, { min_price: Money }>

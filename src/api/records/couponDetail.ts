@@ -5,8 +5,8 @@ import type { GoodsRecord } from './goods'
 
 /** What the page of a coupon tells beside its face. */
 export interface CouponTerms extends CouponRecord {
-  /** The levels and groups that may receive it; "0" for everybody. */
-  limit_member: string[] | '0'
+  /** The levels and groups that may receive it; "0", or nothing, for everybody. */
+  limit_member?: string[] | '0'
   /** "0": no limit to what one member receives. */
   get_max_type: Code
   get_max: Numeric
@@ -14,7 +14,7 @@ export interface CouponTerms extends CouponRecord {
   /** Rich text, when `default_description` is "2". */
   description: string
   credit_shop?: CreditGoodsRecord & {
-    perm: { buy: unknown }
+    perm: { buy: boolean }
     /** 0 no limit, 1 `goods_limit_num` each, else as many in `goods_limit_day` days. */
     goods_limit_type: Numeric
     goods_limit_num: Numeric

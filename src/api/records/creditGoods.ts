@@ -33,8 +33,8 @@ interface DetailInfo<Goods> extends Omit<GoodsDetailInfo, 'data' | 'perm'> {
     goods_limit_num: Numeric
   }
   data: Omit<GoodsDetailInfo['data'], 'goods'> & { goods: Goods }
-  /** Nothing, or what counts as nothing, where this member may not exchange it. */
-  perm: { buy: unknown }
+  /** Whether this member may exchange it. */
+  perm: { buy: boolean }
   type?: Numeric
   dispatch_express?: Numeric
 }

@@ -146,8 +146,8 @@ export interface GoodsDetailInfo {
   }
   plugin_account: PluginAccount
   is_favorite: Numeric
-  /** 1: the member may buy. */
-  perm: { buy: Numeric }
+  /** Whether the member may buy. */
+  perm: { buy: boolean }
   poster_url: string
 }
 

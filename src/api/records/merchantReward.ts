@@ -12,8 +12,8 @@ export interface MerchantRewardCentre {
 export interface MerchantRewardTerms {
   /** The number 1: they are. */
   enable: Numeric
-  /** 20 WeChat, 30 Alipay. */
-  withdraw_type: number[]
+  /** "20" WeChat, "30" Alipay. */
+  withdraw_type: Code[]
   /** 1: there is a minimum. */
   withdraw_limit: Numeric
   min_withdraw_price: Money

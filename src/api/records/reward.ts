@@ -1,4 +1,4 @@
-import type { Flag, Id, JsonText, Money, Numeric } from './common'
+import type { Code, Flag, Id, JsonText, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 
 /** What a member is granted for an order or for joining. */
@@ -10,7 +10,7 @@ export interface RewardRecord {
   balance?: Money
   red_package?: { money: Money }
   /** The kinds granted; "4" a red packet. */
-  reward_array: string[]
+  reward_array: Code[]
   log_id: Id
 }
 
@@ -24,7 +24,7 @@ export interface RechargeAward {
   /** The recharge from which it counts. */
   money: Money
   /** "1" coupons, "2" points, "3" balance. */
-  reward: string[]
+  reward: Code[]
   coupon_info?: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>[]
   credit?: Numeric
   balance?: Money

@@ -148,7 +148,7 @@ export interface SystemSetting {
   /** 20: a mall of several merchants. */
   shop_type: Numeric
   shop_domain: string
-  is_chain_shop: Numeric | boolean
+  is_chain_shop: boolean
   /** "0": the platform has closed the mall. */
   admin_status: Flag
   member_audit_status?: Numeric

@@ -3,7 +3,7 @@ import type { CouponRecord } from './coupon'
 
 export type RewardGift =
   | { type: 'credit'; info: string }
-  | { type: 'coupon'; info: Pick<CouponRecord, 'discount_price' | 'coupon_sale_type'>; status: boolean }
+  | { type: 'coupon'; info: Pick<CouponRecord, 'discount_price' | 'coupon_sale_type'>; status: Flag }
 
 /** What signing in on several days running earns. */
 export interface ContinuousReward {
@@ -20,9 +20,9 @@ export interface ContinuousReward {
 export interface SignInDetail {
   activity: {
     id: Id
-    start_time: string
-    end_time: string
-    ext_field: {
+    start_time?: string
+    end_time?: string
+    ext_field?: {
       page_setup?: {
         link_name: string
         activity_link: Flag

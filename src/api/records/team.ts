@@ -1,12 +1,12 @@
 import type { ActivityName, GroupsRebateRecord } from './activity'
-import type { DateTime, Id, MediaPath, Money, Numeric } from './common'
+import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
 
 /** What became of the team of a paid order. */
 export interface TeamResult {
-  /** 0 while it lacks somebody. */
-  success: Numeric | boolean
+  /** "0" while it lacks somebody. */
+  success: Flag
   plugin: ActivityName
   team_id: Id
 }

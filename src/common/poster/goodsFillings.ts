@@ -5,7 +5,7 @@ import { formartOptPrice } from '@/common/util/display'
 import type { Fillings } from './elements'
 
 type Prices = Record<'min_price' | 'max_price', string>
-const range = ({ min_price, max_price }: Prices) => String(formartOptPrice(`${min_price}-${max_price}`))
+const range = ({ min_price, max_price = min_price }: Prices) => String(formartOptPrice(`${min_price}-${max_price}`))
 
 /** What a poster shows of a goods; its price is that of the shopper and of the activity. */
 export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): Fillings => {

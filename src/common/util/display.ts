@@ -1,5 +1,5 @@
 /** A category's name breaks after its fifth character. */
-export const getCategoryName = (name: string) => (name.length > 5 ? `${name.slice(0, 5)}\n${name.slice(5)}` : name)
+export const getCategoryName = (name = '') => (name.length > 5 ? `${name.slice(0, 5)}\n${name.slice(5)}` : name)
 
 /** A price range whose ends are equal shows as one price. */
 export const formartOptPrice = <Text>(range: Text, separator = '-'): Text | string => {
@@ -28,4 +28,4 @@ export const obj2StrStyle = (style: Record<string, string | number>) =>
 export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`
 
 /** "138****0001" */
-export const maskMobile = (mobile = '') => `${mobile.slice(0, 3)}${mobile && '****'}${mobile.slice(7)}`
+export const maskMobile = (mobile: string | number = '') => String(mobile).replace(/^(.{3}).{0,4}/, '$1****')

@@ -52,7 +52,8 @@ export const rangeMoney = (amounts: Amount[]) => {
 export const shortMoney = (amount: Amount) => String(Number(fixedMoney(amount)))
 
 /** A written amount for a large and a small type: "1.23万" gives "1" and ".23万". */
-export const splitWritten = (text: string) => {
+export const splitWritten = (amount: string | number) => {
+  const text = String(amount)
   const point = text.includes('.') ? text.indexOf('.') : text.length
   return { integer: text.slice(0, point), decimal: text.slice(point) }
 }

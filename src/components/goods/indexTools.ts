@@ -84,7 +84,7 @@ export const createOrder = async (request: BuyRequest): Promise<boolean> => {
     refusal ??
     obstacles.stock(goods.stock) ??
     obstacles.login() ??
-    obstacles.permission(isOn(info.perm.buy), '您暂时没有购买权限!') ??
+    obstacles.permission(info.perm.buy, '您暂时没有购买权限!') ??
     (isBooked(goods) && !times.length ? '请选择预约时间' : undefined)
   if (isRefused(obstacle)) return false
   const ordered = { goods_id: goods.id, option_id: optionOf(goods, option_id), total }

@@ -19,8 +19,9 @@ const parse = (content: string): ArticleContentBlock[] => {
 export const blocksOf = ({ content, goods, coupons }: ArticleDetail): ShownBlock[] =>
   parse(content).flatMap((block): ShownBlock[] => {
     if (block.type === 'text') return [block]
-    if (block.type === 'goods') return [{ type: 'goods', goods: goods.find(({ id }) => id === block.id) }]
+    if (block.type === 'goods')
+      return [{ type: 'goods', goods: goods.find(({ id }) => String(id) === String(block.id)) }]
     return block.type === 'coupon'
-      ? [{ type: 'coupon', coupon: coupons.find(({ coupon_id }) => coupon_id === block.id) }]
+      ? [{ type: 'coupon', coupon: coupons.find(({ coupon_id }) => String(coupon_id) === String(block.id)) }]
       : []
   })

@@ -32,7 +32,7 @@ export const conditionRows = (
   if (!condition || Array.isArray(condition)) return undefined
   const rows = (Object.keys(conditions) as LevelCondition[]).flatMap((name): ConditionRow[] => {
     const value = condition[name]
-    if (!value) return []
+    if (!value || value === '0') return []
     const [text, unit] = conditions[name](labels)
     return [{ text, value: `${value}${unit}`, isDone: isOn(condition[`${name}_finish`]) }]
   })

@@ -1,6 +1,7 @@
 import type { CommissionCentre, CommissionLabel, CommissionSetting } from '@/api/records/commission'
 import type { PluginsPerms } from '@/api/records/setting'
 import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
+import { fixedMoney } from '@/common/util'
 
 interface Known {
   centre: CommissionCentre
@@ -106,9 +107,9 @@ export const centreBlocks = (known: Known): PageInfo => {
         nickname: agent_info.nickname,
         levelname: agent_info.level_name,
         recommender: agent_info.agent_name,
-        havemoney: String(commission_price.can_withdraw),
-        withdraw: String(commission_price.commission_pay),
-        pending: String(total.wait_settlement_commission),
+        havemoney: fixedMoney(commission_price.can_withdraw),
+        withdraw: fixedMoney(commission_price.commission_pay),
+        pending: fixedMoney(total.wait_settlement_commission),
         canwithdrawtext: labels.can_withdraw_commission,
         waitrecordtext: labels.wait_account_commission,
         moneytext: labels.commission,

@@ -13,7 +13,7 @@ export interface LevelEntry {
   goods: Id[]
 }
 
-const wordsOf = ({ is_default, update_condition, update_text, level_name, discount }: MemberLevel) => {
+const wordsOf = ({ is_default, update_condition, update_text = '', level_name, discount }: MemberLevel) => {
   if (is_default === '1') return { explanation: '系统默认会员等级。', condition: '无' }
   if (update_condition === '0') {
     return { explanation: '商城用户不可自动升级成为该等级下的用户。', condition: '不自动升级' }

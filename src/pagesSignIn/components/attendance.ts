@@ -60,7 +60,7 @@ class Attendance {
   }
 
   get firstDay() {
-    return this.detail?.activity.start_time.slice(0, 10) ?? ''
+    return this.detail?.activity.start_time?.slice(0, 10) ?? ''
   }
 
   /** 2024.05.01-2024.06.30 */
@@ -70,7 +70,7 @@ class Attendance {
   }
 
   get canMakeUp() {
-    return (this.detail?.activity.ext_field.supplementary?.status ?? '0') !== '0'
+    return (this.detail?.activity.ext_field?.supplementary?.status ?? '0') !== '0'
   }
 
   /** One load after another, as calls under way at the same time share their answer. */
@@ -150,7 +150,7 @@ class Attendance {
     })
     if (isMadeUp) {
       this.mark(day)
-      return { kind: 'madeUp', points: shortMoney(this.detail?.activity.ext_field.day_reward) }
+      return { kind: 'madeUp', points: shortMoney(this.detail?.activity.ext_field?.day_reward) }
     }
     const { error, message } = await call
     const news = refusals[error]

@@ -35,8 +35,11 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
       this.getCartNum().catch(() => undefined)
     }
-    // An item without a sub-menu may come without its list.
-    const items = content.items.map((item) => ({ ...readEntry(item), child: (item.child ?? []).map(readEntry) }))
+    // An item without a sub-menu may come without its list, or with an empty text or record.
+    const items = content.items.map((item) => ({
+      ...readEntry(item),
+      child: Object.values(item.child ?? []).map(readEntry),
+    }))
     const menu = { ...defaultDiymenu(), ...content, items, show: true, cart_num: this.cacheCartNum ?? 0 }
     decorator.updateMenu(menu, type)
     void decorator.getPage(page).setPageInfo({ diymenu: deepCopy(menu) })

@@ -46,7 +46,7 @@ export class VipCenterDecoratorPage extends PageMixin {
   async getUserInfo(settings?: RequestSettings) {
     const { isLogin, userInfo } = store.state.login
     // A member's last figures stay until the new ones are there.
-    if (!isLogin || this.data.pageInfo.member?.info?.id !== userInfo.id) this.initMember()
+    if (!isLogin || String(this.data.pageInfo.member?.info?.id) !== String(userInfo.id)) this.initMember()
     if (!isLogin) return undefined
     // At first the app may know no more than his id.
     if (userInfo.nickname !== undefined) this.showMember(userInfo)

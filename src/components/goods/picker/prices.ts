@@ -35,7 +35,7 @@ interface Sale extends Pick<OptionPrice, 'final_price'> {
   member_price?: undefined
 }
 
-const written = ({ min_price, max_price }: { min_price: Money; max_price: Money }) =>
+const written = ({ min_price, max_price = min_price }: { min_price: Money; max_price: Money }) =>
   String(formartOptPrice(`${min_price}-${max_price}`))
 
 /** A stock that nobody tells is none. */

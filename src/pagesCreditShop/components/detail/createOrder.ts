@@ -14,7 +14,7 @@ export const createOrder = async (
   const obstacle =
     (goods && obstacles.option(goods, option_id)) ??
     obstacles.login() ??
-    obstacles.permission(Boolean(perm.buy), '您暂时没有购买权限!') ??
+    obstacles.permission(perm.buy, '您暂时没有购买权限!') ??
     obstacles.stock(item.credit_shop_stock)
   if (isRefused(obstacle)) return undefined
   const ordered = { goods_id: item.id, option_id, total }

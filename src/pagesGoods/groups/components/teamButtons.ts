@@ -29,7 +29,7 @@ export const teamButtons = (team: Team, { isFree }: TeamKind): TeamButton[] => {
       leads && { action: 'invite', text: isFree ? `邀请好友一起${freeOrderWords().miandan}` : '邀请好友参团' },
     hasFailed && leads && Number(status) === 0 && { action: 'openTeam', text: '重新开团' },
     !isForming(team) && { action: 'goHome', text: '首页逛逛' },
-    Boolean(order_id && showsOrder) && { action: 'openOrder', text: '查看订单详情' },
+    Boolean(Number(order_id) && showsOrder) && { action: 'openOrder', text: '查看订单详情' },
   ]
   return buttons.filter((button) => button !== false)
 }

@@ -12,7 +12,7 @@ export const findAddress = async (
 ): Promise<AddressRecord | undefined> => {
   for (let page = 1; ; page++) {
     const { list } = (await told(api.memberApi.getAddressList({ page }, settings))).list
-    const found = list.find((listed) => telling.every((field) => listed[field] === address[field]))
+    const found = list.find((listed) => telling.every((field) => String(listed[field]) === String(address[field])))
     if (found || !list.length) return found
   }
 }

@@ -45,8 +45,7 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
 
 /** In the points mall a coupon is ordered like a goods. */
 export const orderCoupon = async ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
-  const mayBuy = Boolean(Number(perm.buy))
-  if (isRefused(obstacles.permission(mayBuy, '您暂时没有购买权限!') ?? obstacles.stock(credit_shop_stock))) return
+  if (isRefused(obstacles.permission(perm.buy, '您暂时没有购买权限!') ?? obstacles.stock(credit_shop_stock))) return
   const ordered = { goods_id: id, option_id: 0, total: 1 }
   await beginOrder({ ordered })
   await openOrder({ ...ordered, type: '-1', credit_good_type: type, plugin: 'creditShop' })

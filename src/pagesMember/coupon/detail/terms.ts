@@ -13,7 +13,7 @@ const receivers = ({ limit_member, credit_shop: item }: CouponTerms) => {
   const names = item
     ? named(item.member_level_limit_type, item.member_level_name) ||
       named(item.member_group_limit_type, item.member_group_name)
-    : limit_member !== '0' && limit_member.join('、')
+    : Array.isArray(limit_member) && limit_member.join('、')
   return names || '不限制'
 }
 

@@ -267,7 +267,7 @@ export class Checkout {
     store.commit('orderCreate/setOrderCreateInfo', {
       changeAddress: false,
       address_id,
-      ...(this.isFromWarehouse && warehouse_id && { warehouse_id }),
+      ...(this.isFromWarehouse && Number(warehouse_id) && { warehouse_id }),
     })
     if (isFirst) offerForms(order, form)
     void this.takeTimes(order)

@@ -15,7 +15,7 @@ import {
 
 const subtotal = ({ goods_price, pay_credit, sub_shop }: OrderConfirmRecord): PriceRow[] => {
   if (sub_shop) return goods_price ? [{ title: '商品小计', price: `￥${goods_price}` }] : []
-  const points = pay_credit ? `${pay_credit}${creditName()}` : ''
+  const points = Number(pay_credit) ? `${pay_credit}${creditName()}` : ''
   const money = goods_price ? `￥${fixedMoney(goods_price)}` : ''
   return points || money ? [{ title: '商品小计', price: [points, money].filter(Boolean).join('+') }] : []
 }

@@ -40,7 +40,7 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
       sendOnce(api.orderApi.deleteOrder({ id }), (anew) =>
         isGone(
           (page) => told(api.orderApi.allOrderList({ page }, anew)),
-          (order) => order.id === id,
+          (order) => String(order.id) === String(id),
         ),
       ),
     done: '删除成功',

@@ -3,7 +3,7 @@ import type { ListReply } from '@/api'
 import type { GoodsComment } from '@/api/records/comment'
 import type { Money } from '@/api/records/common'
 import type { GoodsDetail, GoodsDetailInfo, PluginAccount } from '@/api/records/goods'
-import { isOn } from '@/common/isOn'
+import { isOn, isThere } from '@/common/isOn'
 import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { shownComment } from '@/common/comment'
 import { decorator } from '@/common/decorator/instance'
@@ -33,7 +33,7 @@ const expressFee = ({ data: { goods, dispatch_template }, intracity }: GoodsDeta
   return fees[goods.dispatch_type]
 }
 
-const rangeOf = (least: Money, most: Money) => formartOptPrice(`${least}-${most}`)
+const rangeOf = (least: Money, most = least) => formartOptPrice(`${least}-${most}`)
 
 /** What this member pays: one price, or the least and the most. */
 const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityMap): Money => {
@@ -62,7 +62,7 @@ const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap
 const typesOfBar = [0, 2, 3, 5] as const
 
 const lacks = (feature: keyof PluginAccount, type: number, { data, plugin_account }: GoodsDetailInfo) =>
-  Number(data.goods.type) === type && !plugin_account?.[feature]
+  Number(data.goods.type) === type && !isThere(plugin_account?.[feature])
 
 /** The level of the member at hand, whose price is shown. */
 export const levelName = () => decorator.getPage('vipCenter').data.pageInfo.member?.info?.levelname ?? ''
