@@ -70,9 +70,10 @@ export const booleans: {
 export const codes: { [Name in Named<'code'>]: Name extends Named<'number'> ? 'is a number elsewhere' : 1 } = {
   active_status: 1, activity_link: 1, activity_type: 1, admin_status: 1, advanced_copyright: 1, auto_deliver: 1,
   buy_perm: 1, can_invite: 1, coupon_member_status: 1, coupon_sale_type: 1, credit_state: 1,
-  deduction_balance_type: 1, deduction_credit_type: 1, dispatch_express: 1, dispatch_intracity: 1, dispatch_type: 1,
-  dispatch_verify: 1, exchange: 1, finish_order_refund_type: 1, finish_stage: 1, get_max_type: 1, goods_limit: 1,
-  goods_type: 1, has_activity: 1, has_option: 1, image_type: 1, is_credit_shop: 1, is_default: 1, is_degrade: 1,
+  deduction_balance_type: 1, deduction_credit_type: 1, delivery_type: 1, dispatch_express: 1, dispatch_intracity: 1,
+  dispatch_type: 1, dispatch_verify: 1, exchange: 1, finish_order_refund_type: 1, finish_stage: 1, get_max_type: 1,
+  goods_limit: 1, goods_type: 1, has_activity: 1, has_option: 1, image_type: 1, is_credit_shop: 1, is_default: 1,
+  is_degrade: 1,
   is_discount: 1, is_free: 1, is_join: 1, is_lose_efficacy: 1, is_preheat: 1, is_reelect: 1, is_refund: 1,
   is_remind: 1, is_self_shop: 1, is_share: 1, is_single_refund: 1, is_top: 1, logo_switch: 1, maintain: 1,
   mall_status: 1, message_switch: 1, open: 1, option_type: 1, order_goods_id: 1, order_type: 1, pay_type: 1,

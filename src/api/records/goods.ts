@@ -127,7 +127,7 @@ export interface GoodsDetailInfo {
       /** Names of regions. */
       not_dispatch: string
       /** "0": these regions are not served, else only they are. */
-      delivery_type: string
+      delivery_type: Flag
       dispatch_price: Money
     }
     /** Pieces that the member has bought so far. */

@@ -56,4 +56,4 @@ export const termsOf = (coupon: CouponTerms) => {
 
 /** Rich text. */
 export const notesOf = ({ default_description, description }: CouponTerms) =>
-  (default_description === '2' ? description : default_description) || '无'
+  (Number(default_description) === 2 ? description : default_description) || '无'

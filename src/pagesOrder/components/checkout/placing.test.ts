@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { api } from '@/api'
 import type { OrderConfirmRecord } from '@/api/records/checkout'
+import { store } from '@/store/orderCreate'
 import { createCheckout } from './checkout'
 import { findPlaced, place } from './placing'
 
@@ -28,6 +29,15 @@ const placeUnheard = async (fields: object, wasThere = false) => {
   await vi.runAllTimersAsync()
   return (await placed)?.ids
 }
+
+test.each(['文三路398号', '滨江路9号'])(
+  'an order for somebody else may be listed with either address: %s',
+  async (address_detail) => {
+    store.commit('orderCreate/setDropInfo', { address_detail: '滨江路9号' })
+    expect(await placeUnheard({ id: address_detail, address_detail })).toEqual([address_detail])
+    store.commit('orderCreate/setDropInfo', {})
+  },
+)
 
 test.each([
   ['to the same place', {}, true],

@@ -53,27 +53,27 @@ interface Wanted {
   lines: string
   /** Empty for what isn't sent. */
   dispatch_type: string
-  /** Missing where it is picked up. */
-  receiver?: string
+  /** Missing where it is picked up. An order that is sent in another's name may be listed with either address. */
+  receivers?: (string | undefined)[]
 }
 
 const wantedOf = ({ order, parts }: Checkout): Wanted[] => {
   const { dispatch_type = '', address_detail } = order ?? {}
   const { drop_ship_info } = store.state.orderCreate
-  const receiver = (dispatch_type === '10' && drop_ship_info?.address_detail) || address_detail
+  const receivers = [address_detail, ...(dispatch_type === '10' ? [drop_ship_info?.address_detail] : [])]
   return parts.map(({ goods_info }) => ({
     lines: linesOf(goods_info),
     dispatch_type: dispatch_type === '0' ? '' : dispatch_type,
-    ...(dispatch_type !== '20' && { receiver }),
+    ...(dispatch_type !== '20' && { receivers }),
   }))
 }
 
 /** The same goods may have been ordered before, to another place. */
-const isWanted = (listed: OrderRecord, { lines, dispatch_type, receiver }: Wanted) =>
+const isWanted = (listed: OrderRecord, { lines, dispatch_type, receivers }: Wanted) =>
   listed.status !== '-1' &&
   linesOf(listed.orderGoods) === lines &&
   (!dispatch_type ||
-    (listed.dispatch_type === dispatch_type && (receiver === undefined || listed.address_detail === receiver)))
+    (listed.dispatch_type === dispatch_type && (!receivers || receivers.includes(listed.address_detail))))
 
 const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   ids: orders.map(({ id }) => id),

@@ -65,7 +65,7 @@ export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type ===
 
 /** Placed by the shop for a customer, who can't ask for after-sales here. */
 export const isCustomOrder = ({ create_from, custom_order_data }: AnyOrder) =>
-  create_from === '55' && Number(custom_order_data?.custom_order_pay_type) === 0
+  Number(create_from) === 55 && Number(custom_order_data?.custom_order_pay_type) === 0
 
 export const stateOf = (order: AnyOrder) => {
   const { status, dispatch_type } = order
