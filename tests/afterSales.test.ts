@@ -36,7 +36,7 @@ test('a refused refund becomes an exchange, up to the new goods', async ({ phone
   await approve()
   await page.reload()
   await tap('确认收货换货物品')
-  await page.getByText('确定', { exact: true }).click()
+  await page.getByRole('button', { name: '确定', exact: true }).click()
   await expect(phone.screen.getByText('换货成功')).toBeVisible()
 })
 
@@ -59,7 +59,7 @@ test('a request leads back to the order, sent or withdrawn', async ({ phone, pag
   await phone.isAt('/pagesOrder/detail')
   await line.getByText('售后详情').click()
   await phone.screen.getByText('取消申请').click()
-  await page.getByText('确定', { exact: true }).click()
+  await page.getByRole('button', { name: '确定', exact: true }).click()
   await phone.isAt('/pagesOrder/detail')
   await expect(line.getByText('申请售后')).toBeVisible()
 })

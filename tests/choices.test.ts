@@ -39,7 +39,7 @@ test('each deleted contact is deleted at the mall', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesOrder/contactList')
   for (const name of ['林小满', '林建国']) {
     await phone.screen.getByRole('listitem').filter({ hasText: name }).getByLabel('删除').click()
-    await page.getByText('确定', { exact: true }).click()
+    await page.getByRole('button', { name: '确定', exact: true }).click()
     await expect(phone.screen.getByText(name)).toHaveCount(0)
   }
   await expect(phone.screen.getByText('暂无联系人')).toBeVisible()

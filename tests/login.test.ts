@@ -95,7 +95,7 @@ test('a shopper who came by WeChat joins the account of his number, though the a
   await phone.isAt('/pagesMember/bindTel/hadBound')
   await phone.order({ path: '/member/index/merge-member', lost: true })
   await phone.screen.getByText('使用此账号登录').first().click()
-  await page.getByText('确定', { exact: true }).click()
+  await page.getByRole('button', { name: '确定', exact: true }).click()
   await expect(page.getByText('操作成功')).toBeVisible()
   expect(await phone.calls('/member/index/merge-member')).toHaveLength(1)
 })

@@ -11,7 +11,7 @@ test('a friend joins a team, which is complete when he comes back to it', async 
   await phone.isAt('/pagesOrder/create')
   await phone.screen.getByText('立即支付').click()
   await page.getByText('余额支付').click()
-  await page.getByText('确定', { exact: true }).click()
+  await page.getByRole('button', { name: '确定', exact: true }).click()
   await phone.screen.getByText('邀请好友', { exact: true }).click()
   await phone.isAt('/pagesGoods/groups/detail')
   await expect(phone.screen.getByText('还差1人即可拼团成功')).toBeVisible()
