@@ -27,7 +27,7 @@ const settingsFor = (mode: string): Record<string, string> => {
  * of one: all else, tests and the development server among them, runs beside the demo mall.
  */
 export const readSettings = (mode: string) => {
-  const settings = settingsFor(mode)
+  const settings: Record<string, string> = { VITE_APP_NAME: 'Tessaro商城', ...settingsFor(mode) }
   for (const name of Object.keys(process.env)) if (name.startsWith('VITE_')) delete process.env[name]
   Object.assign(process.env, settings)
   return settings

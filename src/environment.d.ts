@@ -1,7 +1,7 @@
 /// <reference types="vite/client" />
 
 interface ImportMetaEnv {
-  readonly VITE_APP_NAME?: string
+  readonly VITE_APP_NAME: string
   readonly VITE_BASE_URL?: string
   readonly VITE_ATTACHMENT_URL?: string
   readonly VITE_PUBLIC_URL?: string

@@ -3,7 +3,7 @@ const origin = globalThis.location?.origin ?? ''
 
 /** Where the shop's back end, files and web build live, and which shop this app serves; set for each deployment. */
 export const config = {
-  app_name: environment.VITE_APP_NAME ?? 'Tessaro商城',
+  app_name: environment.VITE_APP_NAME,
   base_url: environment.VITE_BASE_URL ?? `${origin}/mall`,
   attachment_url: environment.VITE_ATTACHMENT_URL ?? `${origin}/mall/attachment/`,
   public_url: environment.VITE_PUBLIC_URL ?? `${origin}/mall/`,
