@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vite'
+import { compressedFiles } from './build/compressed.ts'
 import { demoMall } from './build/demoMall.ts'
 import { iconPlugin } from './build/icons.ts'
 import { rpxStyles } from './build/rpx.ts'
@@ -33,7 +34,7 @@ export default defineConfig(({ mode }) => {
     // The settings are read already.
     envDir: false,
     resolve: { alias: { '@': path('./src') } },
-    plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles()],
+    plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles(), mode !== 'phone' && compressedFiles()],
     // Known ahead, or the first visit of a page that needs one reloads the app.
     optimizeDeps: { include: lazyPackages },
     css: { postcss: { plugins: [rpxStyles] } },

@@ -1,7 +1,9 @@
 /** Measures speed and memory of the built app beside a bare page served the same way: `npm run bench`. */
-import { spawn, spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { chromium, type Browser, type Page } from '@playwright/test'
+import { build } from 'vite'
 import type { Store } from 'vuex'
+import { compressedFiles } from '../../build/compressed.ts'
 import { installChromium } from '../../scripts/environment.mjs'
 import { memberSession } from '../../scripts/member.ts'
 import { countTimers, memory, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
@@ -13,8 +15,6 @@ const bare = `http://127.0.0.1:${port + 1}`
 const longPage = '/pagesCustom/index/index?pageId=60'
 const firstData = '[data-page="/pages/index/index"] .page-box-body img'
 
-const build = (...options: string[]) =>
-  spawnSync('npx', ['vite', 'build', '--logLevel', 'error', ...options], { stdio: 'inherit' })
 const serve = (folder: string, at: number) =>
   spawn('npx', ['tsx', 'demo/serve.ts'], {
     env: { ...process.env, PORT: String(at), BUILD: folder },
@@ -246,8 +246,13 @@ const designCalls = async (browser: Browser): Promise<Measured> => {
   return { name: 'calls for the home design at a start', value: home.length, unit: '', limit: 1 }
 }
 
-build('--mode', 'demo')
-build('tests/bench/bare', '--outDir', '../../../dist-bare', '--emptyOutDir')
+await build({ mode: 'demo', logLevel: 'error' })
+await build({
+  root: 'tests/bench/bare',
+  logLevel: 'error',
+  plugins: [compressedFiles()],
+  build: { outDir: '../../../dist-bare', emptyOutDir: true },
+})
 const servers = [serve('dist-demo', port), serve('dist-bare', port + 1)]
 try {
   await Promise.all([answers(app), answers(bare)])

@@ -1,0 +1,32 @@
+import { readFile, readdir, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+import type { Plugin } from 'vite'
+
+const forms = {
+  '.br': promisify(brotliCompress),
+  '.gz': (content: Buffer) => promisify(gzip)(content, { level: constants.Z_BEST_COMPRESSION }),
+}
+
+/** Texts stand beside their compressed forms: a web server sends those, smaller than it could make them for each shopper. */
+export const compressedFiles = (): Plugin => ({
+  name: 'compressed-files',
+  apply: 'build',
+  writeBundle: {
+    // The page itself is written by then, and so is what stood in the public folder.
+    order: 'post',
+    async handler({ dir = '' }) {
+      const files = (await readdir(dir, { recursive: true })).filter((file) => /\.(css|html|js|svg)$/.test(file))
+      await Promise.all(
+        files.map(async (file) => {
+          const content = await readFile(join(dir, file))
+          const compressed = Object.entries(forms).map(async ([ending, compress]) =>
+            writeFile(join(dir, file + ending), await compress(content)),
+          )
+          await Promise.all(compressed)
+        }),
+      )
+    },
+  },
+})
