@@ -13,8 +13,8 @@ const homeUrl = `${config.base_url}/apps/diypage/page/get`
 const newSession = async () => {
   const reply = httpPost(sessionUrl, { cache: 100 })
   keepReply(sessionUrl, reply)
-  const { data } = (await reply) as { data?: { 'session-id'?: string } }
-  return data?.['session-id']
+  const answer = (await reply.catch(() => undefined)) as { data?: { 'session-id'?: string } } | undefined
+  return answer?.data?.['session-id']
 }
 
 const loadDesign = (session: string) => {
@@ -25,8 +25,9 @@ const loadDesign = (session: string) => {
 
 /** Brings what the app needs last: the home page with its design, or the list in which it finds any other page. */
 const loadFirstPage = async () => {
-  const session = localStorage.getItem('session-id') || (await newSession())
+  const known = localStorage.getItem('session-id') || newSession()
   if (!['/', homePage].includes(location.pathname)) return import('./router/screens')
+  const session = await known
   if (session && !location.search) loadDesign(session)
   return import('./home')
 }

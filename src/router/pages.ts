@@ -1,12 +1,12 @@
 import { h, type Component } from 'vue'
-import type { RouteRecordRaw } from 'vue-router'
+import type { Router, RouteRecordRaw } from 'vue-router'
 import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
 import PageMissing, { type MissingReason } from './PageMissing.vue'
 import { homePage, type RouteRecord } from './route'
-import { routes } from './routes'
+import { home } from './routes/home'
 
-/** Fetches a page. The list of all pages is long: the home page does without. */
+/** Fetches a page. */
 export const loadScreen = async (path: string): Promise<{ default: Component }> => {
   if (path === homePage) return import('@/pages/index/index.vue')
   const { screens } = await import('./screens')
@@ -35,7 +35,10 @@ export const loadAhead = async (path: string) => {
   }
 }
 
-const missing = (reason: MissingReason) => asPage({ render: () => h(PageMissing, { reason }) })
+/** The table of all pages is long: the home page does without. */
+let isTableLoaded = false
+
+const missing = (reasonOf: () => MissingReason) => asPage({ render: () => h(PageMissing, { reason: reasonOf() }) })
 
 const screen = (path: string) => async () => {
   try {
@@ -43,7 +46,7 @@ const screen = (path: string) => async () => {
     return asPage(page)
   } catch (error) {
     console.error(`The page ${path} could not be loaded`, error)
-    return missing('notLoaded')
+    return missing(() => 'notLoaded')
   }
 }
 
@@ -54,13 +57,29 @@ const toRoute = ({ path, name, meta, entry, window }: RouteRecord): RouteRecordR
   beforeEnter: entry && ((to, from) => entrySteps[entry](to, from)),
 })
 
-/** Any address that is no page's. */
-export const unknownPage = '/:unknown(.*)*'
+/** Any address that is no page's, or not yet. */
+const unknownPage = '/:unknown(.*)*'
 
-export const pageRoutes: RouteRecordRaw[] = [
-  ...routes.map(toRoute),
-  ...routes.flatMap(({ path, aliasPath }) =>
-    aliasPath ? [{ path: aliasPath, redirect: ({ query }: { query: object }) => ({ path, query: { ...query } }) }] : [],
-  ),
-  { path: unknownPage, component: missing('unknown') },
+/** With these the app starts. */
+export const firstRoutes: RouteRecordRaw[] = [
+  ...home.map(toRoute),
+  ...home.map(({ path, aliasPath = '/' }) => ({
+    path: aliasPath,
+    redirect: ({ query }: { query: object }) => ({ path, query: { ...query } }),
+  })),
+  { path: unknownPage, component: missing(() => (isTableLoaded ? 'unknown' : 'notLoaded')) },
 ]
+
+/** Before the first page that the router doesn't know, it learns them all. */
+export const learnPages = (router: Router) =>
+  router.beforeEach(async ({ matched, fullPath, path, query, hash }) => {
+    if (isTableLoaded || matched[0]?.path !== unknownPage) return true
+    const table = await import('./screens').catch(() => undefined)
+    // The page itself says that it could not be loaded.
+    if (!table) return true
+    if (!isTableLoaded) for (const route of table.routes) if (route.path !== homePage) router.addRoute(toRoute(route))
+    isTableLoaded = true
+    // At a start, or going back after a reload, the browser stands there already. Otherwise the page opens as it was to.
+    const isThere = router.options.history.location === fullPath
+    return { path, query, hash, ...(isThere && { replace: true }) }
+  })
