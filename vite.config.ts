@@ -7,6 +7,7 @@ import { iconPlugin } from './build/icons.ts'
 import { rpxStyles } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { startFiles } from './build/startFiles.ts'
+import { storeWithoutTools } from './build/storeWithoutTools.ts'
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
@@ -34,7 +35,14 @@ export default defineConfig(({ mode }) => {
     // The settings are read already.
     envDir: false,
     resolve: { alias: { '@': path('./src') } },
-    plugins: [vue(), iconPlugin(path('./src/static/icons.json')), demoMall(), startFiles(), mode !== 'phone' && compressedFiles()],
+    plugins: [
+      vue(),
+      iconPlugin(path('./src/static/icons.json')),
+      demoMall(),
+      storeWithoutTools(),
+      startFiles(),
+      mode !== 'phone' && compressedFiles(),
+    ],
     // Known ahead, or the first visit of a page that needs one reloads the app.
     optimizeDeps: { include: lazyPackages },
     css: { postcss: { plugins: [rpxStyles] } },
