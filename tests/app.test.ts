@@ -50,6 +50,17 @@ test('an unknown address leads home', async ({ phone }) => {
   await phone.isAt('/pages/index/index')
 })
 
+test('a page that a broken line kept from the home page opens with another try', async ({ phone, page }) => {
+  await page.route('**/assets/screens-*.js', (route) => route.abort())
+  await phone.open('/')
+  await phone.screen.getByText('鞋包').first().click()
+  const retry = phone.screen.getByRole('button', { name: '重试' })
+  await expect(retry).toBeVisible()
+  await page.unroute('**/assets/screens-*.js')
+  await retry.click()
+  await expect(phone.title).toHaveText('商品列表')
+})
+
 test('a shopper without a network comes back to his page', async ({ phone, page, context }) => {
   await phone.open('/')
   await page.waitForLoadState('networkidle')
