@@ -1,4 +1,4 @@
-/** Draws the app's icon and its first screen into the projects for Android and iOS, in the sizes that stand there. */
+/** Draws the app's icon for browsers, and with its first screen into the projects for Android and iOS, in the sizes that stand there. */
 import { readdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -37,6 +37,11 @@ const firstScreen = async (width: number, height: number) => {
   return sharp({ create: screen }).composite([{ input: icon }])
 }
 
+const small = { palette: true, quality: 95, effort: 10 }
+
+// In tabs and bookmarks; an iPhone rounds it by itself on its home screen.
+await picture(onGround(0), 180).png(small).toFile(join(projects, 'src/static/images/icon.png'))
+
 for (const folder of ['android/app/src/main/res', 'ios/App/App/Assets.xcassets']) {
   for (const entry of await readdir(join(projects, folder), { recursive: true })) {
     const name = entry.split('/').pop() ?? ''
@@ -46,6 +51,6 @@ for (const folder of ['android/app/src/main/res', 'ios/App/App/Assets.xcassets']
     const drawn = name in icons ? picture(icons[name], width) : await firstScreen(width, height)
     // The shops of iOS refuse an icon that can be seen through.
     if (name.startsWith('AppIcon')) drawn.flatten({ background: ground[1] })
-    await writeFile(path, await drawn.png({ palette: true, quality: 95, effort: 10 }).toBuffer())
+    await writeFile(path, await drawn.png(small).toBuffer())
   }
 }
