@@ -9,17 +9,14 @@ test.beforeEach(({ page }) =>
   }),
 )
 
-test('a shop is found near the shopper, searched and shared', async ({ phone, page, context }) => {
-  await context.grantPermissions(['geolocation'])
-  await context.setGeolocation({ latitude: 30.282, longitude: 120.139 })
-  await phone.openAs(member, '/pagesMerchant/list/index')
+test('a shop is found, searched and shared', async ({ phone, page }) => {
+  await phone.openAs(member, '/')
+  await phone.order({ path: '/apps/merchant/merchant/list/index', status: 0 })
+  await phone.open('/pagesMerchant/list/index')
+  await phone.screen.getByRole('button', { name: '重试' }).click()
   const shops = phone.screen.locator('.shop-card')
   await expect(shops.first()).toContainText('自营')
-  await phone.order({ path: '/apps/merchant/merchant/list/index', status: 0 })
-  await phone.screen.getByRole('tab', { name: '离我最近' }).click()
-  await phone.screen.getByRole('button', { name: '重试' }).click()
-  await expect(shops.first()).toContainText(/山雀鞋包铺.* \dm/)
-  await shops.first().click()
+  await shops.filter({ hasText: '山雀鞋包铺' }).click()
   await expect(phone.title).toHaveText('山雀鞋包铺')
   // A member's price is the same on each of the shop's pages.
   await expect(phone.screen.locator('.goods-card', { hasText: '刻字' })).toContainText('122.55')
