@@ -1,3 +1,4 @@
+import { successOf } from '@/api'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { codePicture, type Palette } from '@/shell'
 import { store } from '@/store'
@@ -20,6 +21,12 @@ const commonFillings = (): Fillings => {
   }
 }
 
+/** A page may show its poster before the app has heard who the member is. */
+const loadMember = async () => {
+  const { isLogin, userInfo } = store.state.login
+  if (isLogin && userInfo.nickname === undefined) await successOf(store.dispatch('member/getBasicInfo'))
+}
+
 const fill = (element: PosterElement, fillings: Fillings): PosterElement => ({
   ...element,
   params: { ...element.params, ...fillings[element.id] },
@@ -30,7 +37,8 @@ export const posterLink = (type: PosterType, goods?: GoodsDetailInfo) => posterK
 
 /** The elements of a poster with what it shows, and the link to which its code leads. */
 const getPoster = async (type: PosterType, goods?: GoodsDetailInfo) => {
-  const { elements, fillings, title, link = posterLink(type, goods) } = await posterKinds[type].load(goods)
+  const [poster] = await Promise.all([posterKinds[type].load(goods), loadMember()])
+  const { elements, fillings, title, link = posterLink(type, goods) } = poster
   const code: Fillings = link ? { poster_qrcode: { imgurl: await codePicture(link) } } : {}
   const all = { ...commonFillings(), ...fillings, ...code }
   return { elements: elements.map((element) => fill(element, all)), link, title }

@@ -180,6 +180,14 @@ it('names the price of an item for points in words', async () => {
   expect(link).toBe('https://mall.test/credit')
 })
 
+it('waits for the name of the member whom a first page does not know yet', async () => {
+  const content = JSON.stringify([element('poster_nickname', {})])
+  vi.spyOn(api.decorateApi, 'getFollowPoster').mockResolvedValue({ error: 0, data: { content } } as never)
+  vi.spyOn(api.memberApi, 'getUserInfo').mockResolvedValue({ error: 0, data: { id: 1, nickname: '林小满' } } as never)
+  store.commit('login/setLogin', true)
+  expect((await buildPoster('follow')).palette.views).toMatchObject([{ text: '林小满' }])
+})
+
 it("puts a distributor's picture on his other posters too", async () => {
   const design = { error: 0, data: { content: JSON.stringify([element('poster_avatar', {})]) } } as never
   const qrcode = { error: 0, url: 'https://mall.test/?inviter_id=1', avatar: 'https://mall.test/distributor.png' }
