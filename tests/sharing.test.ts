@@ -1,3 +1,5 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import decodeCode from 'qr/decode.js'
 import { expect, test } from './phone'
 
@@ -23,4 +25,26 @@ test('the code of a goods poster leads where its copied link does', async ({ pho
   await page.getByRole('button', { name: '复制链接' }).click()
   await expect(poster).toBeHidden()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link)
+})
+
+test('a card to share is drawn with a picture whose host consents only to who asks', async ({ phone, page }) => {
+  const host = createServer(({ headers: { origin } }, answer) => {
+    answer.writeHead(200, {
+      'content-type': 'image/svg+xml',
+      'cache-control': 'max-age=3600',
+      ...(origin && { 'access-control-allow-origin': origin }),
+    })
+    answer.end('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"/>')
+  }).listen(0)
+  const shop_attachment_url = `http://127.0.0.1:${(host.address() as AddressInfo).port}/`
+  await phone.openAs('13800000001', '/')
+  const settings = (await (await page.request.get('/mall/index/get-set')).json()) as object
+  const data = { ...settings, storage: { storage_model: 20, type: 'local' }, shop_attachment_url }
+  await phone.order({ path: '/index/get-set', data, times: 9 })
+  await phone.open('/pagesGoods/detail/index?goods_id=1')
+  // With the page the browser has kept the plain picture.
+  await expect(phone.screen.locator(`img[src^="${shop_attachment_url}"]`).first()).toBeVisible()
+  await phone.screen.getByRole('button', { name: '分享' }).first().click()
+  await expect(page.locator('.share-sheet-picture')).toHaveAttribute('src', /^blob:/)
+  host.close()
 })

@@ -1,6 +1,6 @@
 import { openSheet } from '../dialogs/layers'
 import { hideLoading, showActionSheet, showLoading } from '../dialogs'
-import { facility, isPhone } from './facility'
+import { facility } from './facility'
 import { platformName } from './platform'
 
 interface Size {
@@ -18,21 +18,21 @@ export interface PickedPicture {
 const shorterEdge = 1080
 const lightWeight = 400 * 1024
 
-const decode = (source: string, forCanvas: boolean) =>
+const decode = (source: string) =>
   new Promise<HTMLImageElement>((resolve, reject) => {
     const picture = new Image()
-    // Without it a picture of another host would lock the canvas.
-    if (forCanvas) picture.crossOrigin = 'anonymous'
     picture.onload = () => resolve(picture)
     picture.onerror = () => reject(new Error(`The picture can't be read: ${source}`))
     picture.src = source
   })
 
+const isElsewhere = (source: string) => source.startsWith('http') && new URL(source).origin !== location.origin
+
 export const loadPicture = async (source: string, forCanvas = false) => {
-  if (!forCanvas || !isPhone() || !source.startsWith('http')) return decode(source, forCanvas)
-  // The phone's own line needs no consent of the host.
-  const address = URL.createObjectURL(await (await fetch(source)).blob())
-  return decode(address, forCanvas).finally(() => URL.revokeObjectURL(address))
+  if (!forCanvas || !isElsewhere(source)) return decode(source)
+  // Another host's picture would lock the canvas. What the browser has kept of it for a page may lack the host's consent.
+  const address = URL.createObjectURL(await (await fetch(source, { cache: 'reload' })).blob())
+  return decode(address).finally(() => URL.revokeObjectURL(address))
 }
 
 /** Milliseconds for which something waits for its picture. */
