@@ -12,7 +12,7 @@ export const writeOffApi = {
   ),
   /** "0" all, "1" pick-up, "2" virtual goods, "3" verified by this member, "5" counting cards. */
   getListByCrond: get<
-    PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: number },
+    PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: 5 },
     ListReply<VerifyLogRecord> & { page: number }
   >('/apps/verify/verify/index/log', { needLogin: true }),
   /** `times` for a counting card, whose every use counts: a kept reply must not stand in for the next one. */

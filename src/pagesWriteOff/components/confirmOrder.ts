@@ -14,7 +14,7 @@ export const confirmOrder = async (
 ) => {
   // Others may use the same card meanwhile.
   const record = newRow(
-    (anew) => api.writeOffApi.getListByCrond({ list_type: '3', page: 1, pagesize: 20 }, anew),
+    (anew) => api.writeOffApi.getListByCrond({ list_type: '3', page: 1, pagesize: 5 }, anew),
     ({ log_id }) => log_id,
     (listed) => String(listed.order_id) === String(order_id) && (!times || Number(listed.total) === times),
   )
