@@ -85,7 +85,6 @@ export const merchants = (): Merchant[] =>
       sub_shop_status: name === closed ? 0 : 1,
       sales_count: vary(index, 300, 9000),
       view_count: vary(index + 50, 3000, 90_000),
-      address: `浙江省杭州市西湖区文三路${100 + index * 8}号`,
       lat: 30.27 + index * 0.012,
       lng: 120.13 + index * 0.009,
       contact: {

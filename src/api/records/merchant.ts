@@ -22,10 +22,6 @@ export interface MerchantRecord {
   goods_num: Numeric
   sales_count: Numeric
   view_count: Numeric
-  /** Where the shop is, if the merchant has told it. */
-  address?: string
-  lat?: Numeric
-  lng?: Numeric
   groups_show_activity?: Numeric
   groups_activity_id?: Id
   seckill_show_activity?: Numeric
