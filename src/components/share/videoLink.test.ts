@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
+import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { api } from '@/api'
+import { components } from '@/tessaroLib'
 import { getVideoLink } from './videoLink'
+import VideoLink from './VideoLink.vue'
 
 const spy = (name: 'getVideoPre' | 'getVideoGet') =>
   vi.spyOn(api.goodApi, name).mockResolvedValue({ error: 0 } as never)
@@ -43,3 +46,14 @@ it('stops asking when the shopper has closed it', async () => {
   await settle(getVideoLink(1, () => isOpen))
   expect(get).toHaveBeenCalledTimes(2)
 })
+
+it.each(['.video-link', '[aria-label="关闭"]'])(
+  'closes by a tap on %s, also while the link is on its way',
+  async (place) => {
+    const box = mount(VideoLink, { global: { components, stubs: { teleport: true, transition: true } } })
+    void box.vm.open(1)
+    await flushPromises()
+    await box.find(place).trigger('click')
+    expect(box.find('.video-link').exists()).toBe(false)
+  },
+)
