@@ -103,7 +103,9 @@ export const reward = replies('memberApi', {
   },
 
   getRedpacketList({ data, state, member }) {
-    const opened = ownedBy(state.redPackets, member).filter((packet) => packet.opened)
+    const opened = ownedBy(state.redPackets, member)
+      .filter((packet) => packet.opened)
+      .sort((one, other) => other.opened.localeCompare(one.opened))
     const rows = opened.map((packet) => ({
       money: packet.money,
       scene_text: scenes[packet.scene],
