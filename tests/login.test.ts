@@ -1,15 +1,25 @@
 import { expect, test } from './phone'
 
-test('a call that needs a login waits for it, over any page', async ({ phone, page }) => {
+test('a tap on a page for members leads there by way of the login', async ({ phone, page }) => {
   await phone.open('/')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
   await phone.screen.getByText('购物车').click()
   await page.locator('.login-modal:visible').getByText('立即登录').click()
   await phone.isAt('/pagesLogin/index')
   await phone.logIn('13800000003')
-  await phone.isAt('/pages/index/index')
-  await phone.screen.getByText('购物车').click()
   await phone.isAt('/pagesCart/index')
+})
+
+test('who declines the login that a page needs is not led there by a later one', async ({ phone, page }) => {
+  await phone.open('/pagesMember/setting/index')
+  await page.locator('.login-modal:visible').getByText('暂不登录').click()
+  await phone.screen.getByText('我的', { exact: true }).click()
+  await phone.isAt('/pagesMember/index/index')
+  await phone.screen.getByText('登录/注册').click()
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn()
+  await expect(phone.screen).toContainText('林小满')
+  await phone.isAt('/pagesMember/index/index')
 })
 
 test.describe('a link that only a member can follow shows a guest its page once he has logged in', () => {
@@ -20,6 +30,7 @@ test.describe('a link that only a member can follow shows a guest its page once 
     ['/pagesOrder/package/detail?package_id=1&order_id=1010', '复制'],
     ['/pagesOrder/refund/express?order_id=1033', '售后部'],
     ['/pagesMember/ranking/integral/index', '本周积分'],
+    ['/pagesMember/memberInfo/index', 'UID'],
   ]) {
     test(link, async ({ phone, page }) => {
       await phone.open(link)

@@ -23,11 +23,16 @@ export const checkAuditAfterLogin = async (goOn: () => unknown) => {
   return error === auditPassed ? router.replaceAll(homePage) : goOn()
 }
 
-/** Back to the page that asked for the login, unless the shopper has left before the answer came. */
-export const leaveLogin = () => {
+/**
+ * Back to the page that asked for the login, and on to the one that was closed to the guest, unless the shopper has left
+ * before the answer came.
+ */
+export const leaveLogin = async () => {
   const [top, below] = pagePaths().reverse()
-  if (!guestPages.includes(top)) return undefined
-  return below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage)
+  if (!guestPages.includes(top)) return
+  const { wanted } = store.state.login
+  await (below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage))
+  if (wanted) router.auto(wanted)
 }
 
 export const loadMember = async () => {

@@ -81,10 +81,23 @@ const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn =
   return { path, query, ...(NAVTYPE && { replace: NAVTYPE !== 'push' }) }
 }
 
+const needsMember = ({ meta }: Route) => Boolean(meta.needLogin) && store.state.login.isLogin === false
+
+/** Once he has logged in, he gets there. */
+const keepWanted = ({ path, query }: Route) => {
+  const fields = Object.entries(query).map(([name, value]) => [name, String(value ?? '')])
+  store.commit('login/setWanted', { path, query: Object.fromEntries(fields) as Record<string, string> })
+}
+
+/** Who goes to any other page by himself has given up the one that he wanted. */
+const leadsToLogin = ({ path }: Route) => path === auditIndex || /^\/pages(Login|Agreement)\//.test(path)
+
 /** The app was opened at a page that this shopper may not see; a guest learns that he needs a login for it. */
-const startAtHome = async ({ meta }: Route) => {
+const startAtHome = async (to: Route) => {
   await pageStack.replaceAll({ path: homePage })
-  if (meta.needLogin && store.state.login.isLogin === false) store.commit('login/setModal', true)
+  if (!needsMember(to)) return
+  keepWanted(to)
+  store.commit('login/setModal', true)
 }
 
 let newest: Route | undefined
@@ -97,6 +110,7 @@ export const beforeNavigation = async (to: Route, from: Route): Promise<Navigati
   if (typeof decision === 'boolean') return decision
   // The page that was wanted can't keep him.
   keepInviter(to.query)
+  if (decision.path === auditIndex) keepWanted(to)
   return redirectTo(decision)
 }
 
@@ -109,8 +123,10 @@ const followUp = (to: Route) => {
 }
 
 export const afterNavigation = (to: Route, from: Route, failure: NavigationFailure | void) => {
-  const isStranded = isNavigationFailure(failure, NavigationFailureType.aborted) && !pagePaths().length
-  if (isStranded && to.path !== homePage) void startAtHome(to)
+  const isStopped = isNavigationFailure(failure, NavigationFailureType.aborted)
+  if (isStopped && !pagePaths().length && to.path !== homePage) void startAtHome(to)
+  else if (isStopped && needsMember(to)) keepWanted(to)
+  else if (!failure && !leadsToLogin(to)) store.commit('login/setWanted', null)
   // Who has gone back may open the same page again at once.
   if (!failure && pageStack.isReturning()) navigation.forget()
   if (failure || whiteBlankRoute(to)) return

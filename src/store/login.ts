@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/common/request/reqCacher'
 import { serveGuest, serveMember } from '@/common/request/session'
-import { hideLoading, showToast } from '@/shell'
+import { hideLoading, showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
 type Callback = (() => void) | null
@@ -27,6 +27,8 @@ const state = () => ({
   mobileSubs: {} as Record<string, Callback>,
   loginVisible: false,
   phoneVisible: false,
+  /** The page to which a guest was on his way when he was asked to log in. */
+  wanted: null as PageTarget | null,
   privacySelected: false,
   /** What the first step of registration or password recovery hands to the second. */
   registForm: null as RegistForm | null,
@@ -80,6 +82,9 @@ const mutations = {
       state.phoneVisible = false
       state.loginVisible = false
     }
+  },
+  setWanted(state: State, page: PageTarget | null) {
+    state.wanted = page
   },
   setPendings(state: State, resume: () => void) {
     state.pendingApis.push(resume)

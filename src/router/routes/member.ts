@@ -44,24 +44,28 @@ export const member = routeTable([
     path: '/pagesMember/setting/privacySetting/index',
     name: 'member_privacySettimg_index',
     meta: { title: '隐私设置', needLogin: true },
+    entry: 'loginCheck',
     window: { title: '隐私设置', pullDownRefresh: false },
   },
   {
     path: '/pagesMember/setting/aboutUs/index',
     name: 'member_aboutUs_index',
     meta: { title: '关于我们', needLogin: true },
+    entry: 'loginCheck',
     window: { title: '关于我们', pullDownRefresh: false },
   },
   {
     path: '/pagesMember/setting/account/index',
     name: 'member_account_index',
     meta: { title: '账户与安全', needLogin: true },
+    entry: 'loginCheck',
     window: { title: '账户与安全', pullDownRefresh: false },
   },
   {
     path: '/pagesMember/setting/closeAccount/index',
     name: 'member_closeAccount_index',
     meta: { title: '账户注销', needLogin: true },
+    entry: 'loginCheck',
     window: { title: '账户注销', pullDownRefresh: false },
   },
   {
