@@ -141,13 +141,28 @@ test('every tab follows who is logged in, and keeps nothing of the member before
   expect(await kept()).not.toContain('13800000001')
 })
 
-test('a session that ends takes what is on screen with it, and asks for a login', async ({ phone }) => {
-  await phone.openAs('13800000001', '/pagesOrder/list')
-  await expect(phone.screen.getByText('共').first()).toBeVisible()
-  await phone.order({ path: '/order/list/pay', error: 211223 })
-  await phone.screen.getByText('待付款').first().click()
-  await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
+test('a session that ends leaves what is on screen to its member alone', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesOrder/comment/index?id=10160')
+  const end = async () => {
+    await phone.screen.getByRole('textbox').fill('茶很香，下次再来')
+    await phone.order({ path: '/order/comment/write-comment', error: 211223 })
+    await phone.screen.getByText('发布评价').click()
+    await phone.isAt('/pagesLogin/index')
+  }
+  await end()
+  await phone.logIn('13800000001')
+  await phone.isAt('/pagesOrder/comment/index')
+  await expect(phone.screen.getByRole('textbox')).toHaveValue('茶很香，下次再来')
+
+  await end()
+  await page.goBack()
+  await expect(page.locator('.login-modal:visible')).toBeVisible()
   await expect(phone.screen).toContainText('登录后查看')
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn('13800000002')
+  await phone.isAt('/pagesOrder/comment/index')
+  await expect(phone.screen).not.toContainText('登录后查看')
+  expect(await page.content()).not.toContain('茶很香')
 })
 
 test('a shop that audits its members lets in who has passed', async ({ phone, page }) => {

@@ -1,6 +1,7 @@
-import { api, succeeded } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import { decorator } from '@/common/decorator'
 import { reqCacher } from '@/common/request/reqCacher'
+import { isMemberAbsent, welcomeBack } from '@/common/request/session'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import { homePage } from '@/router/route'
@@ -35,7 +36,7 @@ export const leaveLogin = async () => {
   if (wanted) router.auto(wanted)
 }
 
-export const loadMember = async () => {
+const loadMember = async () => {
   const reply = await api.memberApi.getUserInfo()
   if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
 }
@@ -46,10 +47,21 @@ export const renewMember = async () => {
   await decorator.getPage('vipCenter').getUserInfo()
 }
 
+/** What follows every login; false where the app begins anew, as the pages below are another member's. */
+export const letIn = async () => {
+  if (isMemberAbsent()) {
+    const reply = await successOf(api.loginApi.checkLogin())
+    if (!welcomeBack(String(reply?.member_id ?? ''))) return false
+    store.commit('login/checkApis')
+  }
+  store.commit('login/setLogin', true)
+  await loadMember()
+  return true
+}
+
 /** What follows a login with a mobile number. */
 export const enterMall = async () => {
-  store.commit('login/setLogin', true)
+  if (!(await letIn())) return
   store.commit('login/setBind', true)
-  await loadMember()
   await checkAuditAfterLogin(leaveLogin)
 }

@@ -1,6 +1,6 @@
-import { watchOwner } from '@/common/request/session'
-import { pageStack } from '@/router/pageRouter'
-import { homePage } from '@/router/route'
+import { isMemberAbsent, watchOwner } from '@/common/request/session'
+import { pageRouter, pageStack } from '@/router/pageRouter'
+import { homePage, isForLogin, loginPage } from '@/router/route'
 import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
 import { store } from '@/store'
 
@@ -9,7 +9,7 @@ const toastName = 'farewell'
 const requestName = 'login-request'
 
 /** Pages that only lead to a login. */
-const guestPages = ['/pagesLogin/index', '/pagesMemberAudit/index']
+const guestPages = [loginPage, '/pagesMemberAudit/index']
 
 let isLeaving = false
 
@@ -28,7 +28,24 @@ const startAnew = async (atHome: boolean) => {
   await pageStack.restart(atHome || guestPages.includes(path) ? homePage : undefined)
 }
 
-export const followSession = () => watchOwner((atHome) => void startAnew(atHome))
+/** Over the page at which the member was, and to which he comes back. */
+const askBack = () => {
+  const path = topPage()?.route.path
+  if (!path || guestPages.includes(path)) return false
+  showToast('登录已失效，请重新登录')
+  void pageStack.push({ path: loginPage })
+  return true
+}
+
+export const followSession = () => {
+  watchOwner((atHome) => void startAnew(atHome), askBack)
+  pageRouter.beforeEach(({ path, fullPath }) => {
+    if (!isMemberAbsent() || isForLogin(path)) return true
+    // He stays a guest, for whom the open pages are not.
+    window.location.replace(fullPath)
+    return new Promise<false>(() => {})
+  })
+}
 
 /** What is on view has the prices of the store in which it was opened, and would be ordered in the one chosen since. */
 export const followStore = () =>

@@ -1,6 +1,7 @@
 import { apiErrorCodes } from '@/api/errorCodes'
 import { getSessionId } from '@/common/request/getSessionId'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/common/request/hooks'
+import { isMemberAbsent } from '@/common/request/session'
 import { hasBindBySence } from '@/common/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -11,8 +12,10 @@ const waitForLogin = (next: BeforeRequest['next']) => {
 }
 
 /** Holds a call that needs a login until the shopper has it; one that needs a bound number ends as the mall would end it. */
-const beforeRequest = async ({ next, requestParams }: BeforeRequest) => {
+const beforeRequest = async ({ next, moduleName, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
+  // The pages of an absent member wait; only his login goes on.
+  if (isMemberAbsent() && moduleName !== 'loginApi') return store.commit('login/setPendings', () => next())
   // Null: nobody has asked yet, and the call may go.
   if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
   if (bindSence && hasBindBySence(bindSence)) {
@@ -47,5 +50,6 @@ export const installInterceptors = () =>
     beforeRequest,
     afterRequest,
     getSessionId,
-    isMember: () => store.state.login.isLogin === true,
+    memberSession: () =>
+      store.state.login.isLogin === true && !isMemberAbsent() ? (localStorage.getItem('session-id') ?? '') : '',
   })

@@ -14,7 +14,7 @@ import { auditIndex, beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
 import { navigation, pageStack } from './pageRouter'
 import { loadAhead } from './pages'
-import { homePage, noNetworkPage } from './route'
+import { homePage, isForLogin, noNetworkPage } from './route'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
 import { whiteBlankRoute } from './whiteList'
@@ -90,7 +90,7 @@ const keepWanted = ({ path, query }: Route) => {
 }
 
 /** Who goes to any other page by himself has given up the one that he wanted. */
-const leadsToLogin = ({ path }: Route) => path === auditIndex || /^\/pages(Login|Agreement)\//.test(path)
+const leadsToLogin = ({ path }: Route) => path === auditIndex || isForLogin(path)
 
 /** The app was opened at a page that this shopper may not see; a guest learns that he needs a login for it. */
 const startAtHome = async (to: Route) => {

@@ -3,6 +3,9 @@ import type { PageWindow } from '@/shell'
 export const homePage = '/pages/index/index'
 /** Stands for a mall that is closed or not available. */
 export const closePage = '/pagesOthers/close/close'
+export const loginPage = '/pagesLogin/index'
+/** The pages of a login, with what one agrees to there. */
+export const isForLogin = (path: string) => /^\/pages(Login|Agreement)\//.test(path)
 export const noNetworkPage = '/pagesNotNetwork/index/index'
 
 export interface RouteMeta {

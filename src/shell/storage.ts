@@ -12,8 +12,10 @@ const createStorage = (open: () => Storage) => {
     memory.delete(name)
     attempt((storage) => storage.removeItem(name))
   }
+  const getItem = (name: string): string | null =>
+    memory.get(name) ?? attempt((storage) => storage.getItem(name)) ?? null
   return {
-    getItem: (name: string): string | null => memory.get(name) ?? attempt((storage) => storage.getItem(name)) ?? null,
+    getItem,
     setItem(name: string, text: string) {
       try {
         open().setItem(name, text)
@@ -25,10 +27,13 @@ const createStorage = (open: () => Storage) => {
       }
     },
     removeItem,
-    /** Forgets all other names. */
+    /** Forgets all other names, and gives what was kept under them. */
     keepOnly(names: string[]) {
       const all = [...memory.keys(), ...(attempt((storage) => Object.keys(storage)) ?? [])]
-      for (const name of all) if (!names.includes(name)) removeItem(name)
+      const others = all.filter((name) => !names.includes(name))
+      const texts = others.map((name) => [name, getItem(name) ?? ''] as const)
+      others.forEach(removeItem)
+      return texts
     },
   }
 }

@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/common/request/reqCacher'
-import { serveGuest, serveMember } from '@/common/request/session'
+import { isMemberAbsent, serveGuest, serveMember } from '@/common/request/session'
 import { hideLoading, showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
@@ -50,6 +50,8 @@ const runOnce = (callbacks: Record<string, Callback>, clear: (name: string) => v
 
 const mutations = {
   setLogin(state: State, value: boolean) {
+    // His pages stay as they are until he is back.
+    if (isMemberAbsent()) return
     if (value !== state.isLogin) {
       // Replies kept for the guest or for the former member are not this shopper's.
       if (state.isLogin !== null) reqCacher.clearAllCache()
@@ -72,7 +74,7 @@ const mutations = {
   },
   /** True asks a guest to log in, and a member to bind a mobile number; anything else closes both requests. */
   setModal(state: State, value: boolean) {
-    if (value === true) {
+    if (value === true && !isMemberAbsent()) {
       if (!state.isLogin) state.loginVisible = true
       else {
         state.phoneVisible = true

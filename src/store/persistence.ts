@@ -1,4 +1,4 @@
-import { isTakenOver } from '@/common/request/session'
+import { isMemberAbsent, isTakenOver } from '@/common/request/session'
 import { deepMerge } from '@/common/util/objects'
 import { sessionStorage } from '@/shell/storage'
 
@@ -50,6 +50,8 @@ export const createSaver = (read: () => object, isModule: (name: string) => bool
     if (timer === undefined || isTakenOver()) return
     clearTimeout(timer)
     timer = undefined
+    // Until he is back, a reload must find nothing of him.
+    if (isMemberAbsent()) return
     try {
       write()
     } catch (error) {

@@ -19,11 +19,12 @@ const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
       requestHooks.afterRequest({ result: answer, requestInfo, next: () => resolve(answer) })
       return
     }
-    const wasMember = requestHooks.isMember()
+    const asked = requestHooks.memberSession()
     reqCacher.isRequesting(call).then(
       (reply) => {
-        // Refused to the guest that he was when he asked.
-        if (reply.error === apiErrorCodes.NEED_LOGIN_CODE && !wasMember && requestHooks.isMember()) {
+        const session = requestHooks.memberSession()
+        // Refused to the guest that he was when he asked, or in a session that has ended since.
+        if (reply.error === apiErrorCodes.NEED_LOGIN_CODE && session && session !== asked) {
           reqCacher.clearRequesting(call)
           resolve(travel(call))
           return
@@ -69,7 +70,7 @@ export class ApiPromise<Result> {
     this.outcome = (
       methods.includes(endpoint.method)
         ? new Promise<Reply | undefined>((next) =>
-            requestHooks.beforeRequest({ next, requestParams: endpoint, data }),
+            requestHooks.beforeRequest({ next, moduleName, requestParams: endpoint, data }),
           ).then((refusal) => travel(call, refusal))
         : Promise.reject(new Error('请求方式有误'))
     ) as Promise<Result>

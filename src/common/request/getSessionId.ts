@@ -7,7 +7,7 @@ import { store } from '@/store'
 import { config } from '@/static/settings'
 import { httpPost } from './http'
 import { reqCacher } from './reqCacher'
-import { changeSession, dropSession, hasMember, keepSession } from './session'
+import { awaitMember, changeSession, dropSession, hasMember, isMemberAbsent, keepSession } from './session'
 import type { Reply } from './types'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
@@ -84,6 +84,15 @@ export const resetSession = () => {
   forgetFetch()
   reqCacher.clearAllCache()
   return getSessionId()
+}
+
+/** The mall wants a login of a member: whether his pages wait until he is back. */
+export const waitForMember = () => {
+  if (isMemberAbsent()) return true
+  if (store.state.login.isLogin !== true || !awaitMember()) return false
+  forgetFetch()
+  reqCacher.clearAllCache()
+  return true
 }
 
 /** A guest's session, while the one at hand goes on; nothing where the mall gives none. */

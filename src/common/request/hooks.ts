@@ -4,6 +4,7 @@ import type { CallData, Reply, RequestInfo, TransportFailure } from './types'
 export interface BeforeRequest {
   /** Lets the call go on, or ends it as if the mall had refused it. */
   next: (refusal?: Reply) => void
+  moduleName: string
   requestParams: EndpointDef<unknown, unknown>
   data: CallData
 }
@@ -19,5 +20,6 @@ export const requestHooks = {
   beforeRequest: ({ next }: BeforeRequest): unknown => next(),
   afterRequest: ({ next }: AfterRequest): unknown => next(),
   getSessionId: (): Promise<string> | undefined => undefined,
-  isMember: (): boolean => false,
+  /** The session in which a member is logged in; empty for a guest. */
+  memberSession: () => '',
 }

@@ -7,7 +7,7 @@ const openTab = async () => {
   const tab = await import('./session')
   const leave = vi.fn()
   tab.beginRun()
-  tab.watchOwner(leave)
+  tab.watchOwner(leave, () => true)
   return { ...tab, leave }
 }
 
@@ -57,4 +57,30 @@ it('begins without what the tab kept of another member', async () => {
   localStorage.setItem('member-id', '8')
   await openTab()
   expect(sessionStorage.getItem('store_')).toBeNull()
+})
+
+it('keeps the pages of a member whose session has ended for him alone', async () => {
+  const tab = await openTab()
+  tab.keepSession('one')
+  tab.serveMember('7')
+  localStorage.setItem('attempts', '[1]')
+  expect(tab.awaitMember()).toBe(true)
+  expect({ ...localStorage }).toEqual({})
+
+  // Another tab has asked for a guest's session, and a late answer speaks of the member.
+  localStorage.setItem('session-id', 'two')
+  window.dispatchEvent(new Event('storage'))
+  tab.serveMember('7')
+  expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
+  expect(tab.welcomeBack('7')).toBe(true)
+  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', attempts: '[1]' })
+
+  tab.awaitMember()
+  tab.keepSession('three')
+  sessionStorage.setItem('store_', '{}')
+  await openTab()
+  expect(sessionStorage.getItem('store_')).toBeNull()
+  expect(tab.welcomeBack('8')).toBe(false)
+  expect(tab.leave).toHaveBeenCalledExactlyOnceWith(false)
+  expect({ ...localStorage }).toEqual({ 'session-id': 'three', 'member-id': '8' })
 })

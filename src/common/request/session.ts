@@ -30,14 +30,20 @@ let servedMember = ''
 /** Ends the run; the next one begins at the home page, or where the shopper is. */
 let leave: (atHome: boolean) => void = () => {}
 
+/** Whose session has ended in the middle: his pages wait for him, and send nothing, while a guest logs in over them. */
+let absent: { member: string; belongings: (readonly [string, string])[] } | undefined
+/** Asks him to log in again; false where he would find no page of his. */
+let askBack: () => boolean = () => false
+
 const serve = () => {
+  if (absent) return
   owner = storedOwner()
   servedMember = stored(memberName) || servedMember
   sessionStorage.setItem(ownerName, owner)
 }
 
 /** The stored session is somebody else's by now, maybe by a login in another tab: this run may send nothing more. */
-export const isTakenOver = () => owner !== undefined && owner !== storedOwner()
+export const isTakenOver = () => (absent ? hasMember() : owner !== undefined && owner !== storedOwner())
 
 const handOver = (session: string, member = '', atHome = false) => {
   localStorage.keepOnly(lasting)
@@ -54,8 +60,9 @@ export const beginRun = () => {
 }
 
 /** Calls when the session has passed to somebody else, here or in another tab. */
-export const watchOwner = (listener: typeof leave) => {
+export const watchOwner = (listener: typeof leave, asker: typeof askBack) => {
   leave = listener
+  askBack = asker
   const check = () => isTakenOver() && leave(Boolean(servedMember))
   window.addEventListener('storage', check)
   window.addEventListener('pageshow', check)
@@ -89,7 +96,7 @@ export const changeSession = (session: string) => {
 
 /** The mall says whose session this is. A guest who logs in goes on; after another member, everything begins anew. */
 export const serveMember = (member: string) => {
-  if (isTakenOver() || member === stored(memberName)) return
+  if (absent || isTakenOver() || member === stored(memberName)) return
   if (servedMember && servedMember !== member) return handOver(stored(sessionName), member)
   localStorage.setItem(memberName, member)
   serve()
@@ -97,9 +104,33 @@ export const serveMember = (member: string) => {
 
 /** The mall says that this session is a guest's. A member whom the app still shows takes his session with him. */
 export const serveGuest = (wasMember: boolean) => {
-  if (isTakenOver()) return
+  if (absent || isTakenOver()) return
   if (wasMember) return handOver('')
   if (!hasMember()) return
   localStorage.keepOnly([...lasting, sessionName])
   serve()
+}
+
+export const isMemberAbsent = () => absent !== undefined
+
+/** The member's session has ended. False where nothing is worth waiting for him. */
+export const awaitMember = () => {
+  if (isTakenOver() || !hasMember() || !askBack()) return false
+  absent = { member: memberId(), belongings: localStorage.keepOnly(lasting) }
+  return true
+}
+
+/** Somebody has logged in over the pages of an absent member. For anybody but him everything begins anew. */
+export const welcomeBack = (member: string) => {
+  if (!absent) return true
+  const session = stored(sessionName)
+  if (member !== absent.member) {
+    handOver(session, member)
+    return false
+  }
+  for (const [name, text] of absent.belongings) localStorage.setItem(name, text)
+  localStorage.setItem(sessionName, session)
+  absent = undefined
+  serve()
+  return true
 }

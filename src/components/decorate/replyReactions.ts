@@ -1,4 +1,4 @@
-import { resetSession } from '@/common/request/getSessionId'
+import { resetSession, waitForMember } from '@/common/request/getSessionId'
 import { isChainShop } from '@/common/mall'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
@@ -101,6 +101,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     const elsewhere = outsiderPages.get(Number(code))
     if (elsewhere && turnsAway?.(elsewhere)) return
     if (code === apiErrorCodes.NEED_LOGIN_CODE) {
+      if (waitForMember()) return
       store.commit('login/setLogin', false)
       store.commit('login/setModal', !noLogin())
     } else if (code === apiErrorCodes.NEED_BIND_MOBILE_CODE) {
