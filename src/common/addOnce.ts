@@ -1,7 +1,7 @@
 import type { Answer, ApiResult, Success } from '@/api'
 import type { Id } from '@/api/records/common'
-import { localStorage, showDialog, showToast, topPage } from '@/shell'
-import { memberId } from './request/session'
+import { showDialog, showToast, topPage } from '@/shell'
+import { belongings, memberId } from './request/session'
 import type { RequestSettings, TransportFailure } from './request/types'
 import { anew, findOut, outcomeOfCall, sendOnce, told, working } from './sendOnce'
 import { readJson } from './util'
@@ -60,11 +60,11 @@ const underWay = new Set<number>()
 
 /** The member's own. A phone may end the app at any time, and with it all that lives for one run. */
 const attempts = <Before>() =>
-  (readJson<Attempt<Before>[]>(localStorage.getItem('attempts') ?? '') ?? []).filter(
+  (readJson<Attempt<Before>[]>(belongings.getItem('attempts') ?? '') ?? []).filter(
     ({ member, time }) => member === memberId() && Date.now() < time + memory,
   )
 
-const keep = (list: Attempt<unknown>[]) => localStorage.setItem('attempts', JSON.stringify(list))
+const keep = (list: Attempt<unknown>[]) => belongings.setItem('attempts', JSON.stringify(list))
 
 /** Another tab that is open meanwhile speaks for itself. */
 const attemptOf = <Before>(name: string) =>

@@ -65,6 +65,7 @@ it('keeps the pages of a member whose session has ended for him alone', async ()
   tab.serveMember('7')
   localStorage.setItem('attempts', '[1]')
   expect(tab.awaitMember()).toBe(true)
+  tab.belongings.setItem('attempts', '[2]')
   expect({ ...localStorage }).toEqual({})
 
   // Another tab has asked for a guest's session, and a late answer speaks of the member.
@@ -73,7 +74,7 @@ it('keeps the pages of a member whose session has ended for him alone', async ()
   tab.serveMember('7')
   expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
   expect(tab.welcomeBack('7')).toBe(true)
-  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', attempts: '[1]' })
+  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', attempts: '[2]' })
 
   tab.awaitMember()
   tab.keepSession('three')

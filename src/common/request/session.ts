@@ -31,7 +31,7 @@ let servedMember = ''
 let leave: (atHome: boolean) => void = () => {}
 
 /** Whose session has ended in the middle: his pages wait for him, and send nothing, while a guest logs in over them. */
-let absent: { member: string; belongings: (readonly [string, string])[] } | undefined
+let absent: { member: string; belongings: Map<string, string> } | undefined
 /** Asks him to log in again; false where he would find no page of his. */
 let askBack: () => boolean = () => false
 
@@ -80,9 +80,19 @@ export const dropSession = () => {
   localStorage.setItem(sessionName, '')
 }
 
-/** Empty for a guest. */
-export const memberId = () => stored(memberName)
-export const hasMember = () => Boolean(memberId())
+export const hasMember = () => Boolean(stored(memberName))
+
+/** Whose pages are open; empty for a guest. */
+export const memberId = () => absent?.member ?? stored(memberName)
+
+/** What the phone keeps of him. His pages still reach it while he is absent, and nobody else does. */
+export const belongings = {
+  getItem: (name: string) => (absent ? (absent.belongings.get(name) ?? null) : localStorage.getItem(name)),
+  setItem(name: string, text: string) {
+    if (absent) absent.belongings.set(name, text)
+    else localStorage.setItem(name, text)
+  },
+}
 
 /** The login ends, and a guest begins anew. */
 export const endLogin = (session: string) => handOver(session, '', true)
@@ -116,7 +126,7 @@ export const isMemberAbsent = () => absent !== undefined
 /** The member's session has ended. False where nothing is worth waiting for him. */
 export const awaitMember = () => {
   if (isTakenOver() || !hasMember() || !askBack()) return false
-  absent = { member: memberId(), belongings: localStorage.keepOnly(lasting) }
+  absent = { member: memberId(), belongings: new Map(localStorage.keepOnly(lasting)) }
   return true
 }
 
