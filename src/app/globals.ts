@@ -4,7 +4,7 @@ import { decorator } from '@/common/decorator'
 import { loading } from '@/common/loading'
 import { utils } from './utils'
 import { pageRouter, router } from '@/router'
-import { localStorage, sessionStorage, showToast, stopPullDownRefresh } from '@/shell'
+import { localStorage, sessionStorage, showToast } from '@/shell'
 import { store } from '@/store'
 import { APP_ISVEXO } from '@/static/hosting'
 import { messageTargets } from '@/tessaroLib/messageTargets'
@@ -27,7 +27,6 @@ const members = {
   $toast(text: string) {
     showToast(text)
   },
-  $closePageLoading: stopPullDownRefresh,
 }
 
 type Members = typeof members

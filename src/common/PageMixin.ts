@@ -6,7 +6,7 @@ import { media } from '@/common/media'
 import { createQueryParams, publicQuery } from '@/common/util'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/router/route'
-import { hideLoading, pageOf, stopPullDownRefresh } from '@/shell'
+import { hideLoading, pageOf } from '@/shell'
 import { store } from '@/store'
 
 /** Milliseconds after a page shows until its design is asked for once more. */
@@ -77,7 +77,6 @@ export const CommonPageMixin = defineComponent({
     // The current route is the next page's by now.
     const path = pageOf(this)?.route.path ?? ''
     void decorator.getPage({ path }).setPageInfo({ gotop: { show: false } })
-    stopPullDownRefresh()
   },
   onPageScroll(event) {
     decorator.getModule('gotop').onPageScroll(event, this.$Route)

@@ -6,6 +6,6 @@ export const article = routeTable([
     path: '/pagesArticle/detail/index',
     name: 'giftCard',
     meta: { title: '加载中...', needLogin: true },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
 ])

@@ -5,18 +5,18 @@ export const creditShop = routeTable([
     path: '/pagesCreditShop/index',
     name: 'creditShop',
     meta: { title: '积分商城' },
-    window: { title: '积分商城', pullDownRefresh: false },
+    window: { title: '积分商城' },
   },
   {
     path: '/pagesCreditShop/detail',
     name: 'detail',
     meta: { title: '商品详情', customShareInfo: true },
-    window: { title: '商品详情', pullDownRefresh: false },
+    window: { title: '商品详情' },
   },
   {
     path: '/pagesCreditShop/list',
     name: 'list',
     meta: { title: '积分商品列表' },
-    window: { title: '积分商品列表', pullDownRefresh: false },
+    window: { title: '积分商品列表' },
   },
 ])

@@ -5,6 +5,6 @@ export const customer = routeTable([
     path: '/pagesCustomer/index',
     name: 'index',
     meta: { title: '客服', needLogin: true },
-    window: { title: '客服', pullDownRefresh: false },
+    window: { title: '客服' },
   },
 ])

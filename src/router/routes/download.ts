@@ -5,6 +5,6 @@ export const download = routeTable([
     path: '/pagesDownload/index',
     name: 'cart',
     meta: { title: 'APP下载' },
-    window: { title: 'APP下载', pullDownRefresh: false },
+    window: { title: 'APP下载' },
   },
 ])

@@ -5,19 +5,19 @@ export const giftCard = routeTable([
     path: '/pagesGiftCard/center/index',
     name: 'giftCard',
     meta: { title: '加载中...', needLogin: true },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
   {
     path: '/pagesGiftCard/center/detail',
     name: 'giftCard',
     meta: { title: '加载中...', needLogin: true },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
   {
     path: '/pagesGiftCard/my/index',
     name: 'giftCard',
     meta: { title: '加载中...', needLogin: true },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
   {
     path: '/pagesGiftCard/my/detail',
@@ -35,7 +35,7 @@ export const giftCard = routeTable([
     path: '/pagesGiftCard/convert/index',
     name: 'giftCardConvert',
     meta: { title: '加载中...' },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
   {
     path: '/pagesGiftCard/convert/record',
@@ -47,18 +47,18 @@ export const giftCard = routeTable([
     path: '/pagesGiftCard/convert/detail',
     name: 'giftCardRecord',
     meta: { title: '加载中...', needLogin: true },
-    window: { title: '加载中...', pullDownRefresh: false },
+    window: { title: '加载中...' },
   },
   {
     path: '/pagesGiftCard/account/index',
     name: 'giftCardRecord',
     meta: { title: '查看明细' },
-    window: { title: '查看明细', pullDownRefresh: false },
+    window: { title: '查看明细' },
   },
   {
     path: '/pagesGiftCard/goods/list',
     name: 'giftCardRecord',
     meta: { title: '适用商品' },
-    window: { title: '适用商品', pullDownRefresh: false },
+    window: { title: '适用商品' },
   },
 ])

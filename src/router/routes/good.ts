@@ -100,7 +100,7 @@ export const good = routeTable([
     path: '/pagesGoods/groupsFission/detail',
     name: 'groupsFissionDetail',
     meta: { title: '免单详情' },
-    window: { title: '免单详情', pullDownRefresh: false },
+    window: { title: '免单详情' },
   },
   {
     path: '/pagesGoods/groupsFission/user',

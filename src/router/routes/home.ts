@@ -7,6 +7,6 @@ export const home = routeTable([
     aliasPath: '/',
     meta: { title: '首页' },
     entry: 'decoratedPage',
-    window: { title: '加载中...', pullDownRefresh: false, quitsApp: true },
+    window: { title: '加载中...', quitsApp: true },
   },
 ])

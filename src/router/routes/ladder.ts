@@ -5,6 +5,6 @@ export const ladder = routeTable([
     path: '/pagesLadder/ladder/index',
     name: 'ladder',
     meta: { title: '业绩考核', needLogin: true },
-    window: { title: '业绩考核', pullDownRefresh: false },
+    window: { title: '业绩考核' },
   },
 ])

@@ -42,7 +42,7 @@ export const order = routeTable([
     path: '/pagesOrder/refund/list',
     name: 'order_refundList',
     meta: { title: '售后列表', needLogin: true },
-    window: { title: '售后列表', pullDownRefresh: false },
+    window: { title: '售后列表' },
   },
   {
     path: '/pagesOrder/refund/start',
@@ -114,12 +114,12 @@ export const order = routeTable([
     path: '/pagesOrder/deliveryInfo',
     name: 'delivery_info',
     meta: { title: '配送信息', needLogin: true },
-    window: { title: '配送信息', pullDownRefresh: false },
+    window: { title: '配送信息' },
   },
   {
     path: '/pagesOrder/contactList',
     name: 'contact_list',
     meta: { title: '联系人', needLogin: true },
-    window: { title: '联系人', pullDownRefresh: false },
+    window: { title: '联系人' },
   },
 ])

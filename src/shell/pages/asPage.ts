@@ -1,6 +1,6 @@
 import { defineComponent, type Component, type ComponentPublicInstance } from 'vue'
+import type { Page } from '../openPages'
 import { callHook, hasHook } from './lifecycle'
-import type { Page } from './stack'
 
 /** Wraps a screen so that it lives as a page: created, load, show, mounted … unload. */
 export const asPage = (screen: Component) =>

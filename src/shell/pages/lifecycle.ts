@@ -25,8 +25,6 @@ declare module '@vue/runtime-core' {
     onUnload?(): void
     onPageScroll?(event: { scrollTop: number }): void
     onReachBottom?(): void
-    /** The page refreshes on a pull-down; it ends the animation with `stopPullDownRefresh`. */
-    onPullDownRefresh?(): void
     onShareToChat?(): ChatShare | Promise<ChatShare>
     onShareToTimeline?(): TimelineShare
   }
@@ -39,7 +37,6 @@ const pageHooks = [
   'onUnload',
   'onPageScroll',
   'onReachBottom',
-  'onPullDownRefresh',
   'onShareToChat',
   'onShareToTimeline',
 ] as const

@@ -1,7 +1,7 @@
 import { config } from '@/static/settings'
 import type { Shared } from '../device/types'
+import type { Page } from '../openPages'
 import { callHook, type ChatShare } from './lifecycle'
-import type { Page } from './stack'
 
 /** What a friend gets who is sent the page. He opens it in the shop's web build. */
 export const messageOf = async ({ screen }: Page): Promise<Shared | undefined> => {

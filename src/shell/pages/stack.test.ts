@@ -3,7 +3,8 @@ import { expect, it, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { createRouter, createWebHistory } from 'vue-router'
 import { cover, isCovered } from '@/tessaroLib/covers'
-import { createPageStack, pagePaths, stack } from './stack'
+import { pagePaths, stack } from '../openPages'
+import { createPageStack } from './stack'
 
 const component = { render: () => null }
 const router = createRouter({ history: createWebHistory(), routes: [{ path: '/:name', component }] })

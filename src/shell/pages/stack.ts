@@ -1,43 +1,9 @@
-import { nextTick, reactive, shallowReactive, type ComponentPublicInstance } from 'vue'
+import { nextTick, reactive } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
 import { dismissLayer } from '../dialogs'
+import { stack, topPage, type Page, type PageWindow } from '../openPages'
 import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
-
-/** How the page looks when it opens; what is absent takes the app-wide default. */
-export interface PageWindow {
-  /** Title of the navigation bar. */
-  title?: string
-  pullDownRefresh?: boolean
-  barColor?: string
-  barText?: 'white' | 'black'
-  /** Going back from here leaves the app. */
-  quitsApp?: boolean
-}
-
-export interface NavigationBarLook {
-  title: string
-  backgroundColor: string
-  frontColor: string
-  /** The shopper may not leave for the home page from here. */
-  homeHidden: boolean
-  canShare: boolean
-}
-
-export interface Page {
-  id: number
-  /** Place in the browser's history. */
-  position: number
-  route: RouteLocationNormalizedLoaded
-  window: PageWindow
-  bar: NavigationBarLook
-  refreshing: { active: boolean }
-  /** The element that scrolls; set while the page is drawn. */
-  scroller?: HTMLElement
-  screen?: ComponentPublicInstance
-  /** Who goes back to it finds it opened anew. */
-  isOutdated?: boolean
-}
 
 /** Where a navigation leads; the query goes on as given. */
 export interface PageTarget {
@@ -46,36 +12,6 @@ export interface PageTarget {
 }
 
 export type NavigationKind = 'push' | 'replace' | 'replaceAll' | 'back'
-
-/** Open pages, oldest first. Pages below the top stay alive. */
-export const stack = shallowReactive<Page[]>([])
-export const topPage = (): Page | undefined => stack[stack.length - 1]
-
-/** The open pages' paths without their leading slash, oldest first. */
-export const pagePaths = () => stack.map((page) => page.route.path.slice(1))
-
-/** The page in which a component stands. */
-export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Page | undefined => {
-  for (let at: typeof component | null = component; at; at = at.$parent) {
-    const page = stack.find((open) => open.screen === at)
-    if (page) return page
-  }
-  return undefined
-}
-
-/** Whether the component's page is on screen: an answer may come when the shopper has long gone on. */
-export const isOnScreen = (component: Pick<ComponentPublicInstance, '$parent'>) => {
-  const page = pageOf(component)
-  return page !== undefined && page === topPage()
-}
-
-export const setRefreshing = (page: Page, active: boolean) => {
-  page.refreshing.active = active
-}
-
-export const setScroller = (page: Page, scroller?: HTMLElement) => {
-  page.scroller = scroller
-}
 
 let nextId = 0
 const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
@@ -92,7 +28,6 @@ const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
       homeHidden: false,
       canShare: false,
     }),
-    refreshing: reactive({ active: false }),
   }
 }
 
