@@ -13,8 +13,11 @@ type Target = (message?: ToastMessage | null) => void
 
 const targets: Target[] = []
 
-/** What the page on screen says by itself, in place of its content: a toast doesn't say it again. */
+/** What the page on screen says by itself, in place of its content. */
 export const statements = shallowReactive(new Set<() => string>())
+
+/** A toast doesn't say it again. */
+export const isStated = (text: string) => [...statements].some((statement) => statement() === text)
 
 /** Where `$message` leads: every page has a toast that takes each message, and the page on screen shows it. */
 export const messageTargets = {
