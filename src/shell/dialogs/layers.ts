@@ -1,5 +1,6 @@
-import { markRaw, shallowReactive, type Component, type ComponentPublicInstance } from 'vue'
+import { markRaw, shallowReactive, watch, type Component, type ComponentPublicInstance } from 'vue'
 import { cover } from '@/tessaroLib/covers'
+import { stack, topPage } from '../openPages'
 import { hideLoading, showLoading, showToast, signals } from './signals'
 
 /** What a component takes as properties and event handlers. */
@@ -17,6 +18,7 @@ interface Layer {
   component: Component
   inputs: object
   isCovered(): boolean
+  isOnScreen(): boolean
   /** What is drawn of it. */
   box?: ComponentPublicInstance
 }
@@ -25,7 +27,10 @@ interface Layer {
 export const layers = shallowReactive<Layer[]>([])
 let nextId = 0
 
-/** Shows a component above the pages until it emits `close`; `dismissed` is the answer of a shopper who goes back. */
+/**
+ * Shows a component above the page on screen until it emits `close`; `dismissed` is the answer of a shopper who goes back,
+ * or whose page closes. Other pages don't show it.
+ */
 export const openLayer = <Box extends Component>(
   component: Box,
   props: Omit<Inputs<Box>, 'onClose'>,
@@ -33,25 +38,35 @@ export const openLayer = <Box extends Component>(
 ): Promise<Answer<Box>> =>
   new Promise((resolve) => {
     const id = nextId++
+    const page = topPage()
+    const isOnScreen = () => !page || page === topPage()
     const close = (answer: Answer<Box>) => {
       const index = layers.findIndex((layer) => layer.id === id)
       if (index >= 0) layers.splice(index, 1)
       uncover()
+      stopWatching()
       resolve(answer)
     }
+    const stopWatching = watch(
+      () => !page || stack.includes(page),
+      () => close(dismissed),
+    )
     const { style, isCovered, uncover } = cover({
       // It answers a tap on whatever lies on top.
       rank: 3,
       dismiss() {
+        if (!isOnScreen()) return false
         close(dismissed)
         return true
       },
+      isOnScreen,
       element: () => layer.box?.$el as Element | undefined,
     })
     // They would cover the question.
     hideLoading()
     signals.toast = ''
-    const layer: Layer = { id, component: markRaw(component), inputs: { ...props, style, onClose: close }, isCovered }
+    const inputs = { ...props, style, onClose: close }
+    const layer: Layer = { id, component: markRaw(component), inputs, isCovered, isOnScreen }
     layers.push(layer)
   })
 
