@@ -2,6 +2,8 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { cover } from '@/tessaroLib/covers'
+import { statements } from '@/tessaroLib/messageTargets'
+import { stack, type Page } from '../openPages'
 import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { openSheet } from './layers'
 
@@ -96,6 +98,24 @@ it('the keyboard stays in what lies on top, closes it, and goes back to where it
   opener.remove()
 })
 
+it('a question goes with its page, and comes back with it; without its page it counts as dismissed', async () => {
+  const [list, goods] = [{ id: 1 }, { id: 2 }] as Page[]
+  stack.push(list)
+  const asked = showDialog({ content: '删除地址？' })
+  const isShown = async () => {
+    await flushPromises()
+    return shell.find<HTMLElement>('.question-box').element.style.display !== 'none'
+  }
+  expect(await isShown()).toBe(true)
+  stack.push(goods)
+  expect(await isShown()).toBe(false)
+  expect(dismissLayer()).toBe(false)
+  stack.pop()
+  expect(await isShown()).toBe(true)
+  stack.pop()
+  expect(await asked).toBe(false)
+})
+
 it('a question is not covered by the loading state before it', async () => {
   showLoading()
   await flushPromises()
@@ -116,6 +136,18 @@ it('a later toast stays for its own time', async () => {
   vi.advanceTimersByTime(500)
   await flushPromises()
   expect(shell.text()).toBe('')
+})
+
+it('a toast leaves out what the page says itself', async () => {
+  const statement = () => '活动已结束'
+  statements.add(statement)
+  showToast('活动已结束')
+  await flushPromises()
+  expect(shell.text()).toBe('')
+  showToast('库存不足')
+  await flushPromises()
+  expect(shell.text()).toBe('库存不足')
+  statements.delete(statement)
 })
 
 it('a sheet that cannot be fetched counts as dismissed and leaves the page free', async () => {
