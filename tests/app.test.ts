@@ -38,6 +38,17 @@ test('going back finds the page as it was left, ready for the next tap', async (
   await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(60)
 })
 
+test('the focus goes along to the next page, and back to where it was', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesMember/setting/index')
+  const row = phone.screen.getByRole('button', { name: '关于我们' })
+  await row.focus()
+  await page.keyboard.press('Enter')
+  await phone.isAt('/pagesMember/setting/aboutUs/index')
+  await expect(phone.title).toBeFocused()
+  await page.goBack()
+  await expect(row).toBeFocused()
+})
+
 test('a double tap opens one page', async ({ phone, page }) => {
   await phone.open('/')
   await phone.screen.locator('.page-box-body').getByText('鞋包').dblclick()
@@ -130,6 +141,8 @@ test('a mall that opens again lets the waiting shopper in', async ({ phone, page
 
 test('a custom page that is missing or refused offers the way on', async ({ phone }) => {
   await phone.open('/pagesCustom/index/index?pageId=999')
+  await expect(phone.screen).toContainText('当前页面不存在')
+  await expect(phone.screen.getByText('加载中')).toBeHidden()
   await phone.screen.getByText('去首页').click()
   await phone.isAt('/pages/index/index')
   await phone.open('/pagesCustom/index/index?pageId=901')

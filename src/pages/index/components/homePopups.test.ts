@@ -5,6 +5,7 @@ import type { CouponRecord } from '@/api/records/coupon'
 import { formatDate } from '@/common/util'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { isCovered } from '@/tessaroLib/covers'
 import HomePopups from './HomePopups.vue'
 import StartDialogs from './StartDialogs.vue'
 
@@ -130,7 +131,9 @@ describe('the questions at the start', () => {
       .findAll('button')
       .find((button) => button.text() === text)!
       .trigger('click')
+    const keepsPageClosed = isCovered()
     await vi.advanceTimersByTimeAsync(500)
+    return keepsPageClosed
   }
 
   it('ask for consent until it is given, and only then for the update', async () => {
@@ -143,12 +146,12 @@ describe('the questions at the start', () => {
     // The question opens with its text prepared.
     await vi.dynamicImportSettled()
     await flushPromises()
-    await tap(dialogs, '不同意')
-    await tap(dialogs, '仍不同意')
+    expect(await tap(dialogs, '不同意')).toBe(true)
+    expect(await tap(dialogs, '仍不同意')).toBe(true)
     await tap(dialogs, '同意并继续')
     expect(localStorage.getItem('show_privacy')).toBe('1')
     expect(dialogs.text()).toContain('发现新版本')
-    await tap(dialogs, '暂不更新')
+    expect(await tap(dialogs, '暂不更新')).toBe(false)
     expect(dialogs.text()).toBe('')
   })
 })
