@@ -23,6 +23,7 @@ const open = async () => {
       mocks: { $Route: { path: '', query: { team_id: 5 } }, $utils: { staticImg: String } },
       stubs: {
         PageBox: { template: '<div><slot /></div>' },
+        PullRefresh: { template: '<div><slot /></div>' },
         Btn: { template: '<button><slot /></button>' },
         DefaultPage: true,
         PageLoading: true,
