@@ -4,6 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { Hono, type Context } from 'hono'
 import { cors } from 'hono/cors'
 import qs from 'qs'
+import { checkAdmission } from './admission'
 import { attachment } from './attachments'
 import { chat } from './chat'
 import { drawCode } from './codes'
@@ -51,7 +52,7 @@ const plannedBody = ({ error = 0, message = '', data }: PlannedReply) => ({
   message,
 })
 
-const visitOf = (context: Context<Environment>, data: Record<string, unknown>): AnyVisit => {
+const visitOf = (context: Context<Environment>, path: string, data: Record<string, unknown>): AnyVisit => {
   const subShop = context.req.header('sub-shop-id') ?? ''
   const state = inStore(shopOf(context.req.header('shop-id')), subShop)
   const session = sessionOf(state, context.req.header('session-id'))
@@ -67,6 +68,7 @@ const visitOf = (context: Context<Environment>, data: Record<string, unknown>): 
     shopper,
     get member() {
       if (!shopper) throw refuse(211223, '请先登录')
+      checkAdmission(shopper, path)
       return shopper
     },
   }
@@ -88,7 +90,7 @@ const carryOut = async (context: Context<Environment>, path: string, data: Recor
   const route = routes.get(`${method} ${path}`)
   try {
     if (!route) throw refuse(404, `The demo mall has no reply to ${method} ${path}`)
-    const visit = visitOf(context, data)
+    const visit = visitOf(context, path, data)
     const link = context.req.header('inviter-id')
     if (visit.shopper && link) followLink(visit.state, visit.shopper, link)
     settleOverdue(visit.state)

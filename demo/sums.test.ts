@@ -10,9 +10,9 @@ import { vary } from './vary'
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** The offers of the shop as a shopper reads them, in yuan, for goods that count together. */
-const promised: Record<number, (price: number, pieces: number, cost: number) => number> = {
-  1: (price) => (price >= 100 ? 10 : 0),
-  2: (_, pieces, cost) => (pieces >= 3 ? cost * 0.2 : pieces === 2 ? cost * 0.1 : 0),
+const promised: Record<number, (cost: number, pieces: number) => number> = {
+  1: (cost) => (cost >= 100 ? 10 : 0),
+  2: (cost, pieces) => (pieces >= 3 ? cost * 0.2 : pieces === 2 ? cost * 0.1 : 0),
   3: (_, pieces) => Math.floor(pieces / 2) * 15,
 }
 
@@ -70,11 +70,9 @@ it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %
         const costs = own.map(({ item, total }) => Math.round(Number(item.price) * 98) * total)
         const taken = [1, 2, 3].map((offer) => {
           const counts = own.map(({ item }) => item.extras.offers?.fullReduce?.id === offer)
-          const counted = own.filter((_, place) => counts[place])
           return promised[offer](
-            sum(counted.map(({ item, total }) => Number(item.price) * total)),
-            sum(counted.map(({ total }) => total)),
             sum(costs.filter((_, place) => counts[place])) / 100,
+            sum(own.filter((_, place) => counts[place]).map(({ total }) => total)),
           )
         })
         const cost = sum(costs) / 100 - sum(taken)

@@ -8,12 +8,13 @@ import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import { commentsOn } from '../seed/comments'
 import type { Goods } from '../seed/goods'
+import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { earnsDraw } from '../trade/draws'
-import { refuseWhenClosed } from '../trade/purchase'
+import { refuseAlone, refuseWhenClosed } from '../trade/purchase'
 import { activityOf, statusOf } from '../views/activities'
 import { cartOf, cartRows } from '../views/cart'
-import { detail, listed, optionsOf } from '../views/goods'
+import { detail, listed, listedForTeams, optionsOf, paidPrices } from '../views/goods'
 import { favor } from './favorite'
 
 const goodsOf = (state: State, id: string | undefined): Goods => {
@@ -22,14 +23,19 @@ const goodsOf = (state: State, id: string | undefined): Goods => {
   return goods
 }
 
-const orders: Record<string, (goods: Goods) => number> = {
+const orders: Record<string, (goods: Goods, state: State, shopper?: Member) => number> = {
   sales: ({ sales }) => Number(sales),
-  price: ({ price }) => Number(price),
+  price: (goods, state, shopper) => Number(paidPrices(state, goods, shopper).price),
   create_time: ({ id }) => id,
 }
 
 /** The goods that a query asks for; those named by their ids keep that order. */
-const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.activity_id === '') => {
+const wanted = (
+  state: State,
+  query: Sent<GoodsQuery>,
+  shopper?: Member,
+  isOfActivity = query.activity_id === '',
+) => {
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
   const sales = state.activities.filter((activity) => statusOf(activity) >= 0)
@@ -54,13 +60,16 @@ const wanted = (state: State, query: Sent<GoodsQuery>, isOfActivity = query.acti
   ]
   const found = state.goods.filter((goods) => tests.every((test) => test(goods)))
   const order = orders[query.sort ?? '']
-  if (order) found.sort((one, other) => (order(one) - order(other)) * (query.by === 'asc' ? 1 : -1))
-  else if (ids.length) found.sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
+  if (order) {
+    const place = (goods: Goods) => order(goods, state, shopper) * (query.by === 'asc' ? 1 : -1)
+    found.sort((one, other) => place(one) - place(other))
+  } else if (ids.length) found.sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
   return found
 }
 
 const list = ({ data, state, shopper }: Visit<GoodsQuery>, isOfActivity?: boolean) => {
-  const goods = wanted(state, data, isOfActivity).map((item) => listed(state, item, shopper))
+  const record = data.activity_type?.startsWith('groups') ? listedForTeams : listed
+  const goods = wanted(state, data, shopper, isOfActivity).map((item) => record(state, item, shopper))
   return pageOf(goods, data.page, Number(data.pagesize ?? 20))
 }
 
@@ -90,7 +99,7 @@ export const good = replies('goodApi', {
 
   getGoodOptions({ data, state, shopper }) {
     const goods = goodsOf(state, data.goods_id)
-    return optionsOf(goods, data.is_original_buy === '1' ? undefined : activityOf(state, goods, data.team_id), shopper)
+    return optionsOf(state, goods, data.is_original_buy === '1' ? undefined : activityOf(state, goods, data.team_id), shopper)
   },
 
   getComments({ data, state }) {
@@ -115,7 +124,10 @@ export const good = replies('goodApi', {
   changeCartNum(visit) {
     const { data, state, member, subShop } = visit
     const goods = goodsOf(state, data.goods_id)
-    if (data.mode !== '0') refuseWhenClosed(state, goods)
+    if (data.mode !== '0') {
+      refuseWhenClosed(state, goods)
+      refuseAlone(state, goods)
+    }
     const option_id = Number(data.option_id ?? 0)
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')

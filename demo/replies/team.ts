@@ -4,8 +4,8 @@ import { codeOf } from '../codes'
 import { sharedBy } from '../links'
 import { named, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
-import { priceIn, rebateRules, statusOf } from '../views/activities'
-import { listed } from '../views/goods'
+import { leftInSale, priceIn, rebateRules, statusOf } from '../views/activities'
+import { listedForTeams, ordinaryPrices } from '../views/goods'
 import { isComplete, isIn } from '../views/teams'
 
 type TeamVisit = Pick<Visit, 'state' | 'member' | 'origin'> & { data: { team_id?: string } }
@@ -36,9 +36,11 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
     activity: { activity_id: activity.id, status: statusOf(activity) < 0 ? -1 : 0 },
     crew_list: members,
     goods: {
-      ...listed(state, goods, member),
+      ...listedForTeams(state, goods, member),
+      // What it costs without the team.
+      original_price: ordinaryPrices(goods, member).price,
       activity_price: priceIn(activity, goods.price),
-      activity_stock: 60,
+      activity_stock: leftInSale(state, activity, goods.id),
       price_range: { min_price: priceIn(activity.ladder?.[ladder - 1] ?? activity, goods.min_price) },
     },
   }

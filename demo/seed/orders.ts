@@ -14,12 +14,13 @@ type Provided = Pick<
   | 'verify_counting_settings'
 >
 
-/** Pieces that an order has taken from the stock of a goods, or of an item of the points mall. */
+/** Pieces that an order has taken from the stock of a goods, and of the sale that it was in, or of an item of the points mall. */
 export interface TakenGoods {
   line_id: number
   goods_id: number
   option_id: number
   item_id?: number
+  sale_id?: number
   total: number
 }
 

@@ -1,5 +1,5 @@
 import type { DiscountAmounts, InvoiceRecord, OrderGoodsRecord } from '@/api/records/order'
-import type { Money } from '@/api/records/common'
+import type { Id, Money } from '@/api/records/common'
 import { filled, mobileOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { nextId, remove } from '../lists'
@@ -9,6 +9,7 @@ import type { State } from '../state'
 import type { ActivityName } from '@/api/records/activity'
 import { cartRows } from '../views/cart'
 import { couponsOf } from '../views/coupons'
+import { cardsFor } from '../views/giftCards'
 import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
 import { earnersOf } from './commission'
 import { spendMeans } from './means'
@@ -192,11 +193,14 @@ const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Ord
   return order
 }
 
-/** A chosen coupon that fits no more gives way to the best; one that was never his, or is spent, is no choice. */
-const checkCoupons = ({ data, state, member }: Buying) => {
+/** A chosen coupon that fits no more gives way to the best; one that was never his, or is spent, is no choice. So is a gift card. */
+const checkMeans = ({ data, state, member }: Buying) => {
   const chosen = state.shop === 2 ? Object.values(data.merchant_select_coupon_id ?? {}) : [data.select_coupon_id]
-  const own = couponsOf(state, member, 1).map(({ id }) => String(id))
-  if (chosen.some((id) => Number(id) > 0 && !own.includes(String(id)))) throw refuse(230113, '优惠券不可用，请重新选择')
+  const isLost = (id: string | undefined, own: { id: Id }[]) =>
+    Number(id) > 0 && !own.some((held) => String(held.id) === id)
+  const coupons = couponsOf(state, member, 1)
+  if (chosen.some((id) => isLost(id, coupons))) throw refuse(230113, '优惠券不可用，请重新选择')
+  if (isLost(data.select_gift_card_id, cardsFor(state, member))) throw refuse(230114, '礼品卡不可用，请重新选择')
 }
 
 /** What has to be known before the order can be placed. */
@@ -222,7 +226,7 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
 export const placeOrders = (buying: Buying & { subShop: string }) => {
   const { data, state, member } = buying
   const parts = partsOf(buying)
-  checkCoupons(buying)
+  checkMeans(buying)
   checkChoices(buying, parts)
   const bought = data.goods_info?.length ? [] : cartRows(state, member).filter(({ row }) => row.is_selected)
   const orders = parts.map((part) => place(buying, part))

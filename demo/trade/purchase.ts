@@ -10,7 +10,7 @@ import type { Coupon } from '../seed/coupons'
 import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
-import { activityOf, boughtBy, salesOf, statusOf } from '../views/activities'
+import { activityOf, boughtBy, salesOf, sellsToTeamsOnly, statusOf } from '../views/activities'
 import { cartRows } from '../views/cart'
 import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
@@ -52,15 +52,25 @@ const forSale = (state: State, id: string | undefined) => {
 
 const needsTeam = (activity: Activity) => activity.teamSize !== undefined
 
+/** Some goods are sold in teams alone. */
+export const refuseAlone = (state: State, goods: Goods) => {
+  if (sellsToTeamsOnly(state, goods)) throw refuse(200422, '该商品仅支持拼团购买')
+}
+
 /** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
 const saleOf = ({ state, data }: Buying, goods: Goods) => {
-  const team = data.extend_params
-  if (data.is_original_buy === '1' || !data.goods_info?.length) return undefined
+  const isOrdinary = data.is_original_buy === '1' || !data.goods_info?.length
+  const team = isOrdinary ? undefined : data.extend_params
+  if (!team) refuseAlone(state, goods)
+  if (isOrdinary) return undefined
   const joined = team?.is_join === '1' ? team.team_id : undefined
   const activity = activityOf(state, goods, joined)
   const sale = activity && statusOf(activity) === 1 ? activity : undefined
   // Who means to buy in a team gets no order of another kind.
-  if (team && !(sale && needsTeam(sale))) throw refuse(230201, joined ? '该团已结束' : '活动已结束')
+  if (team && !(sale && needsTeam(sale))) {
+    const isAnnounced = !sale && activity && needsTeam(activity)
+    throw refuse(230201, isAnnounced ? '活动尚未开始' : joined ? '该团已结束' : '活动已结束')
+  }
   return sale && needsTeam(sale) && !team ? undefined : sale
 }
 
@@ -150,6 +160,7 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
     [goods.type === '3' && !purchase.times?.length, '请选择预约时间'],
     [stock < 1, '商品已售罄'],
     [sumOf(ofGoods.filter((other) => other.option_id === option_id)) > stock, '库存不足'],
+    [pieces > Number(allowance?.activity_stock ?? Infinity), '活动库存不足'],
     [Math.min(left, saleLeft) < 1, '已达到最多限购个数'],
     [pieces > Math.min(left, saleLeft), `最多还能购买${Math.min(left, saleLeft)}件`],
     [hasLimits && pieces < Number(single_min_buy || 0), `${single_min_buy}件起购`],

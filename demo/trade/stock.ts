@@ -27,11 +27,12 @@ const move = (
 
 /** Takes the goods of an order, whose lines stand in the order of the purchases. */
 export const takeStock = (state: State, order: Order, purchases: Purchase[]) => {
-  order.taken = purchases.map(({ goods, option_id, item, total }, place) => ({
+  order.taken = purchases.map(({ goods, option_id, item, sale, total }, place) => ({
     line_id: Number(order.orderGoods[place].id),
     goods_id: goods.id,
     option_id,
     item_id: item?.id,
+    sale_id: sale?.id,
     total,
   }))
   for (const taken of order.taken) move(state, order, taken, -taken.total)

@@ -119,13 +119,9 @@ const applyOffers = (bill: Bill, { member }: Buying, purchases: Purchase[]) => {
   for (const offer of new Set(offers)) {
     if (!offer) continue
     const counts = (line: number) => offers[line] === offer
-    const own = purchases.filter((_, line) => counts(line))
-    const reached = {
-      price: total(own.map(({ price, total: pieces }) => cents(price) * pieces)),
-      pieces: total(own.map(({ total: pieces }) => pieces)),
-    }
-    const cost = total(bill.lines.filter((_, line) => counts(line)))
-    bill.takeOff('full_reduce', reductionOf(offer, reached, cost), { counts })
+    const price = total(bill.lines.filter((_, line) => counts(line)))
+    const pieces = total(purchases.filter((_, line) => counts(line)).map((purchase) => purchase.total))
+    bill.takeOff('full_reduce', reductionOf(offer, { price, pieces }), { counts })
   }
   const deduct = fullDeducts.filter(({ enough }) => bill.rest >= cents(enough)).at(-1)
   if (deduct) bill.takeOff('full_deduct', cents(deduct.deduct), { rule: { full_deduct: deduct } })

@@ -35,7 +35,22 @@ export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: str
   return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
 }
 
-const activityStock = 60
+/** How many pieces of each goods a sale has. */
+const piecesForSale = 60
+
+/** How many of them are left. What was closed or given back can be sold again. */
+export const leftInSale = ({ orders }: State, { id }: Pick<Activity, 'id'>, goodsId: number) => {
+  const sold = orders
+    .flatMap(({ taken = [] }) => taken.filter(({ sale_id, goods_id }) => sale_id === id && goods_id === goodsId))
+    .reduce((sum, { total }) => sum + total, 0)
+  return Math.max(0, piecesForSale - sold)
+}
+
+/** Whether nobody buys the goods alone while its sale runs: some groups leave it open, rebates and free orders never do. */
+export const sellsToTeamsOnly = (state: State, goods: Goods) => {
+  const sale = activityOf(state, goods)
+  return Boolean(sale?.teamSize && statusOf(sale) === 1 && (sale.teamsOnly || sale.name !== 'groups'))
+}
 
 export const priceIn = ({ share }: { share: number }, price: string) => money(Number(price) * share)
 
@@ -49,8 +64,14 @@ export const boughtBy = ({ orders }: State, goods: Goods, member?: Member) =>
     .flatMap(({ orderGoods }) => orderGoods)
     .reduce((sum, { goods_id, total }) => (goods_id === goods.id ? sum + Number(total) : sum), 0)
 
-const baseOf = (activity: Activity, goods: Goods, buy_count: number) => ({
-  buy_count,
+/** What the member has had of the goods, and what the sale still has. */
+interface Counts {
+  bought: number
+  left: number
+}
+
+const baseOf = (activity: Activity, goods: Goods, { bought, left }: Counts) => ({
+  buy_count: bought,
   id: activity.id,
   status: statusOf(activity),
   start_time: activity.start_time,
@@ -58,33 +79,33 @@ const baseOf = (activity: Activity, goods: Goods, buy_count: number) => ({
   is_preheat: '1' as const,
   activity_price: priceIn(activity, goods.price),
   price_range: { min_price: priceIn(activity, goods.min_price), max_price: priceIn(activity, goods.max_price) },
-  activity_stock: activityStock,
+  activity_stock: left,
   rules: { limit_type: activity.limit === 0 ? '0' : '1', limit_num: activity.limit ?? 5, use_coupon: '1' as const },
 })
 
 /** Which options take part, by their ids; the picker sells no others. */
-const takingOptions = (activity: Activity, goods: Goods): object => {
+const takingOptions = (activity: Activity, goods: Goods, { left }: Counts): object => {
   const options = Object.values(goods.options)
   if (!options.length) return {}
   return {
     goods_info: Object.fromEntries(
-      options.map(({ id, price }) => [id, { activity_price: priceIn(activity, price), activity_stock: activityStock }]),
+      options.map(({ id, price }) => [id, { activity_price: priceIn(activity, price), activity_stock: left }]),
     ),
   }
 }
 
-const seckill = (activity: Activity, goods: Goods, bought: number): SeckillRecord => ({
-  ...baseOf(activity, goods, bought),
+const seckill = (activity: Activity, goods: Goods, counts: Counts): SeckillRecord => ({
+  ...baseOf(activity, goods, counts),
   goods_info: [{ activity_price: priceIn(activity, goods.price) }],
-  ...takingOptions(activity, goods),
+  ...takingOptions(activity, goods, counts),
 })
 
-const groups = (activity: Activity, goods: Goods, bought: number): GroupsRecord => {
-  const base = baseOf(activity, goods, bought)
+const groups = (activity: Activity, goods: Goods, counts: Counts): GroupsRecord => {
+  const base = baseOf(activity, goods, counts)
   const { ladder, teamSize = 2 } = activity
   return {
     ...base,
-    ...takingOptions(activity, goods),
+    ...takingOptions(activity, goods, counts),
     inner_type: ladder ? '1' : '0',
     every_ladder_min_price:
       ladder &&
@@ -99,8 +120,8 @@ const groups = (activity: Activity, goods: Goods, bought: number): GroupsRecord 
   }
 }
 
-const groupsRebate = (activity: Activity, goods: Goods, bought: number): GroupsRebateRecord => {
-  const record = groups(activity, goods, bought)
+const groupsRebate = (activity: Activity, goods: Goods, counts: Counts): GroupsRebateRecord => {
+  const record = groups(activity, goods, counts)
   return {
     ...record,
     step: 1,
@@ -113,8 +134,8 @@ const groupsRebate = (activity: Activity, goods: Goods, bought: number): GroupsR
   }
 }
 
-const groupsFission = (activity: Activity, goods: Goods, bought: number): GroupsRecord => {
-  const record = groups(activity, goods, bought)
+const groupsFission = (activity: Activity, goods: Goods, counts: Counts): GroupsRecord => {
+  const record = groups(activity, goods, counts)
   return {
     ...record,
     inner_type: '1',
@@ -124,21 +145,28 @@ const groupsFission = (activity: Activity, goods: Goods, bought: number): Groups
 }
 
 /** What a team with rewards promises. */
-export const rebateRules = (activity: Activity, goods: Goods) => groupsRebate(activity, goods, 0).rules
+export const rebateRules = (activity: Activity, goods: Goods) => groupsRebate(activity, goods, { bought: 0, left: 0 }).rules
 
 const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
 
 /** What the money that was paid first counts for. */
 const deducted = ({ deposit, depositWorth = 1.2 }: Activity, paid: number) => (deposit ? paid * depositWorth : paid)
 
+/** What a piece brings altogether, in a pre-sale with the rest that follows its deposit. */
+export const fullPriceIn = (activity: Activity, price: string) => {
+  if (!activity.deposit) return Number(priceIn(activity, price))
+  const front = frontMoney(activity, price)
+  return Number(price) - deducted(activity, front) + front
+}
+
 /** The prices of a pre-sale are what is paid first: the deposit, or everything. */
-const presell = (activity: Activity, goods: Goods, bought: number): PresellRecord => {
+const presell = (activity: Activity, goods: Goods, counts: Counts): PresellRecord => {
   const { deposit, start_time, end_time, deposit_end_time = end_time } = activity
   const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) =>
     frontMoney(activity, price),
   )
   return {
-    ...baseOf(activity, goods, bought),
+    ...baseOf(activity, goods, counts),
     presell_type: deposit ? 0 : 1,
     price_range: {
       min_price: money(lowest),
@@ -148,17 +176,17 @@ const presell = (activity: Activity, goods: Goods, bought: number): PresellRecor
     goods_info: {
       front_money: money(front),
       front_money_deduct: money(deducted(activity, front)),
-      presell_stock: activityStock,
+      presell_stock: counts.left,
     },
-    ...takingOptions(activity, goods),
+    ...takingOptions(activity, goods, counts),
     pay_front_start_time: start_time,
     pay_front_end_time: deposit_end_time,
     pay_final_start_time: deposit_end_time,
     send_type: 1,
     send_day: 3,
     limit_num: activity.limit ?? 2,
-    member_goods_count: bought,
-    presell_stock: activityStock,
+    member_goods_count: counts.bought,
+    presell_stock: counts.left,
   }
 }
 
@@ -173,23 +201,27 @@ export const salesOf = (
 ): Omit<ListedActivities, 'member_price' | 'commission'> => {
   if (!activity) return {}
   const { name } = activity
-  const bought = boughtBy(state, goods, member)
-  if (statusOf(activity) === 1) return { [name]: records[name](activity, goods, bought) }
+  const counts = { bought: boughtBy(state, goods, member), left: leftInSale(state, activity, goods.id) }
+  if (statusOf(activity) === 1) return { [name]: records[name](activity, goods, counts) }
   // Nothing announces a pre-sale.
   return name === 'presell'
     ? {}
-    : { preheat_activity: { ...records[name](activity, goods, bought), activity_type: name } }
+    : { preheat_activity: { ...records[name](activity, goods, counts), activity_type: name } }
 }
 
-/** What one option costs in a sale. */
-export const optionPrice = (activity: Activity, { price }: Pick<GoodsOption, 'price'>): GoodsOption['activity'] => {
+/** What one option costs in a sale that still has so many pieces. */
+export const optionPrice = (
+  activity: Activity,
+  { price }: Pick<GoodsOption, 'price'>,
+  left = piecesForSale,
+): GoodsOption['activity'] => {
   const { name, ladder } = activity
   if (name === 'seckill')
-    return { seckill: { activity_price: priceIn(activity, price), activity_stock: activityStock } }
+    return { seckill: { activity_price: priceIn(activity, price), activity_stock: left } }
   if (name === 'presell') {
     const front = frontMoney(activity, price)
     const front_money_deduct = money(deducted(activity, front))
-    return { presell: { front_money: money(front), front_money_deduct, presell_stock: activityStock } }
+    return { presell: { front_money: money(front), front_money_deduct, presell_stock: left } }
   }
   return {
     [name]: {
@@ -197,7 +229,7 @@ export const optionPrice = (activity: Activity, { price }: Pick<GoodsOption, 'pr
       ladder_price: Object.fromEntries(
         (ladder ?? []).map(({ share }, level) => [level + 1, money(Number(price) * share)]),
       ),
-      activity_stock: activityStock,
+      activity_stock: left,
     },
   }
 }

@@ -5,6 +5,8 @@ import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import { goodsIn } from '../shelves'
 import type { State } from '../state'
+import { sellsToTeamsOnly } from './activities'
+import { memberPrice } from './goods'
 import { fullReduceOf, reachedRule } from './reductions'
 
 interface Placed {
@@ -15,12 +17,14 @@ interface Placed {
   isValid: boolean
 }
 
-const placed = (item: CartItem, goods: Goods, isSoldHere: boolean): Placed => {
+const placed = (state: State, item: CartItem, goods: Goods, isSoldHere: boolean, member: Member): Placed => {
   const { option, title } = optionOf(goods, item.option_id)
   const stock = Number(option?.stock ?? goods.stock)
   const isLost = !isSoldHere || (goods.extras.isPluginOff ?? false)
   const isOptionGone = goods.has_option === '1' && !option
-  const isValid = !isLost && !isOptionGone && stock > 0
+  const isForTeams = sellsToTeamsOnly(state, goods)
+  const isValid = !isLost && !isOptionGone && !isForTeams && stock > 0
+  const price = option?.price ?? goods.price
   const { buy_limit, single_min_buy, single_max_buy } = goods.ext_field
   const row: CartRow = {
     id: item.id,
@@ -29,11 +33,11 @@ const placed = (item: CartItem, goods: Goods, isSoldHere: boolean): Placed => {
     title: goods.title,
     option_title: title,
     thumb: option?.thumb || goods.thumb,
-    price: option?.price ?? goods.price,
+    price: memberPrice(price, member) ?? price,
     total: item.total,
     stock: String(stock),
     is_selected: item.is_selected && isValid,
-    buy_perm: '1',
+    buy_perm: isForTeams ? '0' : '1',
     is_reelect: isOptionGone ? '1' : '0',
     is_lose_efficacy: isLost ? '1' : '0',
     activity_type: [],
@@ -47,14 +51,14 @@ const placed = (item: CartItem, goods: Goods, isSoldHere: boolean): Placed => {
 }
 
 /** What lies in the member's cart; in a chain each store sells its own. */
-export const cartRows = (state: State, member: Pick<Member, 'id'>): Placed[] =>
+export const cartRows = (state: State, member: Member): Placed[] =>
   state.cart
     .filter(({ member_id }) => member_id === member.id)
     .flatMap((item) => {
       const isWanted = ({ id }: Goods) => id === item.goods_id
       const goods = (item.chain_shop_id ? goodsIn(state, item.chain_shop_id) : state.goods).find(isWanted)
       const known = goods ?? goodsIn(state, undefined).find(isWanted)
-      return known ? [placed(item, known, Boolean(goods))] : []
+      return known ? [placed(state, item, known, Boolean(goods), member)] : []
     })
 
 const sumOf = (rows: CartRow[]) => rows.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)

@@ -7,7 +7,16 @@ import { fullDeducts } from '../seed/offers'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
-import { activityOf, boughtBy, optionPrice, priceIn, salesOf, statusOf } from './activities'
+import {
+  activityOf,
+  boughtBy,
+  fullPriceIn,
+  leftInSale,
+  optionPrice,
+  priceIn,
+  salesOf,
+  statusOf,
+} from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
@@ -33,33 +42,53 @@ export const memberPrice = (price: string, member?: Member) => {
 const pluginsOf = ({ extras }: Goods) =>
   extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 }
 
-/** What a distributor earns with one piece. */
-const commissionOn = ({ extras, price }: Goods, member?: Member) =>
-  member?.is_agent ? (extras.commission ?? money(Number(price) / 10)) : undefined
+/** What a distributor earns with one piece, at the price that its buyers pay now. */
+const commissionOn = ({ extras, price }: Goods, sale?: Activity, member?: Member) =>
+  member?.is_agent ? (extras.commission ?? money(Number(sale ? fullPriceIn(sale, price) : price) / 10)) : undefined
 
-/** A deposit is paid for the full price; in other sales to all, everybody pays theirs, in whatever list the goods stands. */
-const salePrices = (state: State, { price, min_price, max_price, ...goods }: Goods) => {
-  const sale = activityOf(state, goods)
-  if (!sale || !['seckill', 'presell'].includes(sale.name) || statusOf(sale) !== 1) return undefined
-  if (sale.deposit) return { price, min_price, max_price }
-  return { price: priceIn(sale, price), min_price: priceIn(sale, min_price), max_price: priceIn(sale, max_price) }
+const runningSale = (state: State, goods: Goods, teamId?: string) => {
+  const sale = activityOf(state, goods, teamId)
+  return sale && statusOf(sale) === 1 ? sale : undefined
+}
+
+const pricesBy = ({ price, min_price, max_price }: Goods, paid: (full: string) => string) => ({
+  price: paid(price),
+  min_price: paid(min_price),
+  max_price: paid(max_price),
+})
+
+/** What the member pays outside of a sale. */
+export const ordinaryPrices = (goods: Goods, member?: Member) =>
+  pricesBy(goods, (full) => memberPrice(full, member) ?? full)
+
+/** What he pays in whatever list the goods stands: in a sale the price of all. A deposit is paid for the full price. */
+export const paidPrices = (state: State, goods: Goods, member?: Member) => {
+  const sale = runningSale(state, goods)
+  if (!sale) return ordinaryPrices(goods, member)
+  return pricesBy(goods, (full) => (sale.deposit ? full : priceIn(sale, full)))
 }
 
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
-  const prices = salePrices(state, goods)
+  const sale = runningSale(state, goods)
   return {
     ...record,
+    ...paidPrices(state, goods, member),
     plugin_account: pluginsOf(goods),
-    ...prices,
     activities: {
       ...salesOf(state, goods, member),
-      member_price: prices ? undefined : memberPrice(goods.price, member),
-      commission: commissionOn(goods, member),
+      member_price: sale ? undefined : memberPrice(goods.price, member),
+      commission: commissionOn(goods, sale, member),
     },
   }
 }
+
+/** The same among the goods of a team sale, whose price stands beside that of who buys alone. */
+export const listedForTeams = (state: State, goods: Goods, member?: Member): GoodsRecord => ({
+  ...listed(state, goods, member),
+  ...ordinaryPrices(goods, member),
+})
 
 /** Goods that a team may win now. */
 const freeGoods = (state: State) =>
@@ -82,15 +111,21 @@ export const detail = (
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   if (sales.groupsFission) sales.groupsFission.more_goods_info = freeGoods(state)
-  const [price, min_price, max_price] = [goods.price, goods.min_price, goods.max_price].map((full) =>
-    memberPrice(full, member),
-  )
-  const commission = commissionOn(goods, member)
+  const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  const hasOwnPrice = memberPrice(goods.price, member) !== undefined
+  const ownPrices = ordinaryPrices(goods, member)
+  const commission = commissionOn(goods, sale, member)
   const dispatch_price = yuan(freightFor(goods))
-  const hasTimes = price && goods.type === '3' && goods.has_option === '0'
+  const hasTimes = hasOwnPrice && goods.type === '3' && goods.has_option === '0'
   return {
     data: {
-      goods: { ...record, dispatch_price, is_activity_goods: activity && statusOf(activity) === 1 ? 1 : 0 },
+      goods: {
+        ...record,
+        // Beside the price of the sale stands that of who buys outside of it; a pre-sale sells in no other way.
+        ...(sale && sale.name !== 'presell' ? ownPrices : {}),
+        dispatch_price,
+        is_activity_goods: sale ? 1 : 0,
+      },
       sub_shop_info: merchant && {
         id: merchant.id,
         name: merchant.name,
@@ -104,7 +139,7 @@ export const detail = (
     },
     activity: {
       ...sales,
-      member_price: price && min_price && max_price ? { price, min_price, max_price } : undefined,
+      member_price: hasOwnPrice ? ownPrices : undefined,
       time_list: hasTimes
         ? Object.fromEntries(timesOf(goods).map((time) => [time.id, { min_price: memberPrice(time.price, member)! }]))
         : undefined,
@@ -139,8 +174,9 @@ const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
   timesOf(goods, option).map((time) => ({ ...time, activity: memberTerms(time.price, member) }))
 
 /** `activity`: on whose terms the goods are bought; nothing for who buys alone. */
-export const optionsOf = (goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
+export const optionsOf = (state: State, goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
   const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  const left = sale && leftInSale(state, sale, goods.id)
   return {
     spec: goods.specs,
     options: Object.fromEntries(
@@ -148,7 +184,7 @@ export const optionsOf = (goods: Goods, activity?: Activity, member?: Member): G
         key,
         {
           ...option,
-          activity: sale ? optionPrice(sale, option) : memberTerms(option.price, member),
+          activity: sale ? optionPrice(sale, option, left) : memberTerms(option.price, member),
           appointment: goods.type === '3' ? pricedTimes(goods, option, member) : undefined,
         },
       ]),

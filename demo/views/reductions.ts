@@ -10,7 +10,7 @@ export const fullReduceOf = ({ extras }: Goods) => {
   return offer && offer.start_time <= now && now < offer.end_time ? offer : undefined
 }
 
-/** How far goods come towards an offer: types 1 and 2 count their price, in cents, the others the pieces. */
+/** How far goods come towards an offer: types 1 and 2 count what the member pays for them, in cents, the others the pieces. */
 export interface Reached {
   price: number
   pieces: number
@@ -25,11 +25,11 @@ const timesReached = ({ type, rules }: FullReduceRecord, { price, pieces }: Reac
 export const reachedRule = (offer: FullReduceRecord, reached: Reached) =>
   offer.rules.preferential_rules.filter(({ condition }) => timesReached(offer, reached, Number(condition))).at(-1)
 
-/** What an offer takes off goods that still cost so much: types 1 and 3 money, the others a part of the price. */
-export const reductionOf = (offer: FullReduceRecord, reached: Reached, cost: number) => {
+/** What an offer takes off these goods: types 1 and 3 money, the others a part of the price. */
+export const reductionOf = (offer: FullReduceRecord, reached: Reached) => {
   const rule = reachedRule(offer, reached)
   if (!rule) return 0
   return Number(offer.type) % 2
     ? cents(rule.value) * timesReached(offer, reached, Number(rule.condition))
-    : Math.round(cost * (1 - Number(rule.value) / 10))
+    : Math.round(reached.price * (1 - Number(rule.value) / 10))
 }
