@@ -54,13 +54,14 @@ const open = (shop: ShopId) => {
   const purchases = orders(onSale, addressBook)
   const specialPurchases = specialOrders(everything, addressBook)
   const past = history(everything)
+  const people = members()
   const ownShop = shop === 2 ? flagship(onSale, categories(onSale)) : { goods: [], groups: [] }
   const goodsForAll = [...everything, ...ownShop.goods]
   return {
     shop,
     sessions: new Map<string, Session>(),
     settings: settings(shop),
-    members: members(),
+    members: people,
     addresses: [...addressBook, ...past.addresses],
     ...blank(),
     giftCardOrders: past.giftCardOrders,
@@ -79,7 +80,7 @@ const open = (shop: ShopId) => {
     teams: [...teams(sales), ...specialTeams(), ...past.teams],
     coupons: coupons(onSale),
     heldCoupons: heldCoupons(),
-    accountLog: accountLog(specialPurchases),
+    accountLog: accountLog(people, [...purchases, ...specialPurchases]),
     withdrawals: withdrawals(),
     redPackets: redPackets(),
     sentAwards: sentAwards(),

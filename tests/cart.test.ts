@@ -5,13 +5,13 @@ const changes = '/goods/cart/change-total'
 
 test('quick taps on a quantity all count, and a refused one is taken back', async ({ phone }) => {
   await phone.openAs(member, '/pagesCart/index')
-  const row = phone.screen.locator('.cart-goods', { hasText: '口红' })
+  const row = phone.screen.locator('.cart-goods', { hasText: '雨靴' })
   const sum = phone.screen.locator('.cart-footer-sum')
-  await expect(sum).toContainText('￥682')
+  await expect(sum).toContainText('￥647.9')
 
   await phone.order({ path: changes, delay: 600 })
   for (let tap = 0; tap < 4; tap++) await row.getByRole('button', { name: '增加' }).click()
-  await expect(sum).toContainText('￥1038')
+  await expect(sum).toContainText('￥986.1')
   await expect(phone.screen.locator('.page-box-footer')).toContainText('10')
   const added = async () => {
     const sent = (await phone.calls(changes)).map(({ data }) => (data.mode === '1' ? Number(data.total) : Number.NaN))
@@ -23,7 +23,7 @@ test('quick taps on a quantity all count, and a refused one is taken back', asyn
   await row.getByRole('button', { name: '减少' }).click()
   await expect(phone.page.getByText('商品库存不足')).toBeVisible()
   await expect(row.getByLabel('数量')).toHaveValue('6')
-  await expect(sum).toContainText('￥1038')
+  await expect(sum).toContainText('￥986.1')
 })
 
 test('the cart opened again shows what it knew, with the option chosen anew and without what was deleted', async ({

@@ -30,12 +30,7 @@ const orders: Record<string, (goods: Goods, state: State, shopper?: Member) => n
 }
 
 /** The goods that a query asks for; those named by their ids keep that order. */
-const wanted = (
-  state: State,
-  query: Sent<GoodsQuery>,
-  shopper?: Member,
-  isOfActivity = query.activity_id === '',
-) => {
+const wanted = (state: State, query: Sent<GoodsQuery>, shopper?: Member, isOfActivity = query.activity_id === '') => {
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
   const sales = state.activities.filter((activity) => statusOf(activity) >= 0)
@@ -99,7 +94,12 @@ export const good = replies('goodApi', {
 
   getGoodOptions({ data, state, shopper }) {
     const goods = goodsOf(state, data.goods_id)
-    return optionsOf(state, goods, data.is_original_buy === '1' ? undefined : activityOf(state, goods, data.team_id), shopper)
+    return optionsOf(
+      state,
+      goods,
+      data.is_original_buy === '1' ? undefined : activityOf(state, goods, data.team_id),
+      shopper,
+    )
   },
 
   getComments({ data, state }) {

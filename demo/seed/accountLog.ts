@@ -1,6 +1,7 @@
 import type { BalanceLog } from '@/api/records/balance'
 import { fromNow } from '../clock'
-import { repeated } from '../vary'
+import { money, repeated } from '../vary'
+import type { Member } from './members'
 import type { Order } from './orders'
 
 /** One change of a member's money or points. */
@@ -20,7 +21,7 @@ export const newEntry = (change: Change): AccountEntry => ({
 })
 
 const lines: [account: AccountEntry['account'], status: number, text: string, num: string, days: number][] = [
-  ['balance', 10, '余额充值', '+500.00', -2],
+  ['balance', 10, '余额充值', '+300.00', -2],
   ['balance', 14, '购物消费', '-128.00', -3],
   ['balance', 15, '订单退款', '+69.00', -26],
   ['balance', 16, '充值赠送', '+50.00', -30],
@@ -34,15 +35,39 @@ const lines: [account: AccountEntry['account'], status: number, text: string, nu
   ['credit', 20, '生日礼', '+88', -60],
 ]
 
-/** These came with an order. */
-const ofOrders = ['购物消费', '订单退款', '购物赠送', '积分抵扣']
+const yuanOf = ({ pay_price }: Order) => Number(pay_price)
 
-export const accountLog = (orders: Order[]): AccountEntry[] =>
+/** What came with an order: of which ones, and how much of their price. */
+const ofOrders: Partial<Record<string, { isOf: (order: Order) => boolean; num: (order: Order) => string }>> = {
+  购物消费: { isOf: ({ status }) => status !== '0' && status !== '-1', num: (order) => `-${money(yuanOf(order))}` },
+  订单退款: { isOf: ({ refund_finish }) => refund_finish === '1', num: (order) => `+${money(yuanOf(order))}` },
+  购物赠送: { isOf: ({ status }) => status === '30', num: (order) => `+${Math.floor(yuanOf(order))}` },
+}
+
+/** What the first member has gained and spent; an entry may name an order of the month before it. */
+const changes = (orders: Order[]): AccountEntry[] =>
   repeated(lines, 5 * lines.length).map(([account, status, status_text, num, days], index) => {
-    const months = Math.floor(index / lines.length)
-    const create_time = fromNow({ days: days - 61 * months, minutes: -73 })
-    const { id: order_id, order_no } = ofOrders.includes(status_text)
-      ? orders[index % orders.length]
-      : { id: 0, order_no: '' }
-    return newEntry({ member_id: 1, account, status, status_text, num, create_time, order_id, order_no })
+    const age = days - 61 * Math.floor(index / lines.length)
+    const [monthBefore, create_time] = [age - 30, age].map((day) => fromNow({ days: day, minutes: -73 }))
+    const kind = ofOrders[status_text]
+    const order = orders.find(
+      (other) => kind?.isOf(other) && monthBefore < other.create_time && other.create_time < create_time,
+    )
+    const entry = newEntry({ member_id: 1, account, status, status_text, num, create_time })
+    return kind && order ? { ...entry, num: kind.num(order), order_id: order.id, order_no: order.order_no } : entry
   })
+
+/** Every log begins with what its member had, and adds up to what he has. */
+export const accountLog = (members: Member[], orders: Order[]): AccountEntry[] => {
+  const own = changes(orders)
+  const openings = members.flatMap((member) =>
+    (['balance', 'credit'] as const).flatMap((account) => {
+      const entries = own.filter((entry) => entry.member_id === member.id && entry.account === account)
+      const sum = Number(member[account]) - entries.reduce((total, { num }) => total + Number(num), 0)
+      const num = `+${account === 'balance' ? money(sum) : sum}`
+      const opening = { status: 20, status_text: account === 'balance' ? '期初余额' : '期初积分', num }
+      return sum ? [newEntry({ member_id: member.id, account, ...opening, create_time: member.create_time })] : []
+    }),
+  )
+  return [...own, ...openings]
+}

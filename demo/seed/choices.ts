@@ -25,7 +25,7 @@ const chosen = (goods: Goods[], pictures: string) => pictures.split(' ').map((na
 
 /** What the first member has put into the cart. */
 export const cart = (goods: Goods[]): CartItem[] =>
-  chosen(goods, 'home-mugs beauty-lipstick drinks-tea').map(({ id, options }, index) => ({
+  chosen(goods, 'home-mugs bags-rain-boots drinks-tea').map(({ id, options }, index) => ({
     id: index + 1,
     member_id: 1,
     goods_id: id,

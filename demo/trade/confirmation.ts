@@ -71,13 +71,15 @@ const partOf = (buying: Buying, { shop, terms }: Part) => {
 
 const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
   const merchant = named(buying.state.merchants, String(part.shop))
+  const { pay_price, rules } = part.terms
   return {
     ...partOf(buying, part),
     sub_shop_id: part.shop,
     sub_shop_name: merchant.name,
     sub_shop_logo: merchant.logo,
     is_self_shop: merchant.is_self_shop,
-    sub_shop_pay_price: part.terms.pay_price,
+    // With the deposit, as the sum of the whole order has it.
+    sub_shop_pay_price: yuan(cents(pay_price) + cents(rules[0]?.presell?.front_money)),
     verify_setting: {
       verify_compulsive_buyers: 1,
       verify_order_remind: 0,

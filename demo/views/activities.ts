@@ -145,7 +145,8 @@ const groupsFission = (activity: Activity, goods: Goods, counts: Counts): Groups
 }
 
 /** What a team with rewards promises. */
-export const rebateRules = (activity: Activity, goods: Goods) => groupsRebate(activity, goods, { bought: 0, left: 0 }).rules
+export const rebateRules = (activity: Activity, goods: Goods) =>
+  groupsRebate(activity, goods, { bought: 0, left: 0 }).rules
 
 const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
 
@@ -216,8 +217,7 @@ export const optionPrice = (
   left = piecesForSale,
 ): GoodsOption['activity'] => {
   const { name, ladder } = activity
-  if (name === 'seckill')
-    return { seckill: { activity_price: priceIn(activity, price), activity_stock: left } }
+  if (name === 'seckill') return { seckill: { activity_price: priceIn(activity, price), activity_stock: left } }
   if (name === 'presell') {
     const front = frontMoney(activity, price)
     const front_money_deduct = money(deducted(activity, front))

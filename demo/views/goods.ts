@@ -7,16 +7,7 @@ import { fullDeducts } from '../seed/offers'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
-import {
-  activityOf,
-  boughtBy,
-  fullPriceIn,
-  leftInSale,
-  optionPrice,
-  priceIn,
-  salesOf,
-  statusOf,
-} from './activities'
+import { activityOf, boughtBy, fullPriceIn, leftInSale, optionPrice, priceIn, salesOf, statusOf } from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'

@@ -6,6 +6,7 @@ import { frontPageLayers } from './families/floating'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
 import { card, cell, department, entry, goodsList, headline, picture, promises, row, searchBar } from './parts'
+import { linkToPicks } from './picks'
 
 /** The front page of the mall. */
 export const home: DesignedPage = {
@@ -58,16 +59,16 @@ export const home: DesignedPage = {
     }),
     flashSale('today', 'scroll', { showtag: '0' }),
     row('halls', 'cell_two', 195, [
-      cell('live-room', '/pagesGoods/goodList/index'),
-      cell('best-sellers', '/pagesGoods/goodList/index'),
+      cell('live-room', linkToPicks('live')),
+      cell('best-sellers', linkToPicks('bestSellers')),
     ]),
     row('offers', 'cell_two', 195, [
       cell('together', '/pagesGoods/activity/groupsList?type=activity&id=21'),
       cell('beauty', announcing('beauty-week').linkurl),
     ]),
-    headline('recommended', '每日精选', '编辑部今天最想推荐的好物', goodsList(100)),
+    headline('recommended', '每日精选', '编辑部今天最想推荐的好物', linkToPicks('recommended')),
     goodsGroup('recommended', { params: { goodsdata: '5' }, goods: [1, 2, 3, 4] }),
-    headline('new', '新品上架', '这一周刚刚到货', goodsList(200)),
+    headline('new', '新品上架', '这一周刚刚到货', linkToPicks('arrivals')),
     goodsGroup('new', {
       params: { goodsdata: '3', goodsscroll: '1', showsales: '0', showicon: '1', goodsnum: '8' },
       style: { liststyle: 'block three', buystyle: '', goodsicon: 'isnew', iconstyle: 'rectangle' },
@@ -98,7 +99,7 @@ export const home: DesignedPage = {
         department('母婴宠物', 1200),
       ],
     }),
-    headline('popular', '热销榜', '大家都在买', goodsList(800)),
+    headline('popular', '热销榜', '大家都在买', linkToPicks('bestSellers')),
     goodsGroup('popular', {
       params: { goodsdata: '2', groupid: 3, goodssort: '1', goodsnum: '3', showicon: '1' },
       style: { liststyle: 'list', buystyle: 'buybtn-6', goodsicon: 'hotsale', iconstyle: 'rectangle' },
@@ -119,7 +120,7 @@ export const home: DesignedPage = {
     articleList('articles', [1, 2, 3], { listtype: '0' }),
     picture('member-day', announcing('member-day')),
     promises(['正品保证', '满99包邮', '七天退换'], '#ff3c29'),
-    headline('more', '猜你喜欢', '总有一件合你心意', goodsList(100)),
+    headline('more', '猜你喜欢', '总有一件合你心意', '/pagesGoods/goodList/index'),
     goodsGroup('more', { params: { goodsdata: '2', groupid: 2, goodsnum: '20' }, goods: [1, 2, 3, 4] }),
     block('blank', 'end', { style: { height: 24 } }),
     ...frontPageLayers,

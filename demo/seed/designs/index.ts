@@ -23,6 +23,7 @@ import { goodsDetail } from './goodsDetail'
 import { home } from './home'
 import { longPage } from './longPage'
 import { memberCentre } from './memberCentre'
+import { pickPages } from './picks'
 
 export { menus } from './menus'
 
@@ -44,7 +45,7 @@ const families = [
   distribution,
 ]
 
-const pages = [...families, ...campaignPages, longPage, cases]
+const pages = [...families, ...campaignPages, ...pickPages, longPage, cases]
 
 /** The designed pages of each shop. */
 export const designs: Record<ShopId, DesignedPage[]> = {

@@ -25,14 +25,18 @@ const badge = (text: string, picture: string): CornerMarker => ({
   look: { backgroundImage: cssUrl(staticImg(`goods/${picture}.png`)) },
 })
 
+/** Names the activity whose price stands on the card. */
+export const saleMarker = (activities: GoodsRecord['activities']): CornerMarker | undefined => {
+  const activity = getActivityName(activities)
+  if (!activity) return undefined
+  if (activity === 'presell') return badge('预售', '4')
+  return { shape: 'rectangle', text: freeOrderWords().pintuanmiandan, ...activityMarkers[activity] }
+}
+
 /** The mark in the corner of the picture: the activity, else what the shop says of the goods. */
 export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
-  const activity = getActivityName(goods.activities)
-  if (activity === 'presell') return badge('预售', '4')
-  if (activity) {
-    const marker = activityMarkers[activity]
-    return { shape: 'rectangle', text: freeOrderWords().pintuanmiandan, ...marker }
-  }
+  const ofSale = saleMarker(goods.activities)
+  if (ofSale) return ofSale
   if (isOn(goods.is_recommand)) return badge('推荐', '3')
   if (isOn(goods.is_new)) return badge('新品', '1')
   return isOn(goods.is_hot) ? badge('热卖', '4') : undefined

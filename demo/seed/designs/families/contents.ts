@@ -13,7 +13,7 @@ export const articleList = (key: string, ids: number[], style: Article['style'],
     data: ids.map((id) => ({ id })),
   })
 
-const liveRooms = (key: string, liverstyle: Liver['params']['liverstyle'], params: Liver['params'] = {}) =>
+export const liveRooms = (key: string, liverstyle: Liver['params']['liverstyle'], params: Liver['params'] = {}) =>
   block('liver', key, {
     params: {
       addtype: '0',

@@ -1,4 +1,5 @@
 import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
+import { getActivityName } from '@/common/activity'
 import { media } from '@/common/media'
 import { goodsMoney, splitWritten, staticImg } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
@@ -16,9 +17,6 @@ interface ShopWords {
 export interface GoodsCard extends CardFacts {
   item: DecorateGoodsItem
 }
-
-/** The sales of these activities have a button of their own on the page of the goods. */
-const activitiesWithButton = ['presell', 'seckill', 'groups', 'groupsRebate'] as const
 
 const couponPicture = ({ coupon_sale_type }: DecorateGoodsItem, liststyle = '') => {
   const name = coupon_sale_type === '2' ? 'discount' : 'full'
@@ -54,7 +52,8 @@ const commissionOf = ({ commission }: DecorateGoodsItem, { params, style }: Grou
 
 export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords): GoodsCard => {
   const activities = item.activities ?? {}
-  const hasActivity = activitiesWithButton.some((name) => name in activities)
+  // Its sale has a button of its own on the page of the goods.
+  const hasActivity = Boolean(getActivityName(activities))
   const isSoldByButton = isOn(item.buy_button_status) && !hasActivity && !('preheat_activity' in activities)
   const { params, style } = group
   const isSoldOut = String(item.stock) === '0'
