@@ -1,6 +1,6 @@
 import { codeOf } from '../codes'
 import { sharedBy } from '../links'
-import { ownedBy } from '../lists'
+import { own } from '../lists'
 import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
 import { posters } from '../seed/designs/posters'
@@ -61,7 +61,8 @@ export const decorate = replies('decorateApi', {
   saveDiyForm({ data, state, member }) {
     const { form_id = '' } = data
     const hasSent = state.formAnswers.some((answer) => answer.member_id === member.id && answer.form_id === form_id)
-    if (forms[form_id]?.once && hasSent) throw refuse(380401, '您已提交过该表单')
+    if (!forms[form_id]) throw refuse(380402, '表单不存在')
+    if (forms[form_id].once && hasSent) throw refuse(380401, '您已提交过该表单')
     state.formAnswers.push({ member_id: member.id, form_id: data.form_id ?? '', content: data.content ?? '' })
     return {}
   },
@@ -74,8 +75,7 @@ export const decorate = replies('decorateApi', {
     }
     const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
     for (const { order_id, form_id = '', content = '' } of answers ?? []) {
-      const order = ownedBy(state.orders, member).find(({ id }) => String(id) === order_id)
-      if (order) order.form = { id: form_id, content }
+      own(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
     }
     return {}
   },

@@ -1,5 +1,5 @@
 import { fromNow } from '../clock'
-import { ownedBy, pageOf } from '../lists'
+import { named, ownedBy, pageOf } from '../lists'
 import { replies, type Visit } from '../reply'
 import type { Goods } from '../seed/goods'
 import { activityOf } from '../views/activities'
@@ -7,6 +7,7 @@ import { listed } from '../views/goods'
 
 /** Adds a goods to the member's favourites or takes it out of them. */
 export const favor = ({ state, member }: Pick<Visit, 'state' | 'member'>, goodsId: number, isAdded: boolean) => {
+  if (isAdded) named(state.goods, goodsId, '商品已下架')
   state.favorites = state.favorites.filter((item) => item.member_id !== member.id || item.goods_id !== goodsId)
   if (isAdded) state.favorites.unshift({ member_id: member.id, goods_id: goodsId })
   return {}

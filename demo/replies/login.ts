@@ -1,4 +1,4 @@
-import { mobileOf } from '../asked'
+import { filled, mobileOf } from '../asked'
 import { named, nextId, ownedBy, remove } from '../lists'
 import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
 import { newMember, type Member } from '../seed/members'
@@ -88,7 +88,7 @@ export const login = replies('loginApi', {
   toRegister({ data, state }) {
     checkSmsCode(data.code)
     if (withMobile(state, data.mobile)) throw refuse(211216, '该手机号已注册，请直接登录')
-    register(state, mobileOf(data.mobile), data.password)
+    register(state, mobileOf(data.mobile), filled(data.password, '请设置密码'))
     return {}
   },
 
@@ -123,6 +123,12 @@ export const login = replies('loginApi', {
   changeBind(visit) {
     const { data, member } = visit
     checkSmsCode(data.code)
+    // Only an audit that turned him down lets him leave the old number without proof.
+    const isResubmitted = data.reset_audit_status && member.audit === 'rejected'
+    if (member.mobile && !isResubmitted) {
+      if (data.old_mobile !== member.mobile) throw refuse(211266, '请先验证原手机号')
+      checkSmsCode(data.old_code)
+    }
     bind(visit, data.mobile)
     if (data.reset_audit_status && member.audit) member.audit = 'waiting'
     return {}

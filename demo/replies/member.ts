@@ -1,5 +1,5 @@
 import type { MemberLevel } from '@/api/records/member'
-import { ownedBy, pageOf, remove } from '../lists'
+import { own, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
 import { ownShopOf } from '../trade/settlement'
@@ -65,6 +65,7 @@ export const member = replies('memberApi', {
     throw refuse(member.audit ? auditCodes[member.audit] : 211301, '')
   },
   changeAuditStatus({ member }) {
+    if (member.audit !== 'rejected') throw refuse(211306, '当前无需提交审核')
     member.audit = 'waiting'
     return {}
   },
@@ -93,8 +94,9 @@ export const member = replies('memberApi', {
     ),
   }),
   clearAppMsgCount({ data, state, member }) {
-    for (const message of ownedBy(state.messages, member))
-      if (data.id === 'all' || data.id === String(message.id)) message.is_read = 1
+    const read =
+      data.id === 'all' ? ownedBy(state.messages, member) : [own(state.messages, member, data.id, '消息不存在')]
+    for (const message of read) message.is_read = 1
     return {}
   },
 })

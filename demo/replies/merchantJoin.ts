@@ -142,7 +142,7 @@ export const merchantJoin = replies('merchantsApi', {
     return {}
   },
   createShop({ data, state, member }) {
-    const campaign = own(state.settlements, member, data.id, '助力活动不存在')
+    const campaign = applicationOf(state, member, data.id)
     if (campaign.helpers.length < friendsNeeded) throw refuse(380202, '助力人数不足')
     openShop(state, campaign)
     return tokenOf(campaign)

@@ -6,6 +6,7 @@ import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
 import { close } from '../trade/cancellation'
 import { standing } from '../trade/lines'
+import { isPending } from '../trade/refund'
 import { complete } from '../trade/shipping'
 import { handOver } from '../trade/verification'
 import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
@@ -25,9 +26,9 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
   return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
 }
 
-/** Only who has what he bought can judge it. */
+/** Only who has what he bought can judge it; nobody judges what came from the points mall. */
 const uncommented = (order: Order) =>
-  order.status !== '30' || order.comment_status
+  order.status !== '30' || order.comment_status || order.activity_type === '5'
     ? []
     : standing(order).filter(({ id }) => !order.commented?.includes(Number(id)))
 
@@ -58,6 +59,8 @@ export const order = replies('orderApi', {
   deleteOrder(visit) {
     const order = orderOf(visit, visit.data.id)
     if (!['30', '-1'].includes(order.status)) throw refuse(221002, '订单尚未完成，不能删除')
+    if (visit.state.refunds.some((refund) => refund.order_id === order.id && isPending(refund)))
+      throw refuse(221002, '订单正在售后中，不能删除')
     order.is_deleted = true
     return {}
   },

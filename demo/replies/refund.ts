@@ -1,5 +1,6 @@
 import type { RefundOffer } from '@/api/records/refund'
-import { ownedBy, pageOf } from '../lists'
+import { filled } from '../asked'
+import { own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
@@ -111,7 +112,8 @@ export const refund = replies('orderApi', {
   },
 
   refundDetail(visit) {
-    const order = orderOf(visit, visit.data.order_id)
+    // Its order may have left the member's list meanwhile.
+    const order = own(visit.state.orders, visit.member, visit.data.order_id, '订单不存在')
     const goods_info = linesOf(order, lineOf(visit))
     const shop = shopOf(visit.state, order)
     return {
@@ -151,11 +153,13 @@ export const refund = replies('orderApi', {
   submitExpress(visit) {
     const { data } = visit
     const refund = refundOf(visit)
-    if (refund.status < 1 || refund.status >= 10) throw refuse(222009, '商家尚未同意退货')
+    if (refund.status < 1) throw refuse(222009, '商家尚未同意退货')
+    const sent = refund.refund_type === exchange ? 2 : 3
+    if (refund.status > sent) throw refuse(222009, '商家已收到退货')
     Object.assign(refund, {
-      status: refund.refund_type === exchange ? 2 : 3,
-      member_express_name: data.express_name ?? '',
-      member_express_sn: data.express_sn ?? '',
+      status: sent,
+      member_express_name: filled(data.express_name, '请填写物流信息'),
+      member_express_sn: filled(data.express_sn, '请填写物流信息'),
       member_express_code: data.express_code ?? '',
       member_express_encoding: data.express_encoding ?? '',
     })

@@ -1,9 +1,11 @@
 import { book } from '../accounts'
+import { cents } from '../cents'
 import { fromNow } from '../clock'
-import { named, nextId, own, ownedBy, pageOf } from '../lists'
+import { named, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
-import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
+import { keptPriceOf } from '../trade/lines'
+import { giveReward } from '../trade/rewards'
 
 const scenes: Record<number, string> = { 10: '拼团活动', 11: '购物奖励', 12: '消费奖励', 14: '分销达标奖' }
 
@@ -37,23 +39,17 @@ export const reward = replies('memberApi', {
   /** Each paid order of 299 yuan earns points and a red packet, once. */
   getConsumeRewardActivity({ data, state, member }) {
     const order = own(state.orders, member, data.order_id, '订单不存在')
-    if (['0', '-1'].includes(order.status) || Number(order.pay_price) < 299 || order.is_consumption_rewarded)
+    const isPaid = !['0', '-1'].includes(order.status)
+    if (!isPaid || keptPriceOf(order) < cents('299.00') || order.is_consumption_rewarded)
       throw refuse(390300, '暂无活动')
     order.is_consumption_rewarded = true
-    book(state, member, 'credit', 30, { status: 20, status_text: '消费奖励', order_id: order.id })
-    const packet = newRedPacket({
-      id: nextId(state.redPackets),
-      member_id: member.id,
-      scene: 12,
-      scene_id: order.id,
-      money: '5.88',
-    })
-    state.redPackets.unshift(packet)
+    const [credit, money] = [30, '5.88']
+    giveReward(state, order, { scene: 12, credit, packet: money, status_text: '消费奖励' })
     return {
       popup_type: '1',
       coupon_info: [],
-      credit: 30,
-      red_package: { money: packet.money },
+      credit,
+      red_package: { money },
       reward_array: ['2', '4'],
       log_id: order.id,
     }
@@ -68,18 +64,13 @@ export const reward = replies('memberApi', {
       throw refuse(390400, '暂无活动')
     order.is_rewarded = true
     const { credit = 0, balance = '0.00', red_package } = promise.reward
-    book(state, member, 'credit', Number(credit), { status: 20, status_text: '购物奖励', order_id: order.id })
-    book(state, member, 'balance', Number(balance), { status: 16, status_text: '购物奖励', order_id: order.id })
-    if (red_package)
-      state.redPackets.unshift(
-        newRedPacket({
-          id: nextId(state.redPackets),
-          member_id: member.id,
-          scene: 11,
-          scene_id: order.id,
-          ...red_package,
-        }),
-      )
+    giveReward(state, order, {
+      scene: 11,
+      credit: Number(credit),
+      balance: Number(balance),
+      packet: red_package?.money,
+      status_text: '购物奖励',
+    })
     return {
       popup_type: '0',
       coupon_info: [],

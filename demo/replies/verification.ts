@@ -180,6 +180,7 @@ export const verify = replies('verifyApi', {
   bindVerify({ data, member, state }) {
     checkInvitation(data.time)
     checkInviter(state, data.uid)
+    if (member.is_verifier) throw refuse(211289, '您已有核销权限')
     if (!member.mobile) throw refuse(211222, '请先绑定手机号')
     member.is_verifier = true
     return {}

@@ -73,6 +73,8 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   is_rewarded?: boolean
   /** The reward for its amount was given. */
   is_consumption_rewarded?: boolean
+  /** What both have brought. */
+  rewards?: { credit: number; balance: number }
   /** It has earned a draw, of which the member may have been told. */
   draw?: 'earned' | 'told'
   /** When the shop sent its parcels, by their numbers. */
@@ -158,6 +160,7 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
       // A part of the order was sent; each line is, or is not.
       status: line.status !== '0' ? line.status : status === '11' ? '10' : status,
       package_id: line.package_id ?? (isSent ? draft.id : 0),
+      refund_status: line.refund_status ?? (draft.refund_finish === '1' ? '10' : undefined),
     })),
   }
 }

@@ -1,6 +1,5 @@
 import type { AwardCondition, AwardStage } from '@/api/records/performanceAward'
 import { book } from '../accounts'
-import { cents } from '../cents'
 import { fromNow } from '../clock'
 import { nextId, ownedBy } from '../lists'
 import { contests, type Contest } from '../seed/contests'
@@ -9,6 +8,7 @@ import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
 import { broughtBy, earningsOf } from './commission'
 import { receiveCoupon } from './coupons'
+import { keptPriceOf, standing } from './lines'
 
 type Period = Pick<Contest, 'start_time' | 'end_time'>
 
@@ -18,10 +18,11 @@ export const salesIn = (state: State, member: Member, { start_time, end_time }: 
     ({ order, level }) =>
       level === 1 &&
       !['0', '-1'].includes(order.status) &&
+      standing(order).length &&
       order.create_time >= start_time &&
       order.create_time < end_time,
   )
-  return { count: sales.length, money: sales.reduce((sum, { order }) => sum + cents(order.pay_price), 0) / 100 }
+  return { count: sales.length, money: sales.reduce((sum, { order }) => sum + keptPriceOf(order), 0) / 100 }
 }
 
 /** How far he has come in a contest. */

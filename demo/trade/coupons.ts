@@ -23,6 +23,8 @@ export const offeredCoupon = (state: State, member: Member, id: string | undefin
   const { limit_member } = coupon
   if (Array.isArray(limit_member) && !limit_member.includes(member.level_name))
     throw refuse(211271, '您的会员等级不可领取')
+  if (coupon.time_limit === '0' && (coupon.start_time > fromNow() || coupon.end_time <= fromNow()))
+    throw refuse(211274, '不在领取时间内')
   if (isTaken(state, coupon.id, member)) throw refuse(211270, '您已领取过该优惠券')
   return coupon
 }

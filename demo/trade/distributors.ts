@@ -4,7 +4,7 @@ import { ownedBy } from '../lists'
 import type { Member } from '../seed/members'
 import type { ShopId } from '../shopId'
 import type { State } from '../state'
-import { priceOf } from './lines'
+import { keptPriceOf, standing } from './lines'
 
 /** What makes a member a distributor: one of these goods, so much money spent, or the shop's answer to his application. */
 type Entry = { goods: number[] } | { money: number } | { form: number }
@@ -22,15 +22,13 @@ export const spentBy = (state: State, member: Member, days = Infinity) => {
   return yuan(
     paidOrders(state, member)
       .filter(({ pay_time }) => pay_time >= from)
-      .reduce((sum, order) => sum + priceOf(order) - (order.returned?.money ?? 0), 0),
+      .reduce((sum, order) => sum + keptPriceOf(order), 0),
   )
 }
 
 /** Those of the goods that the member has paid for. */
 export const boughtOf = (state: State, member: Member, goods: number[]) => {
-  const bought = paidOrders(state, member).flatMap(({ orderGoods }) =>
-    orderGoods.map(({ goods_id }) => Number(goods_id)),
-  )
+  const bought = paidOrders(state, member).flatMap((order) => standing(order).map(({ goods_id }) => Number(goods_id)))
   return goods.filter((id) => bought.includes(id))
 }
 

@@ -15,6 +15,10 @@ const hasDeposit = ({ presell_data }: Order) => Number(presell_data?.type) === 0
 export const priceOf = (order: Order) =>
   cents(order.pay_price) + (hasDeposit(order) ? cents(order.presell_data?.front_price) : 0)
 
+/** The same without what went back. */
+export const keptPriceOf = (order: Order) =>
+  standing(order).length ? priceOf(order) - (order.returned?.money ?? 0) : 0
+
 /** What each line has cost. An order that was never reckoned shares its price out by that of its lines. */
 export const paidLines = (order: Order): PaidLine[] => {
   const { orderGoods, spent, dispatch_price } = order

@@ -15,6 +15,7 @@ import { loseDraw } from './draws'
 import { isOver, paidLines, priceOf, standing } from './lines'
 import { buyerOf, moveOnCard, returnCoupon } from './means'
 import { payTypeOf } from './payment'
+import { loseRewards } from './rewards'
 import { complete, setStatus } from './shipping'
 import { returnStock } from './stock'
 
@@ -83,7 +84,7 @@ const refusalsOf = (state: State, order: Order, lineId: number): [applies: boole
   ]
 }
 
-const isPending = ({ status }: Refund) => status >= 0 && status < 10
+export const isPending = ({ status }: Refund) => status >= 0 && status < 10
 
 /** Refuses what nobody paid for, or what another request already asks for. */
 export const checkRefund = (state: State, order: Order, lineId: number) => {
@@ -139,9 +140,11 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
   }
 }
 
-const takeDraw = (state: State, order: Order) => {
+/** Nothing of the order is left that could have earned a draw or a reward. */
+const takeThanks = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   if (buyer) loseDraw(buyer, order)
+  loseRewards(state, order)
 }
 
 /** Closes an order that was not sent; whoever has paid gets everything back, his coupon as well. */
@@ -152,7 +155,7 @@ export const takeBack = (state: State, order: Order, reason: string) => {
     const { price, credit } = refundable(order, 0)
     payBack(state, order, price, credit)
     returnCoupon(state, order)
-    takeDraw(state, order)
+    takeThanks(state, order)
     order.spent = undefined
   }
   for (const refund of state.refunds) if (refund.order_id === order.id && isPending(refund)) refund.status = 11
@@ -191,7 +194,7 @@ export const completeRefund = (state: State, refund: Refund) => {
     return
   }
   order.refund_finish = '1'
-  takeDraw(state, order)
+  takeThanks(state, order)
   if (order.status === '30') return
   order.refund_reason = '售后完成，订单关闭'
   setStatus(order, '-1')

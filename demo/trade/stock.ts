@@ -3,7 +3,7 @@ import { goodsIn } from '../shelves'
 import type { State } from '../state'
 import type { Purchase } from './purchase'
 
-/** Adds pieces to the stock; a negative number takes them. */
+/** Adds pieces to the stock, and takes them off the sales; a negative number does the reverse. */
 const move = (
   state: State,
   { chain_shop_info }: Order,
@@ -21,6 +21,7 @@ const move = (
   const goods = goodsIn(state, chain_shop_info?.id).find(({ id }) => id === goods_id)
   if (!goods) return
   goods.stock = Number(goods.stock) + pieces
+  goods.sales = Number(goods.sales) - pieces
   const option = Object.values(goods.options).find(({ id }) => id === option_id)
   if (option) option.stock += pieces
 }
