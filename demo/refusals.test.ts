@@ -11,7 +11,13 @@ const order = (goods: object | object[], choices: object = {}) =>
 const book = (date: string, total: number | string = 1, appointment_id = 1) =>
   order(
     { goods_id: 1009, total: 1 },
-    { dispatch_type: '20', address_id: 1, appointment_info: [{ date, appointment_id, total }] },
+    {
+      dispatch_type: '20',
+      address_id: 1,
+      buyer_name: '小满',
+      buyer_mobile: '13800000001',
+      appointment_info: [{ date, appointment_id, total }],
+    },
   )
 const day = (days: number) => fromNow({ days }).slice(0, 10)
 const team = { goods_id: 1018, option_id: 1_018_001, total: 1 }
@@ -205,6 +211,24 @@ it('counts the places that are booked', async () => {
   expect(await book(day(1), 5)).toMatchObject({ error: 0 })
   expect(await book(day(1))).toMatchObject({ message: '该时段已约满' })
   expect(await book(day(2))).toMatchObject({ error: 0 })
+})
+
+it('sells no more in a sale than it has, and what was cancelled again', async () => {
+  await shop('restock', 1004, 200)
+  const buy = (total: number) => order({ goods_id: 1004, total })
+  expect(await buy(61)).toMatchObject({ message: '活动库存不足' })
+  const { id } = (await buy(60)).order
+  expect(await buy(1)).toMatchObject({ message: '活动库存不足' })
+  await post('/order/op/cancel', { id })
+  expect(await buy(1)).toMatchObject({ error: 0 })
+})
+
+it('keeps goods in the cart that a sale has given to teams, and sells none', async () => {
+  await post('/goods/cart/select', { select_all: 0 })
+  await shop('end-sale', 1018)
+  await post('/goods/cart/change-total', { goods_id: 1018, option_id: 1_018_001, total: 1, mode: 1 })
+  await shop('start-sale', 1018)
+  expect(await post('/order/create/index', { dispatch_type: '10' })).toMatchObject({ message: '请选择要购买的商品' })
 })
 
 it("takes a joined team's price, whatever size is asked for", async () => {

@@ -110,6 +110,8 @@ it('confirms each time that was booked, and a card without a limit again and aga
     const { order } = await first.post('/order/create/index', {
       dispatch_type: '20',
       address_id: 1,
+      buyer_name: '小满',
+      buyer_mobile: '13800000001',
       goods_info: [{ goods_id, total: 1 }],
       select_coupon_id: -1,
       ...choices,

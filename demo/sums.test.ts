@@ -98,3 +98,17 @@ it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %
     expect(holdings()).toEqual(before)
   }
 })
+
+it.each([1, 2, 3] as const)('tells in every log of shop %s how its member came to what he has', async (shop) => {
+  await tool('reset')
+  const { accountLog, members, orders } = shopOf(String(shop))
+  for (const member of members)
+    for (const account of ['balance', 'credit'] as const) {
+      const own = accountLog.filter((entry) => entry.member_id === member.id && entry.account === account)
+      expect(sum(own.map(({ num }) => cents(num)))).toBe(cents(member[account]))
+    }
+  const named = accountLog.filter(({ order_id }) => order_id)
+  expect(named.length).toBeGreaterThan(0)
+  for (const { create_time, order_id } of named)
+    expect(orders.find(({ id }) => id === order_id)!.create_time < create_time).toBe(true)
+})

@@ -9,7 +9,7 @@ import { orderPaid } from '../trade/paid'
 import { checkPayment, payListFor, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
 import { idsOf } from '../asked'
-import { cartRows } from '../views/cart'
+import { selectedRows } from '../views/cart'
 
 export const checkout = replies('orderApi', {
   confirmOrder: (visit) => ({ order: confirmedOrder(visit, partsOf(visit)) }),
@@ -28,9 +28,10 @@ export const checkout = replies('orderApi', {
     }
   },
 
-  preOrderCreate({ data, state, member }) {
+  preOrderCreate(visit) {
+    const { data, state, member } = visit
     const ids = idsOf(data.goods_id)
-    const selected = cartRows(state, member).filter(({ row }) => row.is_selected && ids.includes(Number(row.goods_id)))
+    const selected = selectedRows(visit).filter(({ row }) => ids.includes(Number(row.goods_id)))
     if (!selected.length || selected.some(({ isValid }) => !isValid)) throw refuse(230120, '商品信息变更')
     const inWay = (name: DeliveryName) => selected.filter(({ goods }) => waysOf(goods).includes(name))
     const common = deliveryNames.filter((name) => inWay(name).length === selected.length)
@@ -53,7 +54,7 @@ export const checkout = replies('orderApi', {
     }
   },
 
-  getPayList: ({ data, state }) => ({ payList: payListFor(state, idsOf(data.order_id)) }),
+  getPayList: ({ data, state, member }) => ({ payList: payListFor(state, member, idsOf(data.order_id)) }),
   pay: (visit) => startPayment(visit, 'order', idsOf(visit.data.order_id), visit.data.pay_type),
   orderPayResult: (visit) => checkPayment(visit, 'order', idsOf(visit.data.order_id)),
 

@@ -13,7 +13,7 @@ import type { State } from '../state'
 import { earnsDraw } from '../trade/draws'
 import { refuseAlone, refuseWhenClosed } from '../trade/purchase'
 import { activityOf, statusOf } from '../views/activities'
-import { cartOf, cartRows } from '../views/cart'
+import { cartOf, cartRows, isSoldIn } from '../views/cart'
 import { detail, listed, listedForTeams, optionsOf, paidPrices } from '../views/goods'
 import { favor } from './favorite'
 
@@ -114,10 +114,7 @@ export const good = replies('goodApi', {
 
   cartList(visit) {
     const { state, member, subShop } = visit
-    // One orders in the store in which one is.
-    for (const item of ownItems(visit)) {
-      if (state.shop === 3 && String(item.chain_shop_id ?? subShop) !== subShop) item.is_selected = false
-    }
+    for (const item of ownItems(visit)) item.is_selected &&= isSoldIn(state, item, subShop)
     return cartOf(state, member, subShop)
   },
 
@@ -135,10 +132,7 @@ export const good = replies('goodApi', {
     const rechosen = data.is_reelect === '1' ? named(own, data.id) : undefined
     const item = own.find(
       (row) =>
-        row !== rechosen &&
-        row.goods_id === goods.id &&
-        row.option_id === option_id &&
-        (state.shop !== 3 || String(row.chain_shop_id ?? subShop) === subShop),
+        row !== rechosen && row.goods_id === goods.id && row.option_id === option_id && isSoldIn(state, row, subShop),
     )
     const asked = piecesOf(data.total ?? '1', '商品数量不能少于1')
     const held = item?.total ?? 0

@@ -134,4 +134,14 @@ export const giftCardLog = (): GiftCardEntry[] => [
     card_no: 'GC68007907',
     order_no: '',
   },
+  {
+    id: 3,
+    member_id: 1,
+    type: 1,
+    money: '100.00',
+    create_time: fromNow({ days: -375 }),
+    card_title: '心意礼品卡',
+    card_no: 'GC68023721',
+    order_no: '',
+  },
 ]

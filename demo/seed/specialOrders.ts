@@ -272,9 +272,9 @@ export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
     return order
   })
 
-/** The after-sales of the orders from 1031 on. */
+/** The after-sales of the orders from 1031 on, and of the one that went back as a whole. */
 export const specialRefunds = (orders: Order[]): Refund[] =>
-  applications.map(({ id, ...application }) => {
+  [...applications, { id: 1018, refund_type: 1 as const, status: 10 }].map(({ id, ...application }) => {
     const { member_id, pay_price, create_time } = named(orders, String(id))
     return newRefund({
       member_id,

@@ -2,7 +2,7 @@ import type { PayList, PaymentReply } from '@/api/records/payment'
 import { book } from '../accounts'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { named, nextId } from '../lists'
+import { named, nextId, own } from '../lists'
 import { refuse, type Visit } from '../reply'
 import type { PayableName, Payment } from '../seed/blank'
 import type { Member } from '../seed/members'
@@ -15,15 +15,13 @@ type Payer = Pick<Visit, 'state' | 'member' | 'origin'>
 export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: { enable: 1 } }
 
 /** Whoever brings goods of the chain also takes the money, but no deposit. */
-const takesCash = ({ shop, orders }: State, ids: number[]) =>
-  shop === 3 &&
-  ids.every((id) => {
-    const order = named(orders, String(id), '订单不存在')
-    return ['10', '30'].includes(order.dispatch_type) && !isDepositDue(order)
-  })
+const takesCash = ({ shop, orders }: State, member: Member, ids: number[]) => {
+  const wanted = ids.map((id) => own(orders, member, id, '订单不存在'))
+  return shop === 3 && wanted.every((order) => ['10', '30'].includes(order.dispatch_type) && !isDepositDue(order))
+}
 
-export const payListFor = (state: State, ids: number[]): PayList =>
-  takesCash(state, ids) ? { ...payList, delivery: { enable: 1 } } : payList
+export const payListFor = (state: State, member: Member, ids: number[]): PayList =>
+  takesCash(state, member, ids) ? { ...payList, delivery: { enable: 1 } } : payList
 
 const isSettled = 221038
 const isClosed = 221039
@@ -62,7 +60,7 @@ export const startPayment = (
   const pay_type = (['balance', 'wechat', 'alipay', 'delivery'] as const).find((type) => type === payType)
   if (!pay_type || (name === 'recharge' && pay_type === 'balance')) throw refuse(221041, '请选择支付方式')
   const isCash = pay_type === 'delivery'
-  if (isCash && (name !== 'order' || !takesCash(state, ids))) throw refuse(221042, '订单不支持货到付款')
+  if (isCash && (name !== 'order' || !takesCash(state, member, ids))) throw refuse(221042, '订单不支持货到付款')
   const due = amountDue(state, member, name, ids)
   if (due === undefined) throw refuse(isSettled, '订单已支付或已关闭')
   const payment = { id: nextId(state.payments), member_id: member.id, name, ids, pay_type, price: yuan(due) }

@@ -7,7 +7,7 @@ import { refuse, type Sent } from '../reply'
 import { lineOf, newOrder, type Order } from '../seed/orders'
 import type { State } from '../state'
 import type { ActivityName } from '@/api/records/activity'
-import { cartRows } from '../views/cart'
+import { selectedRows } from '../views/cart'
 import { couponsOf } from '../views/coupons'
 import { cardsFor } from '../views/giftCards'
 import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
@@ -152,7 +152,7 @@ export const ofMall = ({
   platform_balance: balance,
 })
 
-const place = (buying: Buying & { subShop: string }, { shop, terms }: Part): Order => {
+const place = (buying: Buying, { shop, terms }: Part): Order => {
   const { data, state, member, subShop } = buying
   const id = nextId(state.orders)
   const dispatch_type = terms.purchases.some(isSent) ? dispatchTypeOf(buying) : '50'
@@ -216,6 +216,11 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
   const isPickedUp = type === '20' && purchases.some(({ goods }) => goods.type === '0')
   if (isPickedUp && state.shop !== 3 && parts.some(({ shop }) => !pointFor(buying, shop)))
     throw refuse(230112, '请选择自提点')
+  // A counting card is shown by whoever comes with it.
+  if (type === '20' && purchases.some(({ goods }) => goods.type !== '5')) {
+    filled(data.buyer_name, '请填写自提联系人信息')
+    mobileOf(data.buyer_mobile)
+  }
   for (const { terms } of parts) {
     const refusal = refusalOf(buying, cents(terms.goods_price))
     if (refusal) throw refuse(Number(refusal.code), refusal.msg)
@@ -223,12 +228,12 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
 }
 
 /** One order for each shop that sells. What came out of the cart leaves it. */
-export const placeOrders = (buying: Buying & { subShop: string }) => {
-  const { data, state, member } = buying
+export const placeOrders = (buying: Buying) => {
+  const { data, state } = buying
   const parts = partsOf(buying)
   checkMeans(buying)
   checkChoices(buying, parts)
-  const bought = data.goods_info?.length ? [] : cartRows(state, member).filter(({ row }) => row.is_selected)
+  const bought = data.goods_info?.length ? [] : selectedRows(buying)
   const orders = parts.map((part) => place(buying, part))
   for (const { item } of bought) remove(state.cart, item)
   return orders

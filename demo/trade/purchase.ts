@@ -11,7 +11,7 @@ import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
 import { activityOf, boughtBy, salesOf, sellsToTeamsOnly, statusOf } from '../views/activities'
-import { cartRows } from '../views/cart'
+import { selectedRows } from '../views/cart'
 import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
 import type { Buying } from './buying'
@@ -172,15 +172,13 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
 
 /** What is bought: the goods that the call names, or the selected rows of the cart. */
 export const purchasesOf = (buying: Buying): Purchase[] => {
-  const { state, member, data } = buying
+  const { data } = buying
   const listed = (data.goods_info ?? []).filter(({ goods_id }) => goods_id)
-  const rows = cartRows(state, member)
-    .filter(({ row }) => row.is_selected)
-    .map(({ row: { goods_id, option_id, total } }) => ({
-      goods_id: String(goods_id),
-      option_id: String(option_id),
-      total: String(total),
-    }))
+  const rows = selectedRows(buying).map(({ row: { goods_id, option_id, total } }) => ({
+    goods_id: String(goods_id),
+    option_id: String(option_id),
+    total: String(total),
+  }))
   const read = data.app_name === 'creditShop' ? exchangeOf : purchaseOf
   const purchases = (listed.length ? listed : rows).map((ordered) => read(buying, ordered))
   if (!purchases.length) throw refuse(230101, '请选择要购买的商品')

@@ -1,5 +1,6 @@
 import type { CartGroup, CartReply, CartRow } from '@/api/records/cart'
 import { cents } from '../cents'
+import type { Visit } from '../reply'
 import type { CartItem } from '../seed/choices'
 import { optionOf, type Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
@@ -60,6 +61,13 @@ export const cartRows = (state: State, member: Member): Placed[] =>
       const known = goods ?? goodsIn(state, undefined).find(isWanted)
       return known ? [placed(state, item, known, Boolean(goods), member)] : []
     })
+
+export const isSoldIn = ({ shop }: State, { chain_shop_id }: CartItem, subShop: string) =>
+  shop !== 3 || String(chain_shop_id ?? subShop) === subShop
+
+/** What is about to be ordered: one orders in the store in which one is. */
+export const selectedRows = ({ state, member, subShop }: Pick<Visit, 'state' | 'member' | 'subShop'>) =>
+  cartRows(state, member).filter(({ item, row }) => row.is_selected && isSoldIn(state, item, subShop))
 
 const sumOf = (rows: CartRow[]) => rows.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)
 const piecesOf = (rows: CartRow[]) => rows.reduce((sum, { total }) => sum + Number(total), 0)
