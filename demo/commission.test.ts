@@ -115,3 +115,21 @@ it('commission stays with who came first, and never with who sells nothing', asy
   await first.get('/member/index/user-info')
   expect(member(1).inviter_id).toBeUndefined()
 })
+
+it.each([1, 2, 3, 17, 1003, 1005, 1008, 1019])('an order brings what goods %i promise', async (id) => {
+  third.follow('1')
+  const { list } = (await first.get(`/goods/list/get-list?id=${id}&get_activity=1`)) as unknown as {
+    list: { list: { activities: Record<string, unknown> & { commission: string } }[] }['list']
+  }
+  const { commission, ...sales } = list[0].activities
+  const isForTeams = Object.keys(sales).some((name) => name.startsWith('groups'))
+  const option = Object.values(shopOf('1').goods.find((goods) => goods.id === id)!.options)[0]
+  const placed = await third.post('/order/create/index', {
+    dispatch_type: '10',
+    goods_info: [{ goods_id: id, option_id: option?.id, total: 1 }],
+    drop_ship_info: receiver,
+    extend_params: isForTeams ? { is_join: 0, ladder: 1 } : undefined,
+  })
+  expect(placed).toMatchObject({ error: 0 })
+  expect((await money()).latest.commission).toBe(commission)
+})

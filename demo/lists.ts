@@ -27,7 +27,14 @@ export const own = <Item extends { id: Id; member_id: number }>(
   missing?: string,
 ) => named(ownedBy(items, member), id, missing)
 
-export const nextId = (items: { id: Id }[]) => Math.max(0, ...items.map(({ id }) => Number(id))) + 1
+const given = new WeakMap<object, number>()
+
+/** An id that nothing in the list has, or had. */
+export const nextId = (items: { id: Id }[]) => {
+  const id = Math.max(given.get(items) ?? 0, ...items.map((item) => Number(item.id))) + 1
+  given.set(items, id)
+  return id
+}
 
 /** Takes an item out of its list. */
 export const remove = <Item>(items: Item[], item: Item) => {

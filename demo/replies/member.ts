@@ -1,4 +1,5 @@
 import type { MemberLevel } from '@/api/records/member'
+import { filled } from '../asked'
 import { own, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
@@ -44,13 +45,18 @@ export const member = replies('memberApi', {
   }),
 
   changeUserInfo({ data, member }) {
+    if (data.nickname !== undefined) filled(data.nickname, '请输入昵称')
     for (const field of profile) member[field] = data[field] ?? member[field]
     return {}
   },
 
   getCollection: ({ member }) => ({ data: member.payee }),
   setCollection({ data, member }) {
-    member.payee = JSON.parse(data.value ?? '{}')
+    try {
+      member.payee = JSON.parse(data.value ?? '{}')
+    } catch {
+      throw refuse(211263, '请设置收款信息')
+    }
     return {}
   },
 

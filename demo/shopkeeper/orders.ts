@@ -6,6 +6,7 @@ import type { State } from '../state'
 import { takeBack } from '../trade/refund'
 import { complete, ship } from '../trade/shipping'
 import { handOver } from '../trade/verification'
+import { teamOf } from '../views/orders'
 import { orderPage, tell, type Act } from './act'
 
 const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
@@ -78,6 +79,7 @@ export const orders: Record<string, Act> = {
     run(state, id, ...words) {
       const order = orderNamed(state, id)
       if (!['0', '10'].includes(order.status)) throw refuse(400, 'It is too late to close it')
+      if (teamOf(state, order)?.free_send_time) throw refuse(400, 'Its buyer has his money back already')
       takeBack(state, order, words.join(' ') || '商家关闭订单')
       return `Order ${id} is closed`
     },

@@ -14,7 +14,7 @@ import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointF
 import { earnersOf } from './commission'
 import { spendMeans } from './means'
 import type { Buying } from './buying'
-import { byShop, couponMark, purchasesOf, type Purchase } from './purchase'
+import { byShop, couponMark, namedGoods, purchasesOf, type Purchase } from './purchase'
 import { takeStock } from './stock'
 import { teamPlanOf } from './teams'
 import { purseOf, termsOf, type Terms } from './terms'
@@ -229,11 +229,11 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
 
 /** One order for each shop that sells. What came out of the cart leaves it. */
 export const placeOrders = (buying: Buying) => {
-  const { data, state } = buying
+  const { state } = buying
   const parts = partsOf(buying)
   checkMeans(buying)
   checkChoices(buying, parts)
-  const bought = data.goods_info?.length ? [] : selectedRows(buying)
+  const bought = namedGoods(buying).length ? [] : selectedRows(buying)
   const orders = parts.map((part) => place(buying, part))
   for (const { item } of bought) remove(state.cart, item)
   return orders

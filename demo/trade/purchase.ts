@@ -52,14 +52,19 @@ const forSale = (state: State, id: string | undefined) => {
 
 const needsTeam = (activity: Activity) => activity.teamSize !== undefined
 
+/** The goods that the call itself names; without any it means those selected in the cart. */
+export const namedGoods = ({ data }: Buying) =>
+  Array.isArray(data.goods_info) ? data.goods_info.filter(({ goods_id }) => goods_id) : []
+
 /** Some goods are sold in teams alone. */
 export const refuseAlone = (state: State, goods: Goods) => {
   if (sellsToTeamsOnly(state, goods)) throw refuse(200422, '该商品仅支持拼团购买')
 }
 
 /** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
-const saleOf = ({ state, data }: Buying, goods: Goods) => {
-  const isOrdinary = data.is_original_buy === '1' || !data.goods_info?.length
+const saleOf = (buying: Buying, goods: Goods) => {
+  const { state, data } = buying
+  const isOrdinary = data.is_original_buy === '1' || !namedGoods(buying).length
   const team = isOrdinary ? undefined : data.extend_params
   if (!team) refuseAlone(state, goods)
   if (isOrdinary) return undefined
@@ -173,7 +178,7 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
 /** What is bought: the goods that the call names, or the selected rows of the cart. */
 export const purchasesOf = (buying: Buying): Purchase[] => {
   const { data } = buying
-  const listed = (data.goods_info ?? []).filter(({ goods_id }) => goods_id)
+  const listed = namedGoods(buying)
   const rows = selectedRows(buying).map(({ row: { goods_id, option_id, total } }) => ({
     goods_id: String(goods_id),
     option_id: String(option_id),

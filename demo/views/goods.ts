@@ -35,7 +35,9 @@ const pluginsOf = ({ extras }: Goods) =>
 
 /** What a distributor earns with one piece, at the price that its buyers pay now. */
 const commissionOn = ({ extras, price }: Goods, sale?: Activity, member?: Member) =>
-  member?.is_agent ? (extras.commission ?? money(Number(sale ? fullPriceIn(sale, price) : price) / 10)) : undefined
+  member?.is_agent
+    ? (extras.commission ?? yuan(Math.round(cents(sale ? fullPriceIn(sale, price) : price) / 10)))
+    : undefined
 
 const runningSale = (state: State, goods: Goods, teamId?: string) => {
   const sale = activityOf(state, goods, teamId)
