@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { DiscountAmounts } from '@/api/records/order'
 import { cents } from './cents'
 import { shopOf } from './state'
-import { shopper, tool } from './testShopper'
+import { shop as act, shopper, tool } from './testShopper'
 import { earningsOf } from './trade/commission'
 import { approveRefund } from './trade/refund'
 import { vary } from './vary'
@@ -111,4 +111,29 @@ it.each([1, 2, 3] as const)('tells in every log of shop %s how its member came t
   expect(named.length).toBeGreaterThan(0)
   for (const { create_time, order_id } of named)
     expect(orders.find(({ id }) => id === order_id)!.create_time < create_time).toBe(true)
+})
+
+it('leaves nothing of the thanks for an order that was given back', async () => {
+  await tool('reset')
+  const app = shopper()
+  await app.login()
+  const packets = () => shopOf('1').redPackets.length
+  const [member] = shopOf('1').members
+  const holdings = () => [member.balance, member.credit, packets()]
+  const [before, own] = [holdings(), packets()]
+  const { order } = await app.post('/order/create/index', {
+    dispatch_type: '10',
+    goods_info: [{ goods_id: 1015, total: 3 }],
+    select_coupon_id: -1,
+  })
+  await app.post('/pay/index/pay', { order_id: order.id, pay_type: 'balance' })
+  await act('ship', order.id)
+  await act('settle', order.id)
+  for (const reward of ['consumeReward', 'shoppingReward'])
+    expect(await app.get(`/apps/${reward}/index/send-reward?order_id=${order.id}`)).toMatchObject({ error: 0 })
+  expect(packets()).toBe(own + 2)
+
+  await app.post('/order/refund/submit', { order_id: order.id, refund_type: 1, content: '不想要了' })
+  await act('approve', order.id)
+  expect(holdings()).toEqual(before)
 })
