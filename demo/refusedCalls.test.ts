@@ -85,6 +85,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['该商品仅支持拼团购买', orderApi.createOrder, goods(1018, { option_id: 1_018_001 })],
   ['该商品仅支持拼团购买', orderApi.createOrder, { ...goods(1006), is_original_buy: 1 }],
   ['该商品仅支持拼团购买', goodApi.changeCartNum, { goods_id: 1007, total: 1, mode: 1 }],
+  ['该商品不支持加入购物车', goodApi.changeCartNum, { goods_id: 1009, total: 1, mode: 1 }],
   ['活动尚未开始', orderApi.createOrder, { ...goods(7), extend_params: { is_join: 0 } }],
   ['商品已下架', orderApi.createOrder, goods(1010)],
   ['该商品不支持直接购买', orderApi.createOrder, goods(1014)],
@@ -135,6 +136,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
 
   // Nothing, or nothing that makes sense.
   ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10' }, newcomer],
+  ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10', app_name: 'creditShop' }],
   ['请添加收货地址', orderApi.createOrder, goods(1015), newcomer],
   ['请选择自提点', orderApi.createOrder, { ...goods(1022), ...pickedUp, address_id: 0 }],
   ['请填写自提联系人信息', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_name: '' }],

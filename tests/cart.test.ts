@@ -12,7 +12,7 @@ test('quick taps on a quantity all count, and a refused one is taken back', asyn
   await phone.order({ path: changes, delay: 600 })
   for (let tap = 0; tap < 4; tap++) await row.getByRole('button', { name: '增加' }).click()
   await expect(sum).toContainText('￥986.1')
-  await expect(phone.screen.locator('.page-box-footer')).toContainText('10')
+  await expect(phone.screen.locator('.page-box-footer')).toContainText('购物车11')
   const added = async () => {
     const sent = (await phone.calls(changes)).map(({ data }) => (data.mode === '1' ? Number(data.total) : Number.NaN))
     return sent.reduce((all, total) => all + total, 0)

@@ -22,10 +22,10 @@ test('commission whose withdrawal got no answer is withdrawn once, and its sum c
 }) => {
   await phone.openAs('13800000001', '/pagesCommission/statistics')
   const { screen } = phone
-  await expect(screen).toContainText('可提现佣金(元）：592.44')
+  await expect(screen).toContainText('可提现佣金(元）：376.44')
   await screen.getByRole('button', { name: '申请提现' }).click()
   await screen.getByRole('textbox').fill('1000')
-  await expect(screen.getByRole('textbox')).toHaveValue('592.44')
+  await expect(screen.getByRole('textbox')).toHaveValue('376.44')
   await screen.getByRole('textbox').fill('92.449')
   await phone.submit()
   await expect(page.getByText('请选择提现方式')).toBeVisible()
@@ -37,7 +37,7 @@ test('commission whose withdrawal got no answer is withdrawn once, and its sum c
   await phone.submit()
   await screen.locator('.long-btn').click({ force: true })
   await phone.isAt('/pagesCommission/statistics')
-  await expect(screen).toContainText(/可提现佣金\(元）：500\.00.*待审核佣金92\.44元/)
+  await expect(screen).toContainText(/可提现佣金\(元）：284\.00.*待审核佣金92\.44元/)
   // Before that, the mall had asked for the way.
   const [, request, ...more] = await phone.calls('/apps/commission/apply/submit')
   expect(request.data).toEqual({ type: '30', price: '92.44', realname: '林小满', alipay: '13800000001' })

@@ -75,7 +75,8 @@ export const decorate = replies('decorateApi', {
     }
     const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
     for (const { order_id, form_id = '', content = '' } of answers ?? []) {
-      own(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
+      // An application to sell for the shop comes without an order.
+      if (order_id) own(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
     }
     return {}
   },

@@ -11,7 +11,7 @@ import type { Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { earnsDraw } from '../trade/draws'
-import { refuseAlone, refuseWhenClosed } from '../trade/purchase'
+import { checkForCart } from '../trade/purchase'
 import { activityOf, statusOf } from '../views/activities'
 import { cartOf, cartRows, isSoldIn } from '../views/cart'
 import { detail, listed, listedForTeams, optionsOf, paidPrices } from '../views/goods'
@@ -121,10 +121,7 @@ export const good = replies('goodApi', {
   changeCartNum(visit) {
     const { data, state, member, subShop } = visit
     const goods = goodsOf(state, data.goods_id)
-    if (data.mode !== '0') {
-      refuseWhenClosed(state, goods)
-      refuseAlone(state, goods)
-    }
+    if (data.mode !== '0') checkForCart(state, goods)
     const option_id = Number(data.option_id ?? 0)
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')

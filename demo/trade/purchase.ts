@@ -37,7 +37,7 @@ export interface Purchase {
 }
 
 /** A merchant who has closed his shop sells nothing. */
-export const refuseWhenClosed = ({ merchants }: State, { sub_shop_id }: Goods) => {
+const refuseWhenClosed = ({ merchants }: State, { sub_shop_id }: Goods) => {
   if (merchants.some((merchant) => merchant.id === sub_shop_id && merchant.sub_shop_status === 0)) {
     throw refuse(200421, '商户已打烊')
   }
@@ -57,8 +57,16 @@ export const namedGoods = ({ data }: Buying) =>
   Array.isArray(data.goods_info) ? data.goods_info.filter(({ goods_id }) => goods_id) : []
 
 /** Some goods are sold in teams alone. */
-export const refuseAlone = (state: State, goods: Goods) => {
+const refuseAlone = (state: State, goods: Goods) => {
   if (sellsToTeamsOnly(state, goods)) throw refuse(200422, '该商品仅支持拼团购买')
+}
+
+/** Refuses what can't lie in the cart; a time, or a number of uses, is chosen with the order itself. */
+export const checkForCart = (state: State, goods: Goods) => {
+  refuseWhenClosed(state, goods)
+  refuseAlone(state, goods)
+  if (goods.type === '3' || goods.type === '5' || Number(goods.buy_button_status) === 1)
+    throw refuse(200423, '该商品不支持加入购物车')
 }
 
 /** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
@@ -184,8 +192,10 @@ export const purchasesOf = (buying: Buying): Purchase[] => {
     option_id: String(option_id),
     total: String(total),
   }))
-  const read = data.app_name === 'creditShop' ? exchangeOf : purchaseOf
-  const purchases = (listed.length ? listed : rows).map((ordered) => read(buying, ordered))
+  const purchases =
+    data.app_name === 'creditShop'
+      ? listed.map((ordered) => exchangeOf(buying, ordered))
+      : (listed.length ? listed : rows).map((ordered) => purchaseOf(buying, ordered))
   if (!purchases.length) throw refuse(230101, '请选择要购买的商品')
   for (const purchase of purchases) check(buying, purchase, purchases)
   return purchases

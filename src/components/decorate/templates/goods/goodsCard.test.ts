@@ -29,6 +29,11 @@ it.each<Case>([
     { priceText: undefined, canBuy: true },
   ],
   ['no buy icon in an activity', { activities: { seckill: activity } }, { canBuy: false }],
+  [
+    'none where teams alone buy',
+    { activities: { groupsFission: { ...activity, inner_type: 1, rules: { success_num: 2 } } } },
+    { canBuy: false },
+  ],
   ['points and money', { act_type: '0', credit_shop_credit: 100, credit_shop_price: '5.00' }, { credit: '100积分' }],
   ['what a coupon costs', { ...coupon, shop_coupon_balance: '9.90' }, { struckPrice: '50积分￥9.90' }],
   ['the commission', { commission: '3.50' }, { commission: '预计佣金￥3.50' }, { commisionstyle: '0' }],
