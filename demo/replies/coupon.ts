@@ -26,10 +26,10 @@ const soldForPoints = (item: CreditGoods, shopper?: Member): CouponDetail['credi
 export const coupon = replies('memberApi', {
   getCouponCenterList({ data, state, shopper }) {
     const shop = 'sub_shop_id' in data ? Number(data.sub_shop_id) : 0
-    const coupons = state.coupons.map((item) => ({
-      ...withMerchant(state, shop ? { ...item, sub_shop_id: shop } : item),
-      receive: !isTaken(state, item.id, shopper),
-    }))
+    // A merchant's shop also hands out those of the mall.
+    const coupons = state.coupons
+      .filter(({ sub_shop_id }) => !shop || !sub_shop_id || sub_shop_id === shop)
+      .map((item) => ({ ...withMerchant(state, item), receive: !isTaken(state, item.id, shopper) }))
     const isPaged = 'pageSize' in data
     return pageOf(coupons, isPaged ? data.page : '1', isPaged ? Number(data.pageSize) : coupons.length)
   },

@@ -9,7 +9,7 @@ import { standing } from '../trade/lines'
 import { isPending } from '../trade/refund'
 import { complete } from '../trade/shipping'
 import { handOver } from '../trade/verification'
-import { commentSetting, listedOrder, orderDetail, parcelsOf, voucherOf } from '../views/orders'
+import { commentSetting, listedOrder, orderDetail, parcelsOf, shopGoodsOf, voucherOf } from '../views/orders'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
@@ -26,9 +26,9 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
   return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
 }
 
-/** Only who has what he bought can judge it; nobody judges what came from the points mall. */
+/** Only who has what he bought can judge it. */
 const uncommented = (order: Order) =>
-  order.status !== '30' || order.comment_status || order.activity_type === '5'
+  order.status !== '30' || order.comment_status
     ? []
     : standing(order).filter(({ id }) => !order.commented?.includes(Number(id)))
 
@@ -134,10 +134,11 @@ export const order = replies('orderApi', {
     const order = ordersOf(visit).find(({ orderGoods }) =>
       orderGoods.some(({ id }) => String(id) === data.order_goods_id),
     )
-    if (order && order.status !== '30') throw refuse(221005, '订单完成后才能评价')
-    const line = named(order ? uncommented(order) : [], data.order_goods_id, '该商品已评价')
+    if (!order) throw refuse(404, '订单不存在')
+    if (order.status !== '30') throw refuse(221005, '订单完成后才能评价')
+    const line = named(uncommented(order), data.order_goods_id, '该商品已评价')
     state.comments.unshift({
-      goods_id: Number(line.goods_id),
+      goods_id: shopGoodsOf(order, line),
       avatar: member.avatar,
       nickname: member.nickname,
       member_level_name: member.level_name,
@@ -147,7 +148,6 @@ export const order = replies('orderApi', {
       option_title: line.option_title,
       images: [data.images ?? []].flat(),
     })
-    if (!order) return {}
     order.commented = [...(order.commented ?? []), Number(line.id)]
     if (!uncommented(order).length) order.comment_status = 1
     return {}

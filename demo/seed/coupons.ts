@@ -61,7 +61,7 @@ export const coupons = (goods: Goods[]): Coupon[] => [
   amount(6, '会员日大额券', '100.00', '699.00', { is_free: '0', balance: '9.90', credit: '0' }),
   amount(7, '积分兑换券', '15.00', '88.00', { is_free: '0', balance: '0.00', credit: '200' }),
   amount(8, '金卡会员专享', '50.00', '300.00', { limit_member: ['金卡会员'] }),
-  amount(9, '吃喝玩乐券', '12.00', '60.00', { goods_limit: '3', named: [700, 800, 900], sub_shop_id: 3 }),
+  amount(9, '吃喝玩乐券', '12.00', '60.00', { goods_limit: '3', named: [800, 900], sub_shop_id: 7 }),
   amount(10, '新品除外9.5折', '9.50', '0.00', {
     coupon_sale_type: '2',
     goods_limit: '2',

@@ -149,7 +149,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
   const coupons = takesMeans
     ? purse.coupons
         .filter(({ enough }) => bill.rest >= cents(enough))
-        .filter((coupon) => purchases.every(({ goods }) => countsFor(buying.state, coupon, goods.id)))
+        .filter((coupon) => purchases.every(({ goods }) => countsFor(buying.state, coupon, goods)))
         .sort((one, other) => worthOf(other, bill.rest) - worthOf(one, bill.rest))
     : []
   const coupon = couponId === '-1' ? undefined : (coupons.find(({ id }) => String(id) === couponId) ?? coupons[0])

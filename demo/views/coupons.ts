@@ -2,6 +2,7 @@ import type { CouponStatus } from '@/api/records/coupon'
 import { fromNow } from '../clock'
 import { flatten } from '../lists'
 import type { Coupon, HeldCoupon } from '../seed/coupons'
+import type { Goods } from '../seed/goods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 
@@ -27,13 +28,15 @@ export const couponsOf = (state: State, member: Member, wanted: CouponStatus): C
 export const categoriesOf = ({ categories }: State, { named }: Coupon) =>
   flatten(categories).filter(({ id }) => named.includes(id))
 
-export const countsFor = (state: State, coupon: Coupon, goodsId: number) =>
-  ({
+/** What a merchant gives counts for his goods alone. */
+export const countsFor = (state: State, coupon: Coupon, { id, sub_shop_id }: Goods) =>
+  (state.shop !== 2 || !coupon.sub_shop_id || coupon.sub_shop_id === sub_shop_id) &&
+  {
     0: () => true,
-    1: () => coupon.named.includes(goodsId),
-    2: () => !coupon.named.includes(goodsId),
-    3: () => categoriesOf(state, coupon).some(({ goods }) => goods.includes(goodsId)),
-  })[coupon.goods_limit]()
+    1: () => coupon.named.includes(id),
+    2: () => !coupon.named.includes(id),
+    3: () => categoriesOf(state, coupon).some(({ goods }) => goods.includes(id)),
+  }[coupon.goods_limit]()
 
 /** Whether the member has taken as many as one may. */
 export const isTaken = (state: State, couponId: number, member?: Member) => {

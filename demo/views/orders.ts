@@ -75,6 +75,10 @@ export const listedOrder = (state: State, order: Order): OrderRecord => ({
   groups_fission_team_info: teamInfo(state, order),
 })
 
+/** The goods behind a line, which in an order of the points mall names an item of that. */
+export const shopGoodsOf = ({ taken }: Order, { id, goods_id }: Order['orderGoods'][number]) =>
+  taken?.find(({ line_id }) => line_id === id)?.goods_id ?? Number(goods_id)
+
 export const orderDetail = (state: State, order: Order): OrderDetail => ({
   ...order,
   ...amountsOf(order),
@@ -87,10 +91,10 @@ export const orderDetail = (state: State, order: Order): OrderDetail => ({
   groups_data: teamInfo(state, order),
   groups_rebate_data: teamInfo(state, order),
   groups_fission_data: teamInfo(state, order),
-  goods_info: order.orderGoods.map(({ id, goods_id, type }) => ({
-    goods_id,
-    shop_goods_id: order.taken?.find(({ line_id }) => line_id === id)?.goods_id,
-    type,
+  goods_info: order.orderGoods.map((line) => ({
+    goods_id: line.goods_id,
+    shop_goods_id: shopGoodsOf(order, line),
+    type: line.type,
   })),
   comment_setting: commentSetting,
 })
