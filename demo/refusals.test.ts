@@ -272,3 +272,21 @@ it('sells nothing of a merchant who has closed his shop', async () => {
   expect((await elsewhere.post('/goods/cart/change-total', { ...goods, mode: 1 })).message).toBe('商户已打烊')
   expect((await elsewhere.post('/order/create/index', { goods_info: [goods] })).message).toBe('商户已打烊')
 })
+
+it("takes a merchant's coupon for his goods alone", async () => {
+  const elsewhere = shopper(2)
+  await elsewhere.login('13800000005')
+  await elsewhere.get('/member/coupon/get-coupon?id=9')
+  const { goods } = shopOf('2')
+  const offered = async (merchant: number) => {
+    const item = goods.find(
+      ({ id, department, has_option, sub_shop_id }) =>
+        id < 1000 && department === '零食' && has_option === '0' && sub_shop_id === merchant,
+    )!
+    const choices = { dispatch_type: '10', goods_info: [{ goods_id: item.id, total: 5 }] }
+    const { order: asked } = await elsewhere.post('/order/create/confirm', choices)
+    return (asked as unknown as { sub_shop: { activity_return_data: { coupon: object[] } }[] }).sub_shop[0]
+      .activity_return_data.coupon.length
+  }
+  expect([await offered(7), await offered(17)]).toEqual([1, 0])
+})
