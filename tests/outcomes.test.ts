@@ -45,11 +45,7 @@ test('who leaves before the answer and orders something else pays for that', asy
   const { screen } = phone
   const order = async (...options: string[]) => {
     const picker = page.getByRole('dialog')
-    await expect(async () => {
-      // While goods load anew, their page asks for another tap.
-      if (!(await picker.isVisible())) await screen.getByText('立即购买').click({ timeout: 2000 })
-      await expect(picker).toBeVisible({ timeout: 2000 })
-    }).toPass()
+    await screen.getByText('立即购买').click()
     for (const name of options) await picker.getByRole('button', { name, exact: true }).click()
     await picker.getByRole('button', { name: /确定|立即购买/ }).click()
     await phone.isAt('/pagesOrder/create')

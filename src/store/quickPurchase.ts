@@ -61,6 +61,10 @@ const mutations = {
     layOutForm(reply)
     state.detailInfo = reply && { ...reply }
   },
+  /** The same goods, loaded anew: what the shopper has filled in stays. */
+  renewGoodDetail(state: State, reply: GoodsDetailInfo | null) {
+    state.detailInfo = reply && { ...reply }
+  },
   setOptionsInfo(state: State, reply: OptionSet) {
     state.optionsInfo = { ...reply }
   },

@@ -53,6 +53,22 @@ it('reports what it shows: at each opening, and where a choice lowers the quanti
   expect(ordered()).toEqual(['1', 1])
 })
 
+it('lowers the quantity when less is left of the same goods, and forgets an option that has sold out', () => {
+  const { picker, ordered } = open()
+  picker.toggle()
+  picker.chooseItem(0, '2')
+  picker.changeTotal(5)
+  for (const [stock, expected] of [
+    [4, ['2', 4]],
+    [0, ['', 1]],
+  ] as const) {
+    const left = { ...options.options, 2: { ...options.options![2], stock } }
+    store.commit('quickPurchase/setOptionsInfo', { ...options, options: left })
+    picker.renew()
+    expect(ordered()).toEqual(expected)
+  }
+})
+
 it('begins other goods, and the terms of an activity, without the choice made before', () => {
   const { picker, ordered } = open()
   picker.toggle()

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { FormField } from '@/api/records/form'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { store } from '@/store/quickPurchase'
 import GoodsSeller from './GoodsSeller.vue'
@@ -13,6 +14,7 @@ const activity = { groups: { rules: { success_num: 2 }, activity_stock: 5 } }
 const info = { data: { goods, buy_num: 0 }, activity, perm: { buy: 1 } } as unknown as GoodsDetailInfo
 
 const toggle = vi.fn()
+const renew = vi.fn()
 const GoodsPicker = {
   data: () => ({ showmodal: false }),
   methods: {
@@ -23,6 +25,7 @@ const GoodsPicker = {
     close(this: { showmodal: boolean }) {
       this.showmodal = false
     },
+    renew,
   },
   template: '<div><slot /></div>',
 }
@@ -66,6 +69,17 @@ it('opens the picker at once, and fills it when the options come, also at a seco
   getGoodOptions.mockResolvedValue({ error: 0, spec: [], options: {} })
   await seller.fillPicker()
   expect([seller.isLost, held().detailInfo?.data.goods.id]).toEqual([false, 7])
+})
+
+it('keeps an open picker when the goods come anew, with what was filled in', async () => {
+  const wrapper = await draw()
+  wrapper.vm.openPicker('spec')
+  store.commit('form/setFormContent', [{ type: 'text' } as unknown as FormField])
+  await wrapper.setProps({ info: { ...info, data: { ...info.data, goods: { ...info.data.goods, stock: 2 } } } })
+  await flushPromises()
+  expect([wrapper.vm.picker().showmodal, held().detailInfo?.data.goods.stock]).toEqual([true, 2])
+  expect(store.state.form.form.content).toHaveLength(1)
+  expect(renew).toHaveBeenCalled()
 })
 
 it.each([
