@@ -1,7 +1,7 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { deepCompare, deepCopy } from '@/common/util/objects'
 import type { PagePath } from '@/router/address'
-import { setNavigationBar, topPage } from '@/shell'
+import { setNavigationBar, topPage, type Page } from '@/shell'
 import { store } from '@/store'
 import type { DecoratePageState } from '@/store/decorate/states'
 import { DataSetter, type SubStore } from '../DataSetter'
@@ -35,6 +35,8 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
   private shownList: DecorateComponent[] = []
   /** The fields of the custom forms as loaded, by block key. */
   private readonly forms: Record<string, unknown[]> = {}
+  /** What the open pages are called after their content. */
+  private readonly names = new WeakMap<Page, string>()
 
   constructor(
     readonly _config: PageConfig,
@@ -55,10 +57,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.setPageTitle()
     // A page with a menu has the count already.
     if (!store.state.login.isLogin || this.data.pageInfo.diymenu) return
-    decorator
-      .getModule('diymenu')
-      .getCartNum()
-      .catch(() => undefined)
+    void decorator.getModule('diymenu').getCartNum()
   }
 
   /** The router has left the page. */
@@ -73,18 +72,18 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.dataSetter.updateState(change, now)
   }
 
-  /** Titles the page while it is on screen: with the title given, cut to the bar's length, or with its design's. */
-  setPageTitle(title = '') {
+  /** Titles the page while it is on screen: as its design says, else with the name last given, cut to the bar's length. */
+  setPageTitle(name = '') {
     // By then a page that is being opened is on screen.
     setTimeout(() => {
-      const given = title.length > longestTitle ? `${title.slice(0, longestTitle)}…` : title
       const { pageType, routes, title: fallback } = this._config
       const { pageSettings, designId } = this.data
-      const route = topPage()?.route
-      if (!route || !routes.some((path) => path === route.path)) return
+      const page = topPage()
+      if (!page || !routes.some((path) => path === page.route.path)) return
+      if (name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
       // The settings may still be those of another page of the type.
-      const designed = designIdOf(pageType, route.query) === designId ? pageSettings.title : ''
-      const shown = given || designed || fallback
+      const designed = designIdOf(pageType, page.route.query) === designId ? pageSettings.title : ''
+      const shown = designed || this.names.get(page) || fallback
       if (shown) setNavigationBar({ title: shown })
     })
   }
