@@ -50,8 +50,7 @@ class RouteHooks {
 
   /** The same call as that for the page itself, whose reply serves here too. */
   private async designedColors(key: string, type: string, id?: string) {
-    const { lat, lng } = store.state.setting.locationPosition
-    const page = { type, id, lat, lng }
+    const page = { type, id, ...store.getters['setting/knownPosition'] }
     const reply = await successOf(api.decorateApi.decorateNewIndex(page, { errorToast: false }))
     const params = reply?.page?.common?.params
     if (!params?.navbgcolor) return undefined

@@ -272,6 +272,9 @@ const getters = {
     ...state.appSettings,
     service_agreement: { ...state.systemSetting.basic },
   }),
+  /** For calls that look for what is near; empty while nobody knows where the shopper is. */
+  knownPosition: ({ locationPosition: { lat, lng } }: State): { lat?: string; lng?: string } =>
+    lat && lng ? { lat, lng } : {},
   hasConfigSetting: () => (_name: string) => true,
 }
 

@@ -85,9 +85,9 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
 
   /** What was asked for anew fails with a toast: the page may look the same as before. */
   private getCustomPage(pageId: string, asksAnew: boolean) {
-    const { lat, lng } = store.state.setting.locationPosition
-    const page = pageId ? { type: '0', id: pageId, lat, lng } : { type: '10', lat, lng }
-    return api.decorateApi.decorateNewIndex(page, asksAnew ? { cache: 1 } : { errorToast: false })
+    const page = pageId ? { type: '0', id: pageId } : { type: '10' }
+    const place = store.getters['setting/knownPosition']
+    return api.decorateApi.decorateNewIndex({ ...page, ...place }, asksAnew ? { cache: 1 } : { errorToast: false })
   }
 
   /** Takes over the page of a tab; false when the reply gives none. */

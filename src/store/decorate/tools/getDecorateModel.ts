@@ -74,8 +74,8 @@ const fetchDesign = async ({ type, id, activity }: Design, force: boolean): Prom
     if (!succeeded(reply)) return { error: reply.error }
     return (await builtInDesigns()).merchantDesign(id, readTemplate(reply.data.template_setting))
   }
-  const { lat, lng } = store.state.setting.locationPosition
-  const reply = await api.decorateApi.decorateNewIndex({ type: String(type), id: id || undefined, lat, lng }, settings)
+  const page = { type: String(type), id: id || undefined, ...store.getters['setting/knownPosition'] }
+  const reply = await api.decorateApi.decorateNewIndex(page, settings)
   return type === 20 && succeeded(reply) ? (await builtInDesigns()).commissionDesign() : reply
 }
 
