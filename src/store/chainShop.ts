@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import { localStorage } from '@/shell'
 import { store } from './instance'
@@ -41,11 +41,12 @@ export const chainShop = {
     },
   },
   actions: {
+    /** The store that sells the goods, or the one that the shopper chose. Never rejects. */
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
       const { lat, lng } = store.state.setting.locationPosition
       const shop = Number(id) || localStorage.getItem('sub_shop_id') || ''
-      const reply = await api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false })
-      if (succeeded(reply)) store.commit('chainShop/setChainShopInfo', reply.data)
+      const reply = await successOf(api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false }))
+      if (reply) store.commit('chainShop/setChainShopInfo', reply.data)
     },
   },
 }

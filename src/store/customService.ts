@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import { store } from './instance'
 
 interface CustomServiceSetting {
@@ -30,10 +30,11 @@ export const customService = {
     },
   },
   actions: {
+    /** Never rejects: pages that come and go ask in passing. */
     async getCustomServiceParams(): Promise<void> {
       if (!store.state.login.isLogin) return
-      const reply = await api.othersApi.getCustomServiceParams({}, { cache: 10000, errorToast: false })
-      if (succeeded(reply)) store.commit('customService/setCustomServiceSetting', reply.data.setting)
+      const reply = await successOf(api.othersApi.getCustomServiceParams({}, { cache: 10000, errorToast: false }))
+      if (reply) store.commit('customService/setCustomServiceSetting', reply.data.setting)
     },
   },
 }

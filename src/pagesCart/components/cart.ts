@@ -89,7 +89,7 @@ class Cart {
     await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
-    const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count.catch(() => undefined)])
+    const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count])
     if (turn !== this.turn) return
     this.isReckoned = false
     if (reply) this.accept(reply)

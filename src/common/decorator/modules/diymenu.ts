@@ -1,4 +1,4 @@
-import { api, succeeded, successOf } from '@/api'
+import { api, successOf } from '@/api'
 import { deepCopy } from '@/common/util/objects'
 import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -33,7 +33,7 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     const content = reply?.menu?.content
     if (!content) return undefined
     if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
-      this.getCartNum().catch(() => undefined)
+      void this.getCartNum()
     }
     // An item without a sub-menu may come without its list, or with an empty text or record.
     const items = content.items.map((item) => ({
@@ -46,15 +46,11 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     return menu
   }
 
-  /** Counts the goods in the cart for all badges; `force` asks again after a change. */
-  async getCartNum(force = false) {
-    if (!store.state.login.isLogin) {
-      this.showCount(0)
-      return undefined
-    }
-    const reply = await api.goodApi.getCartNum({}, { cache: force ? 1 : countTime })
-    if (succeeded(reply)) this.showCount(Number(reply.count) || 0)
-    return reply
+  /** Counts the goods in the cart for all badges; `force` asks again after a change. Never rejects. */
+  async getCartNum(force = false): Promise<void> {
+    if (!store.state.login.isLogin) return this.showCount(0)
+    const reply = await successOf(api.goodApi.getCartNum({}, { cache: force ? 1 : countTime }))
+    if (reply) this.showCount(Number(reply.count) || 0)
   }
 
   private showCount(count: number) {

@@ -39,7 +39,7 @@ export class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
       couponShow: path === '/pagesMerchant/index/index',
     }
     void page.setPageInfo({ merchantInfo: { params } })
-    this.showCart().catch(() => undefined)
+    void this.showCart()
     return reply
   }
 
