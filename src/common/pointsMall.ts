@@ -1,6 +1,4 @@
-import type { Numeric } from '@/api/records/common'
 import type { CreditGoodsDetailInfo, CreditGoodsRecord, ExchangedCoupon } from '@/api/records/creditGoods'
-import { store } from '@/store/instance'
 import { creditName } from './mall'
 import { staticImg } from './util'
 
@@ -15,10 +13,3 @@ export const couponPicture = (coupon?: { coupon_sale_type?: string }) =>
 /** "100积分+￥9.90"; what is nothing is left out. */
 export const pointsAndMoney = (credit: unknown, money: string) =>
   [Number(credit) && `${credit}${creditName()}`, Number(money) && `￥${money}`].filter(Boolean).join('+')
-
-/** How many points the member lacks for a price; nothing while he is not known. */
-export const missingPoints = (price: Numeric): number | undefined => {
-  const { isLogin, userInfo } = store.state.login
-  if (!isLogin || userInfo.credit === undefined) return undefined
-  return Math.max(0, Number(price) - Number(userInfo.credit))
-}
