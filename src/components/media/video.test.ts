@@ -92,7 +92,7 @@ it('loads a video anew that could not be had', async () => {
 
 it('a gallery tells the slide, and begins anew only with other slides', async () => {
   const list = [{ video: 'a.mp4', video_thumb: 'a.jpg' }, { img: 'b.jpg' }, { img: 'c.jpg' }]
-  const gallery = mount(MySwiper, { props: { list }, global })
+  const gallery = mount(MySwiper, { props: { list, opens: true }, global })
   await gallery.findAll('.gallery-picture')[1].trigger('click')
   await gallery.find('.video-screen').trigger('click')
   expect(gallery.emitted('click')).toEqual([[2]])

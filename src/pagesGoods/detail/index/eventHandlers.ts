@@ -104,9 +104,7 @@ const answers: Answers = {
     if (await isAdmitted('cart', 'buy'))
       page.openPicker(params.activeName ? 'buy' : 'spec', params.activeName || undefined)
   },
-  'detail_swipe/clickImg'(_page, { items, index }) {
-    if (store.state.setting.systemSetting.basic?.photo_preview === '1') previewPictures(items, index)
-  },
+  'detail_swipe/clickImg': (_page, { items, index }) => previewPictures(items, index),
   'goods/clickBuyBtn': (page, { value }) => page.buyOther(value),
 }
 
