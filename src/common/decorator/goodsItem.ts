@@ -49,6 +49,7 @@ export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGo
   return {
     ...goodsItem(goods),
     productprice: Number(isForTeams(name) ? goods.min_price : goods.original_price),
+    activities,
     [`${name}Data`]: activities?.[name] ?? announced,
   }
 }

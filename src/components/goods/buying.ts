@@ -17,7 +17,7 @@ export interface CardPurchase {
 }
 
 /** What a card knows shows while the goods are on their way. */
-export type CardGoods = Pick<DecorateGoodsItem, 'gid' | 'thumb' | 'price' | 'has_option'>
+export type CardGoods = Pick<DecorateGoodsItem, 'gid' | 'thumb' | 'price'>
 
 /** The purchase begun last; the frame of its page shows the sheet. */
 export const latestPurchase = shallowRef<CardPurchase>()

@@ -1,3 +1,4 @@
+import type { Numeric } from '@/api/records/common'
 import type { GoodsRecord } from '@/api/records/goods'
 import { presellTerms, getActivityName, salePrice } from '@/common/activity'
 import { isOn } from '@/common/isOn'
@@ -53,7 +54,10 @@ const depositOf = (goods: GoodsRecord) => {
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
 
-const salePriceOf = ({ activities, has_option }: GoodsRecord) => salePrice(activities, isOn(has_option)) || '0'
+/** What a price depends on. */
+type Priced = Pick<GoodsRecord, 'activities'> & { price?: Numeric; has_option?: Numeric }
+
+const salePriceOf = ({ activities, has_option }: Priced) => salePrice(activities, isOn(has_option)) || '0'
 
 /** What every card of a goods says. */
 export const commonFacts = (goods: GoodsRecord): CardFacts => {
@@ -90,14 +94,14 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
 }
 
 /** The price in a sale; a deposit is none. */
-const inSale = (goods: GoodsRecord) => {
+const inSale = (goods: Priced) => {
   const { presell } = goods.activities ?? {}
   const price = presell && !Number(presell.presell_type) ? '0' : salePriceOf(goods)
   return Number(price) ? price : undefined
 }
 
 /** What the shopper pays: in the activity, as a member, or as anybody. */
-export const paidPrice = (goods: GoodsRecord) => inSale(goods) ?? goods.activities?.member_price ?? goods.price
+export const paidPrice = (goods: Priced) => inSale(goods) ?? goods.activities?.member_price ?? goods.price
 
 /** The same as lists write it. */
 export const shopperPrice = (goods: GoodsRecord) => {

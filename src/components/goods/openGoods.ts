@@ -1,9 +1,10 @@
 import type { Id } from '@/api/records/common'
 import { keepPreview, type GoodsPreview } from '@/common/goodsPreview'
 import { openPage } from '@/router/open'
+import { paidPrice } from './listedGoods'
 
 /** Opens the page of a goods, which begins with what its card shows. */
-export const openGoods = (goods: GoodsPreview & { id: Id }) => {
-  keepPreview(goods.id, goods)
+export const openGoods = (goods: GoodsPreview & Parameters<typeof paidPrice>[0] & { id: Id }) => {
+  keepPreview(goods.id, { ...goods, price: paidPrice(goods) })
   openPage('/pagesGoods/detail/index', { goods_id: goods.id })
 }

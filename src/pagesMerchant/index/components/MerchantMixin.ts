@@ -7,7 +7,6 @@ import { designIdOf } from '@/common/decorator/parameters'
 import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
 import { loading } from '@/common/loading'
 import { CommonPageMixin } from '@/common/PageMixin'
-import { media } from '@/common/media'
 import { LazyListMixin } from '@/components/decorate/lazyList/LazyListMixin'
 import { answerEvent } from '@/components/decorate/templates-shim/answerEvent'
 import type { PageAnswers } from '@/components/decorate/templates-shim/blockEvents'
@@ -141,8 +140,8 @@ export const MerchantMixin = defineComponent({
     async retry() {
       await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true)])
     },
-    buyListed({ id: gid, thumb, price, has_option }: GoodsRecord) {
-      void this.buyGoods({ gid, thumb: media(thumb), price, has_option })
+    buyListed(goods: GoodsRecord) {
+      void this.buyGoods(goods)
     },
     eventHandler(event: BlockEvent) {
       const answers: PageAnswers = {
