@@ -27,6 +27,7 @@ test('a goods that loads anew is not sold as it was', async ({ phone, page }) =>
   await buy.click()
   await expect(page.getByText('系统忙，请稍后重试')).toBeVisible()
   await phone.isAt('/pagesGoods/detail/index')
+  await expect(phone.title).toHaveText('古法沉香香水 收藏版')
 })
 
 test('goods lie in the cart once, though the answer was lost', async ({ phone, page }) => {

@@ -70,5 +70,5 @@ export const goodsDetail = (shop: ShopId): DesignedPage => {
       0,
       seller,
     )
-  return { id: 11, type: '11', common: { title: '商品详情', background_color: '#f5f6f8' }, content }
+  return { id: 11, type: '11', common: { background_color: '#f5f6f8' }, content }
 }
