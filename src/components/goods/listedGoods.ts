@@ -55,7 +55,7 @@ const depositOf = (goods: GoodsRecord) => {
 }
 
 /** What a price depends on. */
-type Priced = Pick<GoodsRecord, 'activities'> & { price?: Numeric; has_option?: Numeric }
+type Priced = Pick<GoodsRecord, 'activities'> & { price?: Numeric; min_price?: Numeric; has_option?: Numeric }
 
 const salePriceOf = ({ activities, has_option }: Priced) => salePrice(activities, isOn(has_option)) || '0'
 
@@ -101,7 +101,8 @@ const inSale = (goods: Priced) => {
 }
 
 /** What the shopper pays: in the activity, as a member, or as anybody. */
-export const paidPrice = (goods: Priced) => inSale(goods) ?? goods.activities?.member_price ?? goods.price
+export const paidPrice = (goods: Priced) =>
+  inSale(goods) ?? goods.activities?.member_price ?? goods.price ?? goods.min_price
 
 /** The same as lists write it. */
 export const shopperPrice = (goods: GoodsRecord) => {
@@ -139,13 +140,13 @@ export const shelvedCard = (goods: GoodsRecord): CardFacts => {
 /** A goods that counts for a full reduction. */
 export const reducedCard = (goods: GoodsRecord): CardFacts => {
   const { picture, title, subtitle, isSoldOut } = commonFacts(goods)
-  const { min_price, original_price, sales } = goods
+  const { activities, min_price, original_price, sales } = goods
   return {
     picture,
     title,
     subtitle,
     isSoldOut,
-    price: splitWritten(groupMoney(min_price)),
+    price: splitWritten(groupMoney(activities?.member_price ?? min_price)),
     struckPrice: Number(original_price) > 0 ? `￥${groupMoney(original_price)}` : undefined,
     sales: Number(sales) ? `销量：${sales}` : undefined,
     canBuy: true,
