@@ -18,8 +18,8 @@ const newSession = async () => {
 }
 
 const loadDesign = (session: string) => {
-  const [lat, lng] = [localStorage.getItem('lat') ?? '', localStorage.getItem('lng') ?? '']
-  const url = `${homeUrl}?type=10&lat=${lat}&lng=${lng}&`
+  const [lat, lng] = [localStorage.getItem('lat'), localStorage.getItem('lng')]
+  const url = `${homeUrl}?type=10&${lat && lng ? `lat=${lat}&lng=${lng}&` : ''}`
   keepReply(url, httpGet(url, session))
 }
 
