@@ -96,7 +96,7 @@ it('counts each use of a counting card once, for those who may confirm it', asyn
   expect(await confirm(first, 9)).toMatchObject({ message: '最多可核销8次' })
   expect(await confirm(first, 3)).toMatchObject({ error: 0 })
   const log = await first.get('/apps/verify/verify/index/log?list_type=5&page=1&pagesize=5')
-  expect(log).toMatchObject({ list: [{ order_id: 1013, total: 3 }, { order_id: 1029 }] })
+  expect(log).toMatchObject({ list: [{ order_id: 1013, total: 1 }, { order_id: 1029 }] })
   await confirm(first, 5)
   expect(state().orders.find(({ id }) => id === 1013)).toMatchObject({ status: '30' })
   expect(await confirm(first, 1)).toMatchObject({ message: '核销码已使用' })

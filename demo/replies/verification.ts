@@ -144,7 +144,7 @@ export const writeOff = replies('writeOffApi', {
         type: entry.verifier_id ? 1 : 0,
         username: nameOf(state, entry),
         goods_info: rowsOf(order),
-        total: order.verify_counting ? entry.times : piecesIn(order),
+        total: piecesIn(order),
         pay_price: order.pay_price,
         pay_credit: order.pay_credit,
         order_id: order.id,

@@ -16,9 +16,11 @@ export const confirmOrder = async (
   const record = newRow(
     (anew) => api.writeOffApi.getListByCrond({ list_type: '3', page: 1, pagesize: 5 }, anew),
     ({ log_id }) => log_id,
-    (listed) => String(listed.order_id) === String(order_id) && (!times || Number(listed.total) === times),
+    // It names the goods of the order, not the uses.
+    (listed) => String(listed.order_id) === String(order_id),
   )
-  const done = await addOnce(`${times ?? 'all'} uses of ${code}`, record, () =>
+  // Whoever counts other uses after a lost answer may mean the same visit.
+  const done = await addOnce(`visit with ${code}`, record, () =>
     atCounter(page, api.writeOffApi.commitVerify({ code, order_id, ...(times && { times }) })),
   )
   // The next look-up tells what is left now.
