@@ -12,7 +12,7 @@ it.each([
   { typed: '1.239', shown: '1.23', amount: '1.23' },
   { typed: '1e3', shown: '13', amount: '13.00' },
   { typed: '四十', shown: '', amount: '' },
-  { typed: '.', amount: '' },
+  { typed: '.', shown: '', amount: '' },
   { typed: '', amount: '' },
   { typed: '80', shown: '50.00', amount: '50.00', isTooMuch: true },
 ])('makes "$amount" of "$typed"', async ({ typed, shown = typed, amount, isTooMuch = false }) => {
