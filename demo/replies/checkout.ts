@@ -5,7 +5,7 @@ import { pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import { confirmedOrder } from '../trade/confirmation'
 import { deliveryNames, spans, waysOf } from '../trade/dispatch'
-import { orderPaid } from '../trade/paid'
+import { isDepositDue, orderPaid } from '../trade/paid'
 import { checkPayment, payListFor, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
 import { idsOf } from '../asked'
@@ -18,11 +18,12 @@ export const checkout = replies('orderApi', {
     const { state } = visit
     const orders = placeOrders(visit)
     for (const order of orders) if (!cents(order.pay_price)) orderPaid(state, order)
+    const dues = orders.map((order) => (isDepositDue(order) ? order.presell_data?.front_price : order.pay_price) ?? '0')
     return {
       order: {
         id: state.shop === 2 ? orders.map(({ id }) => id) : orders[0].id,
-        pay_price: yuan(orders.reduce((sum, { pay_price }) => sum + cents(pay_price), 0)),
-        single_order_pay_price: Object.fromEntries(orders.map(({ id, pay_price }) => [id, pay_price])),
+        pay_price: yuan(dues.reduce((sum, due) => sum + cents(due), 0)),
+        single_order_pay_price: Object.fromEntries(orders.map(({ id }, index) => [id, dues[index]])),
         merchant_form_ids: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
       },
     }
