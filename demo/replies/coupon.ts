@@ -65,7 +65,11 @@ export const coupon = replies('memberApi', {
     return { need_pay: 0, pay_list: {}, order_id: id }
   },
   payCoupon: (visit) => startPayment(visit, 'coupon', idsOf(visit.data.order_id), visit.data.pay_type),
-  checkCouponPayStatus: (visit) => checkPayment(visit, 'coupon', idsOf(visit.data.id)),
+  /** Only services report when they were paid; the balance has answered for itself. */
+  checkCouponPayStatus(visit) {
+    if (visit.data.pay_type === 'balance') throw refuse(211274, '订单不存在')
+    return checkPayment(visit, 'coupon', idsOf(visit.data.id))
+  },
 
   getCouponTotal({ state, member }) {
     const [normal, used, expired] = ([1, 2, 3] as const).map((wanted) => couponsOf(state, member, wanted).length)

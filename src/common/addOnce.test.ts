@@ -100,6 +100,27 @@ test.each([
 })
 
 test.each([
+  { wish: 'nothing more', wantsMore: false, sent: 1 },
+  { wish: 'the same again', wantsMore: true, sent: 2 },
+])('where the list was refused before a lost answer the shopper is asked, and wants $wish', async (course) => {
+  const mall = createMall()
+  mall.isBusy = true
+  expect(await settled(mall.withdraw())).toBeUndefined()
+  mall.isBusy = false
+  shopper.wantsMore = course.wantsMore
+  await settled(mall.withdraw(50, { isLost: false }))
+  expect([mall.sent, shopper.asked]).toEqual([course.sent, 1])
+})
+
+test('a page that was left while the list was on its way, and its next one, send once', async () => {
+  const mall = createMall()
+  const first = mall.withdraw(50, { isLost: false })
+  expect(await settled(mall.withdraw(50, { isLost: false }))).toMatchObject({ id: 2 })
+  expect(await first).toEqual(success)
+  expect([mall.sent, shopper.asked]).toEqual([1, 1])
+})
+
+test.each([
   { who: 'the same member', member: '7', sent: 1 },
   { who: 'another one', member: '8', sent: 2 },
 ])('an app that begins anew asks what became of the call for $who', async ({ member, sent }) => {

@@ -1,10 +1,9 @@
 import type { Answer, ApiResult, Success } from '@/api'
 import type { Id } from '@/api/records/common'
 import { showDialog, showToast, topPage } from '@/shell'
-import { belongings, memberId } from './request/session'
+import { attemptOf, forgetAttempt, keepAttempt } from './attempts'
 import type { RequestSettings, TransportFailure } from './request/types'
-import { anew, findOut, outcomeOfCall, sendOnce, told, working } from './sendOnce'
-import { readJson } from './util'
+import { anew, findOut, outcomeOfCall, told, working } from './sendOnce'
 
 /** How the mall shows what a call adds. */
 export interface Trace<Seen, Before, Done> {
@@ -40,37 +39,16 @@ export const more = (
   findNew: (counted, before) => counted >= before + added,
 })
 
-interface Attempt<Before> {
-  member: string
-  /** When the run began that made it. */
-  run: number
-  name: string
-  /** When its call went out, by which this run knows it too. */
-  time: number
-  before: Before
-}
-
-/** Milliseconds after which the same wish is a new one. */
-const memory = 30 * 60_000
-
-const run = Date.now()
-
 /** The times of the attempts whose calls this run still waits for. */
 const underWay = new Set<number>()
 
-/** The member's own. A phone may end the app at any time, and with it all that lives for one run. */
-const attempts = <Before>() =>
-  (readJson<Attempt<Before>[]>(belongings.getItem('attempts') ?? '') ?? []).filter(
-    ({ member, time }) => member === memberId() && Date.now() < time + memory,
-  )
-
-const keep = (list: Attempt<unknown>[]) => belongings.setItem('attempts', JSON.stringify(list))
-
-/** Another tab that is open meanwhile speaks for itself. */
-const attemptOf = <Before>(name: string) =>
-  attempts<Before>().find((attempt) => attempt.name === name && (attempt.run === run || attempt.time <= run))
-
-export const forgetAttempt = (name: string) => keep(attempts().filter((attempt) => attempt.name !== name))
+/** Whether the shopper wants the same once more, though it has gone through, or may have. */
+export const wantsMore = (isDone = true) =>
+  showDialog({
+    content: isDone ? '上次的操作已经成功，要再来一次吗？' : '上次的操作可能已经成功，要再来一次吗？',
+    confirmText: '再来一次',
+    cancelText: isDone ? '查看结果' : '取消',
+  })
 
 /**
  * What became of an attempt that was made before, maybe by a page or an app that has gone, and whose outcome nobody has
@@ -83,17 +61,23 @@ export const earlierOutcome = async <Seen, Before, Done>(
 ): Promise<Done | false | undefined> => {
   const attempt = attemptOf<Before>(name)
   if (!attempt) return false
+  const { time, facts: before } = attempt
   const page = topPage()
-  let done = await findOut(
-    async (settings) => trace.findNew(await trace.look(settings), attempt.before),
-    () => underWay.has(attempt.time) || Date.now() < attempt.time + working,
-    '正在确认上次提交的结果',
-  )
-  if (done && !trace.isAwaited?.(done)) {
-    // He will hear of it when he comes again.
-    if (topPage() !== page) return undefined
-    const question = { content: '上次的操作已经成功，要再来一次吗？', confirmText: '再来一次', cancelText: '查看结果' }
-    if (await showDialog(question)) done = false
+  let done: Done | false | undefined
+  if (before === undefined) {
+    // Only the shopper can tell, who may have seen it elsewhere.
+    if (await wantsMore(false)) done = false
+  } else {
+    done = await findOut(
+      async (settings) => trace.findNew(await trace.look(settings), before),
+      () => underWay.has(time) || Date.now() < time + working,
+      '正在确认上次提交的结果',
+    )
+    if (done && !trace.isAwaited?.(done)) {
+      // He will hear of it when he comes again.
+      if (topPage() !== page) return undefined
+      if (await wantsMore()) done = false
+    }
   }
   if (done === false || (done && !trace.isKept)) forgetAttempt(name)
   return done
@@ -110,22 +94,28 @@ export const addOnce = async <Seen, Before, Done, Reply>(
   trace: Trace<Seen, Before, Done>,
   send: () => Answer<ApiResult<Reply>>,
 ): Promise<Success<Reply> | Done | undefined> => {
-  const earlier = await earlierOutcome(name, trace)
-  if (earlier !== false) return earlier
-  let before: Before
-  try {
-    before = trace.remember(await trace.look(anew))
-  } catch (failure) {
-    if (failure instanceof Error) throw failure
-    if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')
-    // A list that is out of order keeps nobody from buying, though it will not tell what came of it.
-    return sendOnce(send(), () => Promise.reject(failure))
-  }
-  const time = Date.now()
-  keep([...attempts(), { member: memberId(), run, name, time, before }])
+  let before: Before | undefined
+  do {
+    const earlier = await earlierOutcome(name, trace)
+    if (earlier !== false) return earlier
+    try {
+      before = trace.remember(await trace.look(anew))
+    } catch (failure) {
+      if (failure instanceof Error) throw failure
+      if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')
+      // A list that is out of order keeps nobody from buying, though it will not tell what came of it.
+      before = undefined
+    }
+    // Meanwhile a page that was left before its list came may have sent the same.
+  } while (attemptOf(name))
+  const known = before
+  const findDone =
+    known === undefined
+      ? undefined
+      : async (settings: RequestSettings) => trace.findNew(await trace.look(settings), known)
+  const time = keepAttempt(name, known)
   underWay.add(time)
   try {
-    const findDone = async (settings: RequestSettings) => trace.findNew(await trace.look(settings), before)
     const outcome = await outcomeOfCall(send(), findDone, working)
     const isOver = outcome === false || (outcome && !trace.isKept)
     // By now the shopper may have sent another one.

@@ -1,8 +1,9 @@
-import { api, type Answer, type ApiResult } from '@/api'
+import { api } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import { sessionStorage } from '@/shell'
 import { addOnce, newRow } from './addOnce'
+import { told } from './sendOnce'
 
 /** 2026/05/01 */
 const day = (time: string) => time.split(' ')[0].replaceAll('-', '/')
@@ -18,20 +19,25 @@ export const couponPeriod = (
   return (detail === 'days' ? ends.map(day) : ends).join('~')
 }
 
+const faceOf = ({ title, coupon_name, coupon_sale_type, discount_price, enough }: CouponRecord) =>
+  [title || coupon_name, coupon_sale_type, Number(discount_price), Number(enough)].join()
+
 /** A coupon, and the article that led the shopper to it. */
 export const couponRequest = (id: Id) => ({ id, article_id: sessionStorage.getItem('article_id') || undefined })
 
-/** Sends what may bring the member a coupon: the reply, or his new coupon when that was lost. */
-export const sendForCoupon = <Reply>(id: Id, send: () => Answer<ApiResult<Reply>>) =>
-  addOnce(
-    `coupon ${id}`,
-    newRow(
-      (anew) => api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew),
-      (coupon) => coupon.id,
-    ),
-    send,
+/** The member's new coupon of this kind. His list names no kinds, only what they are called and worth. */
+export const newCoupon = (id: Id) =>
+  newRow(
+    async (anew) => {
+      const [mine, kind] = await Promise.all([
+        told(api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew)),
+        told(api.memberApi.getCouponDetail({ id }, { errorToast: false })),
+      ])
+      return { ...mine, list: mine.list.filter((coupon) => faceOf(coupon) === faceOf(kind.data)) }
+    },
+    (coupon) => coupon.id,
   )
 
 /** Takes a free coupon; the page frame tells of a refusal. */
 export const receiveCoupon = async (id: Id) =>
-  Boolean(await sendForCoupon(id, () => api.memberApi.getCoupon(couponRequest(id))))
+  Boolean(await addOnce(`coupon ${id}`, newCoupon(id), () => api.memberApi.getCoupon(couponRequest(id))))

@@ -39,6 +39,8 @@ const patience = 30_000
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
+const tellOpen = () => void showToast('结果尚未确认，请稍后查看', 3000)
+
 /**
  * Asks what became of a call: gives what `findDone` found, false where nothing was done, and nothing where the mall
  * doesn't tell. A no counts only once the mall can't be at work on the call any more.
@@ -64,27 +66,26 @@ export const findOut = async <Done>(
       if (failure instanceof Error) throw failure
       wait *= 1.5
     }
-    if (Date.now() >= end) {
-      showToast('结果尚未确认，请稍后查看', 3000)
-      return undefined
-    }
+    if (Date.now() >= end) return tellOpen()
     await pause(wait)
   }
 }
 
 /**
  * The same of a call that goes out now: its success as well, and false after a refusal, which the page frame tells. What
- * does harm when it is done twice waits for as long as the mall may be `working`.
+ * does harm when it is done twice waits for as long as the mall may be `working`. Without a question the outcome of a lost
+ * call stays open.
  */
 export const outcomeOfCall = async <Reply, Done>(
   call: Answer<ApiResult<Reply>>,
-  findDone: (settings: RequestSettings) => Promise<Done>,
+  findDone: ((settings: RequestSettings) => Promise<Done>) | undefined,
   wait = interval,
 ): Promise<Success<Reply> | Done | false | undefined> => {
   const reply = await new Promise<ApiResult<Reply> | undefined>((resolve) => {
     call.then(resolve, () => resolve(undefined))
   })
   if (reply) return succeeded(reply) && reply
+  if (!findDone) return tellOpen()
   const lost = Date.now()
   const done = await findOut(findDone, () => Date.now() < lost + wait, '网络不给力，正在确认结果')
   if (done === false) showToast('网络不给力，请稍后再试')

@@ -19,6 +19,7 @@ interface Course {
   isNew?: boolean
   isAlwaysAsked?: boolean
   endsWhenShort?: boolean
+  trustsBalance?: boolean
   /** What the shopper taps on the sheet, one after another; nothing closes it. */
   taps?: (PayType | undefined)[]
   /** His answers to the questions, which must come in this order. */
@@ -127,6 +128,14 @@ test.each<Course>([
   { name: 'another try at a bill that was paid', types: ['wechat'], replies: [refused(221038)], end: 'paid' },
   { name: 'money that comes late', types: ['wechat'], checks: [unpaid, undefined, unpaid, paid], end: 'paid' },
   { name: 'an order that was closed', types: ['wechat'], checks: [unpaid, refused(221039)], end: 'changed' },
+  {
+    name: 'a balance whose success nobody can be asked about',
+    types: ['balance'],
+    answers: [['balance', true]],
+    trustsBalance: true,
+    checks: Array.from({ length: 99 }, () => unpaid),
+    end: 'paid',
+  },
   { name: 'cash on delivery', types: ['delivery'], answers: [['delivery', true]], end: 'paid' },
 ])(
   '$name: $end',
@@ -135,6 +144,7 @@ test.each<Course>([
     isNew,
     isAlwaysAsked,
     endsWhenShort,
+    trustsBalance,
     taps = [],
     answers = [],
     replies = [],
@@ -154,6 +164,7 @@ test.each<Course>([
       isNew,
       isAlwaysAsked,
       endsWhenShort,
+      trustsBalance,
       pay: () => next(replies, paid),
       check: () => next(checks, paid),
     }

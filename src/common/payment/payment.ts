@@ -18,6 +18,10 @@ export interface Bill {
   isNew?: boolean
   /** A balance that falls short ends the payment; otherwise the shopper may choose another way. */
   endsWhenShort?: boolean
+  /** A payment from the balance is over with its success: `check` may know only of those to services. */
+  trustsBalance?: boolean
+  /** Where it is remembered until its outcome is known, should the phone end the app while it is paid. */
+  memory?: { keep(type: PayType): void; forget(): void }
 }
 
 /** The one who speaks with the shopper. */
@@ -54,7 +58,7 @@ const nextCheck = 2000
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 /** Without an answer nothing is known. */
-const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply> | undefined> => {
+export const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply> | undefined> => {
   try {
     return await call
   } catch {
@@ -63,7 +67,7 @@ const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResul
 }
 
 /** Whether the money has come or will never come; nothing while that is open. */
-const outcomeOf = (reply?: ApiResult): 'paid' | 'changed' | undefined => {
+export const outcomeOf = (reply?: ApiResult): 'paid' | 'changed' | undefined => {
   if (reply && succeeded(reply)) return 'paid'
   return changedCodes.includes(Number(reply?.error)) ? 'changed' : undefined
 }
@@ -107,6 +111,7 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
 
     async pay() {
       cashier.wait()
+      bill.memory?.keep(type)
       const call = bill.pay(type)
       // A service gets its money from the shopper; all else is paid by the call itself.
       const isService = type === 'wechat' || type === 'alipay'
@@ -117,13 +122,18 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
       if (made === undefined) return 'unpaid'
       if (made) {
         parameters = made.data
-        return isService ? 'transfer' : 'check'
+        if (isService) return 'transfer'
+        return type === 'balance' && bill.trustsBalance ? 'paid' : 'check'
       }
       const reply = await answerOf(call)
       if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'
       // It may have been paid before.
-      const end = changedCodes.includes(Number(reply?.error)) && outcomeOf(await answerOf(bill.check(type)))
+      const isChanged = changedCodes.includes(Number(reply?.error))
+      const state = isChanged ? await answerOf(bill.check(type)) : undefined
+      const end = outcomeOf(state)
       if (end) return end
+      // The next try needs a bill that can be paid.
+      if (isChanged ? state : reply) bill.memory?.forget()
       cashier.refuse(reply?.message || '支付失败')
       return 'unpaid'
     },
@@ -151,5 +161,6 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
   while (isStep(step)) {
     step = await steps[step]()
   }
+  if (step === 'paid' || step === 'changed') bill.memory?.forget()
   return step
 }

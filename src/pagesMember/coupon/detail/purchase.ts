@@ -1,24 +1,63 @@
-import { api, succeeded } from '@/api'
+import { api, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponTerms } from '@/api/records/couponDetail'
-import { couponRequest, sendForCoupon } from '@/common/coupon'
-import { enabledTypes, type PaymentEnd } from '@/common/payment'
+import type { PayList } from '@/api/records/payment'
+import { addOnce } from '@/common/addOnce'
+import { couponRequest, newCoupon } from '@/common/coupon'
+import { begunBill, enabledTypes, type PaymentEnd } from '@/common/payment'
+import { anew } from '@/common/sendOnce'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
 import { showDialog, showToast } from '@/shell'
-import { store } from '@/store'
 import { beginOrder, isRefused, obstacles } from '@/common/purchaseSteps'
 
-/** Sells a coupon for money, points or both; one that costs points alone needs no payment. */
+interface CouponBill {
+  order_id: Id
+  pay_list: PayList
+  /** The coupons of this kind that the member had before; missing where the mall didn't tell. */
+  held?: Id[]
+}
+
+const silently = { errorToast: false } as const
+
+/** In place of the error of an answer that has none, and says no all the same. */
+const unpaid = -1
+
+/** The bill for a coupon whose payment has begun, maybe in an app that has gone. */
+export const begunPurchase = (id: Id) =>
+  begunBill(`payment of coupon ${id}`, async (pay_type, { order_id, held }: CouponBill): Promise<ApiResult> => {
+    if (pay_type !== 'balance') return api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, silently)
+    // The mall tells only of services whether they were paid; for the balance the coupon speaks.
+    const { look, findNew } = newCoupon(id)
+    if (!held) return Promise.reject({ message: '', status: 0 })
+    const isThere = findNew(await look(anew), held)
+    return { error: isThere ? 0 : unpaid, message: '' }
+  })
+
+/** Makes out a bill; nothing to be paid where the coupon costs points alone, and is there at once. */
+const askForBill = async (id: Id): Promise<CouponBill | 'paid' | undefined> => {
+  const added = newCoupon(id)
+  let held: Id[] | undefined
+  const remember = (mine: Parameters<typeof added.remember>[0]) => (held = added.remember(mine))
+  const reply = await addOnce(`coupon ${id}`, { ...added, remember }, () =>
+    api.memberApi.getCouponPayType(couponRequest(id)),
+  )
+  if (!reply) return undefined
+  if (!('need_pay' in reply) || !Number(reply.need_pay)) return 'paid'
+  const { order_id, pay_list } = reply
+  return { order_id, pay_list, held }
+}
+
+/** Sells a coupon for money, points or both. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
+  const purchase = begunPurchase(id)
+  const begun = await purchase.resume()
+  if (begun === 'paid') return 'paid'
   if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
-  const { coupon, bill } = store.state.coupon.payInfo
-  const reply =
-    (coupon === id && bill) || (await sendForCoupon(id, () => api.memberApi.getCouponPayType(couponRequest(id))))
-  if (!reply) return 'unpaid'
-  if (!('need_pay' in reply)) return 'paid'
-  const { need_pay, pay_list, order_id } = reply
-  if (!Number(need_pay)) return 'paid'
+  const bill = begun ?? (await askForBill(id))
+  if (!bill) return 'unpaid'
+  if (bill === 'paid') return 'paid'
+  const { order_id, pay_list } = bill
   const types = enabledTypes(pay_list)
   if (!types.length) {
     showToast('未开启支付方式')
@@ -27,19 +66,12 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
   const end = await cashier.settle({
     types,
     isAgreed: true,
-    async pay(pay_type) {
-      store.commit('coupon/setPayInfo', { coupon: id, bill: { need_pay, pay_list, order_id } })
-      const paying = await api.memberApi.payCoupon({ order_id, pay_type }, { errorToast: false })
-      // The next try needs a bill that can be paid.
-      if (!succeeded(paying)) store.commit('coupon/setPayInfo', {})
-      return paying
-    },
-    check: (pay_type) => api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, { errorToast: false }),
+    trustsBalance: true,
+    memory: purchase.memoryOf(bill),
+    pay: (pay_type) => api.memberApi.payCoupon({ order_id, pay_type }, silently),
+    check: (pay_type) => purchase.check(pay_type, bill),
   })
-  if (end === 'paid') {
-    store.commit('coupon/setPayInfo', {})
-    showToast('支付成功')
-  }
+  if (end === 'paid') showToast('支付成功')
   return end
 }
 

@@ -4,7 +4,7 @@ import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods, SentOrder 
 import type { Id, Money } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
-import { forgetAttempt } from '@/common/addOnce'
+import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/common/decorator'
 import { creditName, isChainShop, isMultiMerchant } from '@/common/mall'
 import { clone, fixedMoney } from '@/common/util'

@@ -1,0 +1,39 @@
+import type { Answer, ApiResult } from '@/api'
+import type { PayType } from '@/api/records/payment'
+import { wantsMore } from '../addOnce'
+import { attemptOf, forgetAttempt, keepAttempt } from '../attempts'
+import { answerOf, outcomeOf } from './payment'
+
+/**
+ * The last bill of this name whose payment has begun, from then until its outcome is known, also to the next run of the
+ * app. `check` asks the mall whether it was paid.
+ */
+export const begunBill = <Order>(name: string, check: (type: PayType, order: Order) => Answer<ApiResult>) => {
+  const begun = () => attemptOf<{ type: PayType; order: Order }>(name)?.facts
+  const forget = () => forgetAttempt(name)
+
+  /** Whether it has been paid by now, of which nobody has heard yet. */
+  const findPaid = async (): Promise<boolean> => {
+    const bill = begun()
+    const outcome = bill && outcomeOf(await answerOf(check(bill.type, bill.order)))
+    if (outcome) forget()
+    return outcome === 'paid'
+  }
+
+  return {
+    check,
+    findPaid,
+    /** For a shopper who wants the same again: "paid" if he has it and wants no more, else the order still to be paid. */
+    async resume(): Promise<Order | 'paid' | undefined> {
+      if (await findPaid()) return (await wantsMore()) ? undefined : 'paid'
+      return begun()?.order
+    },
+    memoryOf: (order: Order) => ({
+      keep(type: PayType) {
+        forget()
+        keepAttempt(name, { type, order })
+      },
+      forget,
+    }),
+  }
+}
