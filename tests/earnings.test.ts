@@ -28,8 +28,8 @@ test('commission whose withdrawal got no answer is withdrawn once, and its sum c
   await expect(screen.getByRole('textbox')).toHaveValue('376.44')
   await screen.getByRole('textbox').fill('92.449')
   await phone.submit()
-  await expect(page.getByText('请选择提现方式')).toBeVisible()
-  await screen.getByText('提现方式').click()
+  await expect(page.getByRole('status').getByText('请选择提现方式')).toBeVisible()
+  await screen.getByText('请选择提现方式').click()
   await page.getByRole('button', { name: '支付宝' }).click()
   await expect(screen.getByText('林小满')).toBeVisible()
 

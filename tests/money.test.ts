@@ -16,7 +16,7 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
 
   await screen.getByRole('button', { name: '提现', exact: true }).click()
   await screen.getByRole('textbox').fill('200')
-  await screen.getByText('提现方式').click()
+  await screen.getByText('请选择提现方式').click()
   await page.getByRole('button', { name: '微信钱包' }).click()
   await phone.submit()
   await page.getByRole('button', { name: '确定' }).click()
@@ -40,7 +40,7 @@ test('a withdrawal whose answer is lost is made once, and stays closed until the
     await screen.getByRole('textbox').fill('20')
     await phone.submit()
   }
-  await screen.getByText('提现方式').click()
+  await screen.getByText('请选择提现方式').click()
   await page.getByRole('button', { name: '微信钱包' }).click()
 
   await phone.order({ path: '/member/withdraw/submit', status: 0 })

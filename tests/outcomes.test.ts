@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test'
-import { expect, test } from './phone'
+import { expect, test, type Phone } from './phone'
 
 const member = '13800000001'
 const created = '/order/create/index'
@@ -7,6 +7,12 @@ const busy = { error: -1, message: '系统繁忙' }
 const orderOf = (goods: number) => `/pagesOrder/create?goods_id=${goods}&option_id=0&total=1&type=0`
 
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+
+const buyCoupon = async (page: Page) => {
+  await page.locator('.page:visible').getByRole('button', { name: /1元/ }).click()
+  await confirm(page)
+  await page.getByText('余额支付').click()
+}
 
 const payButton = (page: Page) => page.locator('.page:visible').getByRole('button', { name: '立即支付' })
 
@@ -75,6 +81,52 @@ test('who leaves before the answer and orders something else pays for that', asy
   await expect(screen.locator('.order-card').filter({ hasText: '待发货' }).filter({ hasText: '红' })).toHaveCount(1)
 })
 
+for (const { what, open, pay, call, end } of [
+  {
+    what: 'a coupon, paid from the balance',
+    open: '/pagesMember/coupon/detail/index?id=11',
+    async pay(phone: Phone) {
+      await phone.order({ path: '/member/coupon/pay', delay: 3000 })
+      await buyCoupon(phone.page)
+    },
+    call: '/member/coupon/pay',
+    end: '/pagesMember/coupon/paySuccess/index',
+  },
+  {
+    what: 'a gift card, paid by WeChat',
+    open: '/pagesGiftCard/center/detail?id=1',
+    async pay({ page }: Phone) {
+      await payButton(page).click()
+      await page.getByText('微信支付').click()
+      const reported = page.waitForResponse('**/mall/demo/payments/**')
+      await page.getByRole('button', { name: '确认支付' }).click()
+      await reported
+    },
+    call: '/apps/giftCard/center/pay',
+    end: '/pagesGiftCard/my/detail',
+  },
+])
+  test(`an app that was closed over the payment of ${what}, goes on with it`, async ({ phone, page }) => {
+    await phone.openAs(member, open)
+    await pay(phone)
+    await expect.poll(() => phone.calls(call)).toHaveLength(1)
+    const next = await phone.openTab('about:blank')
+    await page.close()
+    await next.open(open)
+    await next.isAt(end)
+    expect(await next.calls(call)).toHaveLength(1)
+  })
+
+test('the deposit of a pre-sale is paid without a word about another price', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1008')
+  await phone.screen.getByText(/^支付定金 /).click()
+  await page.getByRole('button', { name: '40', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '支付定金' }).click()
+  await payButton(page).click()
+  await page.getByRole('button', { name: '同意下单' }).click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
 interface Unsent {
   what: string
   open: string
@@ -91,12 +143,6 @@ interface Unsent {
 const recharge = async (page: Page) => {
   await page.locator('.page:visible').getByRole('textbox').fill('100')
   await page.locator('.page:visible .long-btn').click()
-}
-
-const buyCoupon = async (page: Page) => {
-  await page.locator('.page:visible').getByRole('button', { name: /1元/ }).click()
-  await confirm(page)
-  await page.getByText('余额支付').click()
 }
 
 const unsent: Unsent[] = [
@@ -196,14 +242,14 @@ test('a refused cancellation shows how the order stands', async ({ phone, page }
 test('a withdrawal that is refused shows what is left to withdraw', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCommission/withdraw/index')
   const { screen } = phone
-  await screen.getByText('提现方式').click()
+  await screen.getByText('请选择提现方式').click()
   await page.getByRole('button', { name: '余额' }).click()
   const withdraw = async () => {
     await screen.getByText(/^全部/).click()
     await screen.locator('.long-btn').click()
   }
   const tab = await phone.openTab('/pagesCommission/withdraw/index')
-  await tab.screen.getByText('提现方式').click()
+  await tab.screen.getByText('请选择提现方式').click()
   await tab.page.getByRole('button', { name: '余额' }).click()
   await tab.screen.getByText(/^全部/).click()
   await tab.screen.locator('.long-btn').click()

@@ -107,7 +107,7 @@ test('who brings merchants withdraws what it earns, once', async ({ phone, page 
   await phone.openAs('13800000001', '/pagesMerchant/commission/index/index')
   const { screen } = phone
   await screen.getByRole('button', { name: '去提现' }).click()
-  await screen.getByText('提现方式').click()
+  await screen.getByText('请选择提现方式').click()
   await page.getByRole('button', { name: '支付宝' }).click()
   await phone.fill({ 姓名: '林小满', 支付宝账号: '13800000001', 确认账号: '13800000002' })
   await phone.submit()

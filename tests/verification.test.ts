@@ -37,12 +37,15 @@ test('each use of a counting card counts once: one after the other, and when an 
   await phone.screen.getByRole('button', { name: '确认' }).click()
   for (const left of [8, 7, 6]) {
     await expect(uses).toContainText(`剩余可核销次数${left}`)
-    if (left === 6) await phone.order({ path: confirmation, lost: true })
+    if (left === 6) {
+      await uses.getByLabel('增加').click()
+      await phone.order({ path: confirmation, lost: true })
+    }
     await confirm.click()
     await expect(phone.screen.getByText('核销成功')).toBeVisible()
     await phone.screen.getByRole('button', { name: '完成' }).click()
   }
-  await expect(uses).toContainText('剩余可核销次数5')
+  await expect(uses).toContainText('剩余可核销次数4')
   expect(await phone.calls(confirmation)).toHaveLength(3)
 
   await uses.getByLabel('数量').tap()

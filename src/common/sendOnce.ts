@@ -61,7 +61,10 @@ export const findOut = async <Done>(
         hideToast()
         return done
       }
-      if (!isUnderWay()) return false
+      if (!isUnderWay()) {
+        hideToast()
+        return false
+      }
     } catch (failure) {
       if (failure instanceof Error) throw failure
       wait *= 1.5
