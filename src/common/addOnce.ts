@@ -11,7 +11,7 @@ export interface Trace<Seen, Before, Done> {
   /** What of it has to be known later to tell what is new. */
   remember(seen: Seen): Before
   /** What this call has added, and no other. */
-  findNew(seen: Seen, before: Before): Done
+  findNew(seen: Seen, before: Before): Done | Promise<Done>
   /** What was added is not used yet when the call has ended: whoever uses it calls `forgetAttempt`. */
   isKept?: true
   /** The shopper who comes again comes for what was added, as for an order to pay; else he may want another. */

@@ -34,7 +34,7 @@ describe('the coupons of a goods', () => {
     [100, false],
   ])('are received once by a double tap; reply %i marks them: %s', async (error, isReceived) => {
     const receive = vi.spyOn(api.memberApi, 'getCoupon').mockResolvedValue({ error } as never)
-    vi.spyOn(api.memberApi, 'getMyCouponList').mockResolvedValue({ error: 0, total: 0 } as never)
+    vi.spyOn(api.memberApi, 'getMyCouponList').mockResolvedValue({ error: 0, list: [] } as never)
     const coupons = list()
     expect(coupons.text()).toContain('8.5折满99可用')
     expect(coupons.text()).toContain('即领取日内7天有效')

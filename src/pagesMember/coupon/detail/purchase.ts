@@ -1,5 +1,6 @@
 import { api, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
+import type { CouponRecord } from '@/api/records/coupon'
 import type { CouponTerms } from '@/api/records/couponDetail'
 import type { PayList } from '@/api/records/payment'
 import { addOnce } from '@/common/addOnce'
@@ -28,9 +29,9 @@ export const begunPurchase = (id: Id) =>
   begunBill(`payment of coupon ${id}`, async (pay_type, { order_id, held }: CouponBill): Promise<ApiResult> => {
     if (pay_type !== 'balance') return api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, silently)
     // The mall tells only of services whether they were paid; for the balance the coupon speaks.
-    const { look, findNew } = newCoupon(id)
     if (!held) return Promise.reject({ message: '', status: 0 })
-    const isThere = findNew(await look(anew), held)
+    const { look, findNew } = newCoupon(id)
+    const isThere = await findNew(await look(anew), held)
     return { error: isThere ? 0 : unpaid, message: '' }
   })
 
@@ -38,7 +39,7 @@ export const begunPurchase = (id: Id) =>
 const askForBill = async (id: Id): Promise<CouponBill | 'paid' | undefined> => {
   const added = newCoupon(id)
   let held: Id[] | undefined
-  const remember = (mine: Parameters<typeof added.remember>[0]) => (held = added.remember(mine))
+  const remember = (mine: CouponRecord[]) => (held = added.remember(mine))
   const reply = await addOnce(`coupon ${id}`, { ...added, remember }, () =>
     api.memberApi.getCouponPayType(couponRequest(id)),
   )
