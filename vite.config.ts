@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { compressedFiles } from './build/compressed.ts'
 import { demoMall } from './build/demoMall.ts'
 import { iconPlugin } from './build/icons.ts'
+import { replyShapes } from './build/replyShapes.ts'
 import { rpxStyles } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
 import { startFiles } from './build/startFiles.ts'
@@ -38,6 +39,7 @@ export default defineConfig(({ mode }) => {
     plugins: [
       vue(),
       iconPlugin(path('./src/static/icons.json')),
+      replyShapes(),
       demoMall(),
       storeWithoutTools(),
       startFiles(),

@@ -15,3 +15,8 @@ interface ImportMetaEnv {
 }
 
 declare module 'virtual:icons.css' {}
+
+declare module 'virtual:replyShapes' {
+  const shapes: import('../build/replyShapes').ReplyShapes
+  export default shapes
+}

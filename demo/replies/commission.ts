@@ -30,6 +30,8 @@ const agreement = `
 <h3>二、提现</h3><p>可提现佣金满10元即可申请，商家审核后打款。</p>
 <h3>三、推广</h3><p>请如实介绍商品，不得夸大宣传或骚扰他人。违反约定的，商家可以取消您的分销资格。</p>`
 
+const applicationCodes = { joined: '1', waiting: '0', refused: '-1', none: '' } as const
+
 export const commission = replies('commissionApi', {
   getCommissionStatus: () => ({ is_open: 1 }),
 
@@ -168,7 +170,7 @@ export const commission = replies('commissionApi', {
     admitBuyer(state, member)
     const entry = entryOf(state)
     const application = {
-      status: member.is_agent ? '1' : { waiting: '0', refused: '-1', none: '' }[member.application ?? 'none'],
+      status: applicationCodes[member.is_agent ? 'joined' : (member.application ?? 'none')],
       is_audit: 'form' in entry ? 1 : 0,
       show_reject: member.application === 'refused' ? 1 : 0,
       show_agreement: 1,

@@ -86,7 +86,7 @@ export const levelDetail = (state: State, member: Member, { bonus, needs, isEasy
       upgrade_type: isEasy ? 2 : 1,
     },
     commission_level: rates.length,
-    condition: needs ? { ...Object.fromEntries(conditions), ...(goods.length && { goods_ids: goods }) } : [],
+    condition: needs ? { ...Object.fromEntries(conditions), ...(goods.length && { goods_ids: goods }) } : undefined,
     goods_info: { goods_ids: goods, member_goods_ids: boughtOf(state, member, goods) },
   }
 }

@@ -52,7 +52,7 @@ export const commissionApi = {
   ),
   getWaitSettlementTotal: get<Nothing, { total: Money }>('/apps/commission/statistics/wait-settlement/get-total'),
   getCommissionData: get<Nothing, CommissionCentre>('/apps/commission/index', { cache: 100 }),
-  getApplyData: get<Nothing, CommissionApplication>('/apps/commission/register', { asSent: 'status' }),
+  getApplyData: get<Nothing, CommissionApplication>('/apps/commission/register'),
   /** `status` 0: the application waits for a review. */
   submitApply: post<{ name: string; mobile: string }, { status: Numeric }>('/apps/commission/register/submit'),
   getRelation: get<{ id: Id }, { data: CommissionRelation }>('/apps/competeCommission/index/relation-count'),

@@ -16,8 +16,6 @@ export interface EndpointOptions {
   /** False: the call goes out before the app has a session. */
   needSession?: boolean
   needCache?: boolean
-  /** A field of the reply whose number 0 is not the text "0". */
-  asSent?: string
   /** The scene for which the shop may ask for a bound mobile number. */
   bindSence?: string
 }

@@ -64,7 +64,7 @@ describe('the conditions of a level', () => {
     ])
   })
 
-  it('are absent where nothing leads to it', () => expect(conditionRows(detail([]), labels)).toBeUndefined())
+  it('are absent where nothing leads to it', () => expect(conditionRows(detail(undefined), labels)).toBeUndefined())
 })
 
 describe('the menu of the centre', () => {

@@ -153,16 +153,17 @@ export interface CommissionLevelDetail {
     upgrade_type: Numeric
   }
   commission_level: Numeric
-  /** What leads to this level; an empty list when nothing does. */
-  condition:
-    | (Partial<Record<LevelCondition, Numeric> & Record<`${LevelCondition}_finish`, unknown>> & { goods_ids?: unknown })
-    | []
+  /** What leads to this level, if anything does. */
+  condition?: Partial<Record<LevelCondition, Numeric> & Record<`${LevelCondition}_finish`, unknown>> & {
+    goods_ids?: unknown
+  }
   goods_info: { goods_ids: Id[]; member_goods_ids: Id[] }
 }
 
 export interface CommissionApplication {
-  /** How one becomes a distributor, and how far this member is. */
-  status: Numeric
+  /** "0" waits, "1" joined, "-1" refused; the number 0 stands for no application. */
+  status?: '' | '-1' | '0' | '1' | 0
+  /** How one becomes a distributor. */
   become_condition: Numeric
   is_audit: Numeric
   show_reject: Numeric

@@ -1,45 +1,65 @@
 import { expect, test } from 'vitest'
 import { readReply } from './readReply'
+import type { Reply } from './types'
 
-test('a reply reads alike however the mall writes what is empty, its lists, flags and codes', () => {
-  const sent = {
-    error: '0',
-    message: '',
-    list: [null, { id: 7, title: null, status: 30, has_option: 1, stock: 5 }],
-    coupons: null,
-    lose_list: '',
-    presell_data: [],
-    sub_shop_info: '',
-    price: '',
-    activity: { seckill: null, balance: [], coupon: '', groups: { is_join: false }, groupsRebate: '' },
-    reward: null,
-    reward_array: [2, '4'],
-    orderGoods: { 1: { id: 8 }, 3: { id: 9 } },
-    goods_info: { 12: { activity_price: '9.90' } },
-  }
-  expect(readReply(sent as never)).toEqual({
-    error: 0,
-    message: '',
-    list: [{ id: 7, status: '30', has_option: '1', stock: 5 }],
-    coupons: [],
-    lose_list: [],
-    price: '',
-    activity: { balance: [], groups: { is_join: '0' } },
-    reward: [],
-    reward_array: ['2', '4'],
-    orderGoods: [{ id: 8 }, { id: 9 }],
-    goods_info: { 12: { activity_price: '9.90' } },
-  })
+/** What the app gets where an endpoint is answered so. */
+const read = (endpoint: string, sent: object) => {
+  const [moduleName, apiName] = endpoint.split('.')
+  return readReply({ error: 0, message: '', ...sent } as Reply, { moduleName, apiName })
+}
+
+test.each<[what: string, endpoint: string, sent: object, read: object]>([
+  [
+    'what is left out, by its record',
+    'articleApi.getArticleDetail',
+    { data: { id: 7, author: null } },
+    { data: { id: 7, coupons: [], goods: [] } },
+  ],
+  [
+    'a record that came as an empty list',
+    'articleApi.getArticleDetail',
+    { data: [] },
+    { data: { coupons: [], goods: [] } },
+  ],
+  [
+    'lists as records of their places',
+    'goodApi.categoryList',
+    { list: { 1: { id: 5, children: { 2: { id: 6 } } }, 3: null } },
+    { list: [{ id: 5, children: [{ id: 6 }] }] },
+  ],
+  [
+    'a record by ids',
+    'goodApi.getGoodOptions',
+    { spec: '', options: { 12: { id: '12', price: 9.9, stock: '0' } } },
+    { spec: [], options: { 12: { id: 12, price: '9.9', stock: 0 } } },
+  ],
+  [
+    'what may be missing',
+    'goodApi.goodDetail',
+    { activity: { seckill: null, groups: '', presell: [], commission: false, balance: [] }, goods_coupon: [] },
+    { activity: { balance: [] } },
+  ],
+  [
+    'numbers, codes and texts',
+    'goodApi.goodList',
+    { list: [null, { title: 360, price: 59, has_option: true, type: 3, sales: '0' }], total: '12' },
+    { list: [{ title: '360', price: '59', has_option: '1', type: '3', sales: 0 }], total: 12 },
+  ],
+  ['a number of its own beside a code', 'commissionApi.getApplyData', { status: 0 }, { status: 0 }],
+])('%s', (_what, endpoint, sent, expected) => {
+  expect(read(endpoint, sent)).toMatchObject(expected)
 })
 
 test.each([
   [true, [true, 1, '1']],
-  [false, [false, 0, '0', '', null]],
+  [false, [false, 0, '0', '', []]],
 ])('%s is read from whatever a mall writes for it', (answer, written) => {
-  const list = written.map((is_selected) => ({ is_selected }))
-  expect(readReply({ error: 0, message: '', list }).list).toEqual(written.map(() => ({ is_selected: answer })))
+  for (const buy of written) expect(read('goodApi.goodDetail', { perm: { buy } }).perm).toEqual({ buy: answer })
 })
 
-test('a field whose number 0 means something of its own is left as it was sent', () => {
-  expect(readReply({ error: 0, message: '', status: 0 }, 'status')).toMatchObject({ status: 0 })
+test('a refusal has nothing but what it says', () => {
+  expect(read('articleApi.getArticleDetail', { error: '404', message: '文章不存在' })).toEqual({
+    error: 404,
+    message: '文章不存在',
+  })
 })

@@ -1,48 +1,54 @@
-import { booleans, codes, lists, spared } from '@/api/fields'
+import shapes from 'virtual:replyShapes'
 import { isOn } from '@/common/isOn'
-import type { Reply } from './types'
+import type { RecordShape, Shape } from '../../../build/replyShapes'
+import type { Reply, RequestInfo } from './types'
 
-const [areBooleans, areCodes, areLists, areSpared] = [booleans, codes, lists, spared].map(
-  (fields) => new Map(Object.entries(fields)),
-)
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
-/** Nothing stands here, though the mall wrote something. */
-const isSpared = (name: string, value: unknown) =>
-  value === '' ? areSpared.get(name) === 1 : Array.isArray(value) && !value.length && areSpared.has(name)
+/** A list or a record, where malls also write `""`, `[]` or `false` for none. */
+const isThere = (value: unknown) => isRecord(value) && !(Array.isArray(value) && !value.length)
 
-/** A list may come as a record of its places. */
-const listOf = (name: string, value: unknown) => {
-  if (value === null || value === '') return []
-  const isPlaced = typeof value === 'object' && areLists.get(name) === 1 && !/\D/.test(Object.keys(value).join(''))
-  return isPlaced ? Object.values(value) : value
-}
+/** The number, if it says all that the text does: amounts keep their decimals. */
+const asNumber = (value: unknown) =>
+  typeof value === 'boolean' || (typeof value === 'string' && String(Number(value)) === value) ? Number(value) : value
 
-const readValue = (value: unknown, isCode: boolean): unknown => {
-  if (isCode && (typeof value === 'number' || typeof value === 'boolean')) return String(Number(value))
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map((entry) => readValue(entry, isCode))
-  if (typeof value === 'object') readRecord(value as Record<string, unknown>)
-  return value
-}
-
-const readRecord = (record: Record<string, unknown>) => {
-  for (const name in record) {
-    const value = areLists.has(name) ? listOf(name, record[name]) : record[name]
-    if (areBooleans.has(name)) record[name] = isOn(value)
-    else if (value === null || isSpared(name, value)) delete record[name]
-    else record[name] = readValue(value, areCodes.has(name))
+const readValue = (value: unknown, shape: Shape): unknown => {
+  if (typeof shape === 'number') return readRecord(isRecord(value) ? value : {}, shapes.records[shape])
+  if (typeof shape === 'object') {
+    // A list may come as a record of its places.
+    const entries = isRecord(value) ? Object.values(value) : []
+    return entries.filter((entry) => entry !== null).map((entry) => readValue(entry, shape[0]))
   }
+  if (shape === 'boolean') return isOn(value)
+  if (shape === 'number') return asNumber(value)
+  if (isRecord(value)) return Array.isArray(value) ? readValue(value, ['any']) : readRecord(value, { '*': 'any' })
+  if (shape === 'any') return value
+  if (shape === 'code' && typeof value === 'boolean') return String(Number(value))
+  return typeof value === 'number' ? String(value) : value
+}
+
+const readRecord = (record: Record<string, unknown>, shape: RecordShape, isWhole = true) => {
+  for (const [name, value] of Object.entries(record)) {
+    const spared = shape[`${name}?`]
+    if (value === null || (spared !== undefined && !isThere(value))) delete record[name]
+    else record[name] = readValue(value, shape[name] ?? spared ?? shape['*'] ?? 'text')
+  }
+  for (const [name, field] of Object.entries(shape)) {
+    const isNeeded = isWhole && typeof field !== 'string' && !/[?*]$/.test(name)
+    if (isNeeded && !(name in record)) record[name] = readValue(undefined, field)
+  }
+  return record
 }
 
 /**
- * Brings a reply into the form that its types tell. Malls write `null`, an empty text or an empty list where there is
- * nothing, yes and no in many ways, and flags and codes as texts or as numbers.
+ * Brings a reply into the form that its type tells. Malls write `null`, an empty text or an empty list where there is
+ * nothing, or leave it out; yes and no in many ways; numbers, flags and codes as texts or as numbers.
  */
-export const readReply = (reply: Reply, asSent = ''): Reply => {
-  const sent = reply[asSent]
-  readRecord(reply)
-  if (asSent) reply[asSent] = sent
-  reply.error = Number(reply.error)
-  // A mall may leave it out where it is empty.
-  reply.list ??= []
-  return reply
+export const readReply = (
+  reply: Reply,
+  { moduleName, apiName }: Pick<RequestInfo, 'moduleName' | 'apiName'>,
+): Reply => {
+  const error = Number(reply.error)
+  readRecord(reply, shapes.records[shapes.replies[moduleName][apiName]], error === 0)
+  return Object.assign(reply, { error })
 }

@@ -22,8 +22,10 @@ class RequestCacher {
     const key = keyOf(call)
     let request = this.inFlight.get(key)
     if (!request) {
-      const { method, api, needSession, asSent } = call.endpoint
-      request = transport[method](api, call.data, needSession).then((reply) => readReply(reply as Reply, asSent))
+      const { method, api, needSession } = call.endpoint
+      request = transport[method](api, call.data, needSession).then((reply) =>
+        readReply(reply as Reply, call.requestInfo),
+      )
       this.inFlight.set(key, request)
     }
     return request

@@ -29,7 +29,7 @@ export const conditionRows = (
   { condition, goods_info }: CommissionLevelDetail,
   labels: Labels,
 ): ConditionRow[] | undefined => {
-  if (!condition || Array.isArray(condition)) return undefined
+  if (!condition) return undefined
   const rows = (Object.keys(conditions) as LevelCondition[]).flatMap((name): ConditionRow[] => {
     const value = condition[name]
     if (!value || value === '0') return []

@@ -1,0 +1,134 @@
+import { fileURLToPath } from 'node:url'
+import ts from 'typescript'
+import type { Plugin } from 'vite'
+
+/** What a field holds: `any` stays as it was sent, a number names a record, a list its entries. */
+export type Shape = 'text' | 'number' | 'code' | 'boolean' | 'any' | number | [Shape]
+
+/**
+ * The fields of a record that are no texts. The name of a record or a list that may be missing ends on a question mark;
+ * `*` stands for all other names.
+ */
+export type RecordShape = Record<string, Shape>
+
+export interface ReplyShapes {
+  records: RecordShape[]
+  /** By the names of table and endpoint. */
+  replies: Record<string, Record<string, number>>
+}
+
+const tables = fileURLToPath(new URL('../src/api/tables.ts', import.meta.url))
+
+/** It finds no `@/`, whose types are those of designs: they stay as the operator's office wrote them. */
+const readTypes = () =>
+  ts.createProgram([tables], {
+    strict: true,
+    target: ts.ScriptTarget.ES2022,
+    lib: ['lib.es2022.d.ts'],
+    types: [],
+    module: ts.ModuleKind.ESNext,
+    moduleResolution: ts.ModuleResolutionKind.Bundler,
+  })
+
+const { Any, BooleanLike, Intersection, Number: AnyNumber, NumberLike, Object: AnyObject } = ts.TypeFlags
+const { String: AnyText, StringLike, TemplateLiteral, Unknown } = ts.TypeFlags
+
+const isCode = (type: ts.Type) =>
+  type.isStringLiteral() ? /^-?\d+$/.test(type.value) : Boolean(type.flags & TemplateLiteral)
+
+/** What the replies of all endpoints are made of, as their types tell. */
+const shapesOf = (program: ts.Program): ReplyShapes => {
+  const checker = program.getTypeChecker()
+  const records: RecordShape[] = []
+  /** Records hold themselves, as a category its children, and many look the same. */
+  const places = new Map<string, number>()
+  const numbers = new Map<ts.Type, number>()
+  const numberOf = (type: ts.Type) => numbers.get(type) ?? numbers.set(type, numbers.size).size - 1
+
+  const isList = (type: ts.Type) => checker.isArrayType(type) || checker.isTupleType(type)
+  const membersOf = (types: (ts.Type | undefined)[]) => [
+    ...new Set(
+      types.flatMap((type) => {
+        const given = type && !(type.flags & Unknown) ? checker.getNonNullableType(type) : type
+        return given?.isUnion() ? given.types : (given ?? [])
+      }),
+    ),
+  ]
+
+  /** A record without any says yes by being there, as an empty list too. */
+  const hasFields = (type: ts.Type) => type.getProperties().length + checker.getIndexInfosOfType(type).length > 0
+
+  const shapeOf = (members: ts.Type[]): Shape => {
+    const all = (flags: ts.TypeFlags) => members.every((type) => type.flags & flags)
+    if (!members.length || all(Any | Unknown)) return 'any'
+    if (all(AnyObject | Intersection)) {
+      if (!members.every(isList)) return members.some(hasFields) ? recordOf(members) : 'any'
+      return [shapeOf(membersOf(members.map((type) => checker.getIndexTypeOfType(type, ts.IndexKind.Number))))]
+    }
+    if (all(BooleanLike)) return 'boolean'
+    if (members.every(isCode)) return 'code'
+    if (all(StringLike)) return 'text'
+    return all(NumberLike) || all(AnyNumber | AnyText) ? 'number' : 'any'
+  }
+
+  const fieldsOf = (types: ts.Type[]) => {
+    const record: RecordShape = {}
+    const names = types.flatMap((type) => (isList(type) ? [] : type.getProperties().map(({ name }) => name)))
+    for (const name of new Set(names)) {
+      const found = types.map((type) => type.getProperty(name))
+      const shape = shapeOf(membersOf(found.map((property) => property && checker.getTypeOfSymbol(property))))
+      const isSpared = found.some((property) => !property || property.flags & ts.SymbolFlags.Optional)
+      if (shape !== 'text') record[isSpared && typeof shape !== 'string' ? `${name}?` : name] = shape
+    }
+    const entries = membersOf(types.flatMap((type) => checker.getIndexInfosOfType(type).map((index) => index.type)))
+    return entries.length ? { ...record, '*': shapeOf(entries) } : record
+  }
+
+  const recordOf = (types: ts.Type[]): Shape => {
+    const key = types.map(numberOf).join()
+    const known = places.get(key)
+    if (known !== undefined) return known
+    const place = records.push({}) - 1
+    places.set(key, place)
+    records[place] = fieldsOf(types)
+    const looks = JSON.stringify(records[place])
+    const same = places.get(looks)
+    if (same === undefined || place < records.length - 1) {
+      places.set(looks, place)
+      return place
+    }
+    records.pop()
+    places.set(key, same)
+    return same
+  }
+
+  const source = checker.getSymbolAtLocation(program.getSourceFile(tables)!)!
+  const endpoints = (table: ts.Symbol) =>
+    checker
+      .getTypeOfSymbol(table)
+      .getProperties()
+      .map((endpoint) => {
+        const [, reply] = checker.getTypeArguments(checker.getTypeOfSymbol(endpoint) as ts.TypeReference)
+        return [endpoint.name, recordOf(membersOf([reply]))]
+      })
+  const table = checker.getExportsOfModule(source).find(({ name }) => name === 'tables')!
+  const replies = checker
+    .getTypeOfSymbol(table)
+    .getProperties()
+    .map((area) => [area.name, Object.fromEntries(endpoints(area))])
+  return { records, replies: Object.fromEntries(replies) }
+}
+
+/** Tells the running app the types of all replies, as `virtual:replyShapes`. */
+export const replyShapes = (): Plugin => ({
+  name: 'reply-shapes',
+  resolveId: (id) => (id === 'virtual:replyShapes' ? '\0replyShapes' : undefined),
+  load(id) {
+    if (id !== '\0replyShapes') return
+    const program = readTypes()
+    for (const { fileName } of program.getSourceFiles()) {
+      if (!fileName.includes('/node_modules/')) this.addWatchFile(fileName)
+    }
+    return `export default ${JSON.stringify(shapesOf(program))}`
+  },
+})
