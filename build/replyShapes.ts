@@ -3,7 +3,7 @@ import ts from 'typescript'
 import type { Plugin } from 'vite'
 
 /** What a field holds: `any` stays as it was sent, a number names a record, a list its entries. */
-export type Shape = 'text' | 'number' | 'code' | 'boolean' | 'any' | number | [Shape]
+export type Shape = 'text' | 'money' | 'number' | 'code' | 'boolean' | 'any' | number | [Shape]
 
 /**
  * The fields of a record that are no texts. The name of a record or a list that may be missing ends on a question mark;
@@ -71,17 +71,22 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
     return all(NumberLike) || all(AnyNumber | AnyText) ? 'number' : 'any'
   }
 
+  /** Texts of money have no type of their own, only its name. */
+  const isMoney = (property?: ts.Symbol) =>
+    property?.declarations?.some((line) => ts.isPropertySignature(line) && line.type?.getText() === 'Money')
+
   const fieldsOf = (types: ts.Type[]) => {
-    const record: RecordShape = {}
+    const entries = membersOf(types.flatMap((type) => checker.getIndexInfosOfType(type).map((index) => index.type)))
+    const record: RecordShape = entries.length ? { '*': shapeOf(entries) } : {}
     const names = types.flatMap((type) => (isList(type) ? [] : type.getProperties().map(({ name }) => name)))
     for (const name of new Set(names)) {
       const found = types.map((type) => type.getProperty(name))
-      const shape = shapeOf(membersOf(found.map((property) => property && checker.getTypeOfSymbol(property))))
+      const members = membersOf(found.map((property) => property && checker.getTypeOfSymbol(property)))
+      const shape = found.some(isMoney) ? 'money' : shapeOf(members)
       const isSpared = found.some((property) => !property || property.flags & ts.SymbolFlags.Optional)
-      if (shape !== 'text') record[isSpared && typeof shape !== 'string' ? `${name}?` : name] = shape
+      if (shape !== 'text' || entries.length) record[isSpared && typeof shape !== 'string' ? `${name}?` : name] = shape
     }
-    const entries = membersOf(types.flatMap((type) => checker.getIndexInfosOfType(type).map((index) => index.type)))
-    return entries.length ? { ...record, '*': shapeOf(entries) } : record
+    return record
   }
 
   const recordOf = (types: ts.Type[]): Shape => {

@@ -13,7 +13,7 @@ import { Refusal, refuse, type AnyVisit } from './reply'
 import { routes } from './replies'
 import { inStore } from './shelves'
 import { act } from './shopkeeper'
-import { asText } from './speech'
+import { speeches, type Speech } from './speech'
 import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
 import { followLink } from './trade/commission'
 import { settleOverdue } from './trade/overdue'
@@ -97,7 +97,7 @@ const carryOut = async (context: Context<Environment>, path: string, data: Recor
     const reply = await route.answer(visit)
     if (reply instanceof Response) return reply
     const body = { error: 0, message: '', ...(reply as object) }
-    return context.json(memory().speaksText ? asText(body) : body)
+    return context.json(speeches[memory().speech](body))
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     if (!route) console.warn(error.message)
@@ -146,7 +146,7 @@ mall.post('/demo/reply', async (context) => {
   return context.json({ error: 0 })
 })
 mall.post('/demo/speech', async (context) => {
-  memory().speaksText = (await context.req.json<string>()) === 'text'
+  memory().speech = await context.req.json<Speech>()
   return context.json({ error: 0 })
 })
 mall.post('/demo/shop/:act', async (context) => {

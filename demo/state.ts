@@ -38,6 +38,7 @@ import { specialTeams } from './seed/specialTeams'
 import { teams } from './seed/teams'
 import { withdrawals } from './seed/withdrawals'
 import type { ShopId } from './shopId'
+import type { Speech } from './speech'
 
 export interface Session {
   id: string
@@ -133,8 +134,8 @@ const start = () => ({
   /** Uploaded files by the path under which they are served. */
   uploads: new Map<string, File>(),
   plannedReplies: [] as PlannedReply[],
-  /** Replies are written with texts for numbers, and with `null` and the like for what is empty. */
-  speaksText: false,
+  /** How replies are written. */
+  speech: 'plain' as Speech,
   calls: [] as Call[],
 })
 

@@ -91,7 +91,7 @@ const walk = async (context: BrowserContext, paths: string[]) => {
     await expect(page.locator(covers))
       .toHaveCount(0, patience)
       .catch(() => add('stays covered'))
-    const nonsense = /.*(\b(null|NaN|undefined)\b|加载失败).*/.exec(await page.locator('body').innerText())
+    const nonsense = /.*(\b(null|NaN|undefined)\b|\[object |加载失败).*/.exec(await page.locator('body').innerText())
     if (nonsense) add(`says ${nonsense[0]}`)
     for (const picture of await page.locator('img[data-broken]').all()) {
       add(`no picture at ${await picture.getAttribute('src')}`)
@@ -117,8 +117,8 @@ test.describe('every page opens by its address', () => {
   // A calm machine needs less than a minute for all of them.
   test.describe.configure({ mode: 'parallel', timeout: 400_000 })
 
-  test('to a guest of a mall that writes numbers as such', async ({ phone, context }) => {
-    await phone.page.request.post('/mall/demo/speech', { data: '"plain"' })
+  test('to a guest of a mall that leaves out what is empty', async ({ phone, context }) => {
+    await phone.page.request.post('/mall/demo/speech', { data: '"number"' })
     await phone.open('/')
     expect(await walkAll(context)).toEqual([])
   })

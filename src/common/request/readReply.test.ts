@@ -30,8 +30,14 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
   [
     'a record by ids',
     'goodApi.getGoodOptions',
-    { spec: '', options: { 12: { id: '12', price: 9.9, stock: '0' } } },
-    { spec: [], options: { 12: { id: 12, price: '9.9', stock: 0 } } },
+    { spec: '', options: { 12: { id: '12', price: 9.9, original_price: null, stock: '0' } } },
+    { spec: [], options: { 12: { id: 12, price: '9.90', stock: 0 } } },
+  ],
+  [
+    'a record of one, or by ids',
+    'goodApi.goodDetail',
+    { activity: { presell: { goods_info: { front_money: 5, presell_stock: '7', 12: { front_money: 6 } } } } },
+    { activity: { presell: { goods_info: { front_money: '5.00', presell_stock: 7, 12: { front_money: '6.00' } } } } },
   ],
   [
     'what may be missing',
@@ -43,7 +49,7 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     'numbers, codes and texts',
     'goodApi.goodList',
     { list: [null, { title: 360, price: 59, has_option: true, type: 3, sales: '0' }], total: '12' },
-    { list: [{ title: '360', price: '59', has_option: '1', type: '3', sales: 0 }], total: 12 },
+    { list: [{ title: '360', price: '59.00', has_option: '1', type: '3', sales: 0 }], total: 12 },
   ],
   ['a number of its own beside a code', 'commissionApi.getApplyData', { status: 0 }, { status: 0 }],
 ])('%s', (_what, endpoint, sent, expected) => {

@@ -24,7 +24,7 @@ const readValue = (value: unknown, shape: Shape): unknown => {
   if (isRecord(value)) return Array.isArray(value) ? readValue(value, ['any']) : readRecord(value, { '*': 'any' })
   if (shape === 'any') return value
   if (shape === 'code' && typeof value === 'boolean') return String(Number(value))
-  return typeof value === 'number' ? String(value) : value
+  return typeof value === 'number' ? (shape === 'money' ? value.toFixed(2) : String(value)) : value
 }
 
 const readRecord = (record: Record<string, unknown>, shape: RecordShape, isWhole = true) => {
