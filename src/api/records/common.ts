@@ -9,7 +9,7 @@ export type Switch = 0 | 1
 /** A number that stands for something; the road of a call writes it as text, however the mall sends it. */
 export type Code = `${number}`
 
-/** A number that may come as its text: read it with `Number` before comparing. */
+/** A number, or its text where that says more, as of decimals: read it with `Number` before comparing. */
 export type Numeric = number | string
 
 /** A decimal text such as "59.90". */

@@ -49,7 +49,7 @@ export interface SettledPlan {
     show_corner_mark: Numeric
     corner_mark_text: string
     show_unit_text: string
-    line_price: string
+    line_price: Money
     content: string
   }
 }
