@@ -36,6 +36,8 @@ const { String: AnyText, StringLike, TemplateLiteral, Unknown } = ts.TypeFlags
 const isCode = (type: ts.Type) =>
   type.isStringLiteral() ? /^-?\d+$/.test(type.value) : Boolean(type.flags & TemplateLiteral)
 
+const isMoney = (type: ts.Type) => type.isIntersection() && type.types.some(({ flags }) => flags & AnyText)
+
 /** What the replies of all endpoints are made of, as their types tell. */
 const shapesOf = (program: ts.Program): ReplyShapes => {
   const checker = program.getTypeChecker()
@@ -61,6 +63,7 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
   const shapeOf = (members: ts.Type[]): Shape => {
     const all = (flags: ts.TypeFlags) => members.every((type) => type.flags & flags)
     if (!members.length || all(Any | Unknown)) return 'any'
+    if (members.every(isMoney)) return 'money'
     if (all(AnyObject | Intersection)) {
       if (!members.every(isList)) return members.some(hasFields) ? recordOf(members) : 'any'
       return [shapeOf(membersOf(members.map((type) => checker.getIndexTypeOfType(type, ts.IndexKind.Number))))]
@@ -71,10 +74,6 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
     return all(NumberLike) || all(AnyNumber | AnyText) ? 'number' : 'any'
   }
 
-  /** Texts of money have no type of their own, only its name. */
-  const isMoney = (property?: ts.Symbol) =>
-    property?.declarations?.some((line) => ts.isPropertySignature(line) && line.type?.getText() === 'Money')
-
   const fieldsOf = (types: ts.Type[]) => {
     const entries = membersOf(types.flatMap((type) => checker.getIndexInfosOfType(type).map((index) => index.type)))
     const record: RecordShape = entries.length ? { '*': shapeOf(entries) } : {}
@@ -82,7 +81,7 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
     for (const name of new Set(names)) {
       const found = types.map((type) => type.getProperty(name))
       const members = membersOf(found.map((property) => property && checker.getTypeOfSymbol(property)))
-      const shape = found.some(isMoney) ? 'money' : shapeOf(members)
+      const shape = shapeOf(members)
       const isSpared = found.some((property) => !property || property.flags & ts.SymbolFlags.Optional)
       if (shape !== 'text' || entries.length) record[isSpared && typeof shape !== 'string' ? `${name}?` : name] = shape
     }

@@ -12,8 +12,8 @@ export type Code = `${number}`
 /** A number, or its text where that says more, as of decimals: read it with `Number` before comparing. */
 export type Numeric = number | string
 
-/** A decimal text such as "59.90". */
-export type Money = string
+/** A decimal text such as "59.90"; a type of its own, by which the road of a call knows amounts. */
+export type Money = string & {}
 
 /** "2024-05-01 08:00:00"; "0000-00-00 00:00:00" stands for never. */
 export type DateTime = string
