@@ -28,17 +28,8 @@ const startAnew = async (atHome: boolean) => {
   await pageStack.restart(atHome || guestPages.includes(path) ? homePage : undefined)
 }
 
-/** Over the page at which the member was, and to which he comes back. */
-const askBack = () => {
-  const path = topPage()?.route.path
-  if (!path || guestPages.includes(path)) return false
-  showToast('登录已失效，请重新登录')
-  void pageStack.push({ path: loginPage })
-  return true
-}
-
 export const followSession = () => {
-  watchOwner((atHome) => void startAnew(atHome), askBack)
+  watchOwner((atHome) => void startAnew(atHome))
   pageRouter.beforeEach(({ path, fullPath }) => {
     if (!isMemberAbsent() || isForLogin(path)) return true
     // He stays a guest, for whom the open pages are not.

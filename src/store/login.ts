@@ -74,8 +74,8 @@ const mutations = {
   },
   /** True asks a guest to log in, and a member to bind a mobile number; anything else closes both requests. */
   setModal(state: State, value: boolean) {
-    if (value === true && !isMemberAbsent()) {
-      if (!state.isLogin) state.loginVisible = true
+    if (value === true) {
+      if (!state.isLogin || isMemberAbsent()) state.loginVisible = true
       else {
         state.phoneVisible = true
         showToast('请先绑定手机号')

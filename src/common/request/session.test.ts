@@ -7,7 +7,7 @@ const openTab = async () => {
   const tab = await import('./session')
   const leave = vi.fn()
   tab.beginRun()
-  tab.watchOwner(leave, () => true)
+  tab.watchOwner(leave)
   return { ...tab, leave }
 }
 

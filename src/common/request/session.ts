@@ -32,8 +32,6 @@ let leave: (atHome: boolean) => void = () => {}
 
 /** Whose session has ended in the middle: his pages wait for him, and send nothing, while a guest logs in over them. */
 let absent: { member: string; belongings: Map<string, string> } | undefined
-/** Asks him to log in again; false where he would find no page of his. */
-let askBack: () => boolean = () => false
 
 const serve = () => {
   if (absent) return
@@ -60,9 +58,8 @@ export const beginRun = () => {
 }
 
 /** Calls when the session has passed to somebody else, here or in another tab. */
-export const watchOwner = (listener: typeof leave, asker: typeof askBack) => {
+export const watchOwner = (listener: typeof leave) => {
   leave = listener
-  askBack = asker
   const check = () => isTakenOver() && leave(Boolean(servedMember))
   window.addEventListener('storage', check)
   window.addEventListener('pageshow', check)
@@ -123,12 +120,15 @@ export const serveGuest = (wasMember: boolean) => {
 
 export const isMemberAbsent = () => absent !== undefined
 
-/** The member's session has ended. False where nothing is worth waiting for him. */
+/** The member's session has ended. False where somebody else has come already. */
 export const awaitMember = () => {
-  if (isTakenOver() || !hasMember() || !askBack()) return false
+  if (isTakenOver() || !hasMember()) return false
   absent = { member: memberId(), belongings: new Map(localStorage.keepOnly(lasting)) }
   return true
 }
+
+/** He stays a guest, for whom his pages are not: he goes on where he is, or at home. */
+export const giveUpMember = (atHome: boolean) => absent && leave(atHome)
 
 /** Somebody has logged in over the pages of an absent member. For anybody but him everything begins anew. */
 export const welcomeBack = (member: string) => {

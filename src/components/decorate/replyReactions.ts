@@ -101,9 +101,9 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     const elsewhere = outsiderPages.get(Number(code))
     if (elsewhere && turnsAway?.(elsewhere)) return
     if (code === apiErrorCodes.NEED_LOGIN_CODE) {
-      if (waitForMember()) return
-      store.commit('login/setLogin', false)
-      store.commit('login/setModal', !noLogin())
+      const waits = waitForMember()
+      if (!waits) store.commit('login/setLogin', false)
+      store.commit('login/setModal', waits || !noLogin())
     } else if (code === apiErrorCodes.NEED_BIND_MOBILE_CODE) {
       store.commit('login/setBind', false)
       store.commit('login/setModal', true)

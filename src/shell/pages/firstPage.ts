@@ -4,21 +4,21 @@ import { dismissLayer, isCovered } from '../dialogs'
 
 /**
  * In a browser, who goes back from the first page leaves the app, also from a sheet above it. While something lies over
- * that page, the browser's history holds one entry more, which takes the step. Gives what tells, of a step just made,
- * whether it was that one.
+ * that page, the browser's history holds one entry more, which takes the step.
  */
 export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged: () => Promise<void>) => {
   let isHeld = false
   let release: { done: Promise<void>; end(): void } | undefined
 
-  const letGo = () => {
+  const letGo = async () => {
+    if (!isHeld) return
     if (!release) {
       let end = () => {}
       const done = new Promise<void>((resolve) => (end = resolve))
       release = { done, end }
       window.history.back()
     }
-    return release.done
+    await release.done
   }
 
   const follow = async (): Promise<void> => {
@@ -35,20 +35,23 @@ export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged:
 
   watch(() => isFirst() && isCovered(), follow)
   // A page that opens stands where the entry was.
-  router.beforeResolve(async () => {
-    if (isHeld) await letGo()
-  })
+  router.beforeResolve(letGo)
 
-  return () => {
-    if (!isHeld) return false
-    isHeld = false
-    // The router has nothing to do with it.
-    router.listening = false
-    queueMicrotask(() => (router.listening = true))
-    if (release) release.end()
-    else if (dismissLayer()) void follow()
-    else window.history.back()
-    release = undefined
-    return true
+  return {
+    /** Whether the step just made was that entry's. */
+    closesLayer() {
+      if (!isHeld) return false
+      isHeld = false
+      // The router has nothing to do with it.
+      router.listening = false
+      queueMicrotask(() => (router.listening = true))
+      if (release) release.end()
+      else if (dismissLayer()) void follow()
+      else window.history.back()
+      release = undefined
+      return true
+    },
+    /** Takes that entry away: a step back would end whatever the browser loads. */
+    letGo,
   }
 }

@@ -39,7 +39,7 @@ export const createPageStack = (router: Router) => {
   /** The app itself goes back, whatever lies over the page. */
   let isLeaving = false
   const position = () => Number(window.history.state?.position ?? 0)
-  const closesLayer = guardFirstPage(
+  const firstPage = guardFirstPage(
     router,
     () => stack.length === 1,
     () => settled,
@@ -47,7 +47,7 @@ export const createPageStack = (router: Router) => {
 
   // The browser's or the phone's own back and forward.
   history.listen(() => {
-    if (!closesLayer()) kind = 'back'
+    if (!firstPage.closesLayer()) kind = 'back'
   })
 
   /** Moves the browser's history back to where the first page stood, so that "back" never finds the closed pages. */
@@ -120,6 +120,7 @@ export const createPageStack = (router: Router) => {
     isReturning: () => Boolean(returning()),
     /** Loads the app anew, where it is or with another page as its only one. */
     async restart(path?: string) {
+      await firstPage.letGo()
       if (path && stack[0]) await rewind(stack[0].position, path)
       if (path) window.location.replace(path)
       else window.location.reload()
