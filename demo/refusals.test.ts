@@ -36,29 +36,6 @@ beforeEach(async () => {
 })
 
 it.each<[string, string, () => ReturnType<typeof post>]>([
-  ['half a piece', '请选择购买数量', () => order({ goods_id: 1015, total: '1.5' })],
-  [
-    'one option twice, beyond its stock',
-    '库存不足',
-    () => {
-      const last = { goods_id: 1001, option_id: 1_001_004, total: 2 }
-      return order([last, last])
-    },
-  ],
-  [
-    'other goods on the terms of a pre-sale',
-    '活动商品请单独购买',
-    () =>
-      order([
-        { goods_id: 1019, total: 1 },
-        { goods_id: 1015, total: 1 },
-      ]),
-  ],
-  [
-    "another member's address",
-    '收货地址已失效，请重新选择',
-    () => order({ goods_id: 1015, total: 1 }, { address_id: 100 }),
-  ],
   [
     'a team that is full',
     '该团已满员，请重新开团',
@@ -76,29 +53,7 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
       return post('/order/create/confirm', { dispatch_type: '10', goods_info: [team], extend_params })
     },
   ],
-  ['a team whose time is up', '该团已结束，请重新开团', () => join(906)],
-  ['a team of another sale', '团不存在', () => join(911)],
-  [
-    'a size that the sale does not offer',
-    '请选择拼团人数',
-    () => order({ goods_id: 1005, total: 1 }, { extend_params: { is_join: 0, ladder: 9 } }),
-  ],
-  [
-    'a gift card from oneself',
-    '该礼品卡已在您的卡包中',
-    () => post('/apps/giftCard/active/account-active-receive', { card_no: 'GC68015814', account_secret: 201_954 }),
-  ],
   ['a gift card that its design keeps with its buyer', '该礼品卡不支持赠送', giveKept],
-  [
-    'a prize whose time is up',
-    '奖品已失效',
-    () => post('/apps/consumeDraw/join/receive', { draw_id: 1, join_id: 3, remark: '{}' }),
-  ],
-  ['a draw that is over', '活动已结束', () => post('/apps/consumeDraw/join/join', { draw_id: 9 })],
-  ['a day that is past', '该日期不可预约', () => book(day(-1))],
-  ['a day too far ahead', '该日期不可预约', () => book(day(3))],
-  ['a time that is full', '该时段已约满', () => book(day(1), 1, 3)],
-  ['fewer than no places', '请选择预约数量', () => book(day(1), -2)],
   [
     'a refund beside that of the whole order',
     '该订单已有商品在售后中',
@@ -111,26 +66,6 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
         content: '不想要了',
       })
     },
-  ],
-  [
-    'a return of what was never sent',
-    '当前商品不支持该售后类型',
-    () => post('/order/refund/submit', { order_id: 1024, refund_type: 2, content: '不想要了' }),
-  ],
-  [
-    'a refund of no money',
-    '退款金额不能为0',
-    () => post('/order/refund/submit', { order_id: 1024, refund_type: 1, price: '0.00', content: '不想要了' }),
-  ],
-  [
-    'a refund while the team forms',
-    '拼团中的订单不支持售后',
-    () => post('/order/refund/submit', { order_id: 1005, refund_type: 1, content: '不想要了' }),
-  ],
-  [
-    'a comment before the goods have come',
-    '订单完成后才能评价',
-    () => post('/order/comment/write-comment', { order_goods_id: 10_240, level: 5, content: '好' }),
   ],
   [
     'more gift cards than one may buy, in two orders',
@@ -159,30 +94,12 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
     },
   ],
   [
-    'a coupon that is spent',
-    '优惠券不可用，请重新选择',
-    () => order({ goods_id: 1015, total: 1 }, { select_coupon_id: 5 }),
-  ],
-  [
     "another member's coupon",
     '优惠券不可用，请重新选择',
     () => {
       const { heldCoupons } = shopOf('1')
       heldCoupons.push({ ...heldCoupons[0], id: 900, member_id: 2 })
       return order({ goods_id: 1015, total: 2 }, { select_coupon_id: 900 })
-    },
-  ],
-  [
-    'an address without a street',
-    '请填写详细地址',
-    () => post('/member/address/create', { name: '小满', mobile: '13800000001', province: '浙江省', address: ' ' }),
-  ],
-  [
-    'an invitation to confirm pick-ups from oneself',
-    '邀请人无核销权限',
-    async () => {
-      await app.login('13800000005')
-      return post('/member/index/bind-verifier', { member_id: 5, uid: 5, time: Date.now() })
     },
   ],
   [
@@ -197,11 +114,6 @@ it.each<[string, string, () => ReturnType<typeof post>]>([
       await shop('approve', placed.order.id)
       return post('/apps/consumeDraw/join/join', { draw_id: 1 })
     },
-  ],
-  [
-    'two things at once where one is paid for',
-    '订单不存在',
-    () => post('/member/coupon/pay', { order_id: '6,11', pay_type: 'balance' }),
   ],
 ])('refuses %s', async (_, message, ask) => {
   expect(await ask()).toMatchObject({ message })

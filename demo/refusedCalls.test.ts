@@ -31,7 +31,17 @@ const goods = (goods_id: number, more: object = {}) => ({
 })
 const inPoints = (goods_id: number, total = 1) => ({ ...goods(goods_id, { total }), app_name: 'creditShop' })
 const pickedUp = { dispatch_type: '20', address_id: 1, buyer_name: '小满', buyer_mobile: first }
-const today = fromNow().slice(0, 10)
+const day = (days: number) => fromNow({ days }).slice(0, 10)
+const booked = (days: number, more: object = {}) => ({
+  ...goods(1009),
+  ...pickedUp,
+  appointment_info: [{ date: day(days), appointment_id: 1, total: 1, ...more }],
+})
+const inTeam = (team_id: number) => ({
+  ...goods(1018, { option_id: 1_018_001 }),
+  extend_params: { is_join: 1, team_id },
+})
+const lastOne = { goods_id: 1001, option_id: 1_001_004, total: 2 }
 
 /** What one call alone must not do, by who makes it; the first member if nobody is named, "" for a guest. */
 const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: object, who?: string][] = [
@@ -59,6 +69,9 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['礼品卡不可用，请重新选择', orderApi.createOrder, { ...goods(1015), select_gift_card_id: 4 }],
   ['奖品不存在', consumeDrawApi.receive, { join_id: 8, remark: '{}' }, second],
   ['请先提交入驻申请', merchantsApi.createOrder, { merchant_id: 1, plan_id: 1 }],
+  ['收货地址已失效，请重新选择', orderApi.createOrder, { ...goods(1015), address_id: 100 }],
+  ['团不存在', orderApi.createOrder, inTeam(911)],
+  ['订单不存在', memberApi.payCoupon, { order_id: '6,11', pay_type: 'balance' }],
 
   // Not now.
   ['订单已支付，不能取消', orderApi.cancelOrder, { id: 1024 }],
@@ -73,10 +86,13 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['核销码已失效', orderApi.confirmVerify, { order_id: 1028 }],
   ['核销码已使用', orderApi.confirmVerify, { order_id: 1029 }],
   ['该商品已评价', orderApi.submitComment, { order_goods_id: 10_210, level: 5, content: '好' }],
+  ['订单完成后才能评价', orderApi.submitComment, { order_goods_id: 10_240, level: 5, content: '好' }],
   ['当前订单不支持售后', orderApi.refundSubmit, { order_id: 1018, refund_type: 1 }],
   ['商品正在配送，暂不支持售后', orderApi.refundSubmit, { order_id: 1011, refund_type: 1 }],
   ['请联系商家申请售后', orderApi.refundSubmit, { order_id: 1013, refund_type: 1 }],
   ['售后正在处理中', orderApi.refundSubmit, { order_id: 1033, refund_type: 1 }],
+  ['拼团中的订单不支持售后', orderApi.refundSubmit, { order_id: 1005, refund_type: 1 }],
+  ['当前商品不支持该售后类型', orderApi.refundSubmit, { order_id: 1024, refund_type: 2 }],
   ['售后已结束', orderApi.cancelRefund, { order_id: 1037 }],
   ['商家尚未同意退货', orderApi.submitExpress, { order_id: 1032, express_name: '顺达速运', express_sn: '1' }],
   ['商家已收到退货', orderApi.submitExpress, { order_id: 1035, express_name: '顺达速运', express_sn: '1' }],
@@ -87,12 +103,18 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['该商品仅支持拼团购买', goodApi.changeCartNum, { goods_id: 1007, total: 1, mode: 1 }],
   ['该商品不支持加入购物车', goodApi.changeCartNum, { goods_id: 1009, total: 1, mode: 1 }],
   ['活动尚未开始', orderApi.createOrder, { ...goods(7), extend_params: { is_join: 0 } }],
+  ['该团已结束，请重新开团', orderApi.createOrder, inTeam(906)],
+  ['该日期不可预约', orderApi.createOrder, booked(-1)],
+  ['该日期不可预约', orderApi.createOrder, booked(3)],
+  ['优惠券不可用，请重新选择', orderApi.createOrder, { ...goods(1015), select_coupon_id: 5 }],
   ['商品已下架', orderApi.createOrder, goods(1010)],
   ['该商品不支持直接购买', orderApi.createOrder, goods(1014)],
   ['该礼品卡已激活', giftCardApi.myCardActive, { id: 1 }],
   ['奖品已领取', consumeDrawApi.receive, { join_id: 6, remark: '{}' }],
-  ['该日期不可补签', signInApi.supplementSignIn, { time: today }],
-  ['该日期已签到', signInApi.supplementSignIn, { time: fromNow({ days: -1 }).slice(0, 10) }],
+  ['奖品已失效', consumeDrawApi.receive, { join_id: 3, remark: '{}' }],
+  ['活动已结束', consumeDrawApi.consumeDraw, { draw_id: 9 }],
+  ['该日期不可补签', signInApi.supplementSignIn, { time: day(0) }],
+  ['该日期已签到', signInApi.supplementSignIn, { time: day(-1) }],
   ['当前无需提交审核', memberApi.changeAuditStatus],
   ['暂无新人礼', memberApi.sendGifts],
   ['暂无活动', memberApi.sendShoppingReward, { order_id: 1018 }],
@@ -102,6 +124,8 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   // Not so many.
   ['商品已售罄', orderApi.createOrder, goods(1024)],
   ['库存不足', orderApi.createOrder, goods(1015, { total: 99_999 })],
+  ['库存不足', orderApi.createOrder, { dispatch_type: '10', goods_info: [lastOne, lastOne] }],
+  ['该时段已约满', orderApi.createOrder, booked(1, { appointment_id: 3 })],
   ['商品库存不足', goodApi.changeCartNum, { goods_id: 1015, total: 99_999, mode: 1 }],
   ['商品数量不能少于1', goodApi.changeCartNum, { goods_id: 1015, total: -1, mode: 1 }],
   ['最多还能购买2件', orderApi.createOrder, goods(1002, { option_id: 1_002_001, total: 4 })],
@@ -129,6 +153,8 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['当前账号尚未绑定核销员', writeOffApi.commitVerify, { code: '1' }, second],
   ['核销码不存在', writeOffApi.commitVerify, { code: '1' }],
   ['您已有核销权限', verifyApi.bindVerify, { uid: 1, time: Date.now() }],
+  ['邀请人无核销权限', verifyApi.bindVerify, { uid: 5, time: Date.now() }, newcomer],
+  ['该礼品卡已在您的卡包中', giftCardApi.accountActiveBind, { card_no: 'GC68015814', account_secret: 201_954 }],
   ['原密码错误', loginApi.changePW, { old_password: '1', password: '2', confirm_password: '2' }],
   ['请先验证原手机号', loginApi.changeBind, { ...proof, mobile: '13900000000' }],
   ['密码错误', memberApi.closeAppAccount, { password: '1' }],
@@ -137,6 +163,14 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   // Nothing, or nothing that makes sense.
   ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10' }, newcomer],
   ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10', app_name: 'creditShop' }],
+  ['请选择购买数量', orderApi.createOrder, goods(1015, { total: '1.5' })],
+  ['请选择预约数量', orderApi.createOrder, booked(1, { total: -2 })],
+  ['请选择拼团人数', orderApi.createOrder, { ...goods(1005), extend_params: { is_join: 0, ladder: 9 } }],
+  [
+    '活动商品请单独购买',
+    orderApi.createOrder,
+    { goods_info: [1019, 1015].map((goods_id) => ({ goods_id, total: 1 })) },
+  ],
   ['请添加收货地址', orderApi.createOrder, goods(1015), newcomer],
   ['请选择自提点', orderApi.createOrder, { ...goods(1022), ...pickedUp, address_id: 0 }],
   ['请填写自提联系人信息', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_name: '' }],
@@ -146,6 +180,8 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['请填写评价内容', orderApi.submitComment, { order_goods_id: 10_160, level: 5, content: ' ' }],
   ['请选择评分', orderApi.submitComment, { order_goods_id: 10_160, level: 9, content: '好' }],
   ['请填写物流信息', orderApi.submitExpress, { order_id: 1033, express_name: '顺达速运' }],
+  ['请填写详细地址', memberApi.addAddress, { name: '小满', mobile: first, province: '浙江省', address: ' ' }],
+  ['退款金额不能为0', orderApi.refundSubmit, { order_id: 1024, refund_type: 1, price: '0.00' }],
   ['请选择支付方式', orderApi.pay, { order_id: 1001, pay_type: 'gold' }],
   ['订单不支持货到付款', orderApi.pay, { order_id: 14, pay_type: 'delivery' }],
   ['商品已下架', memberApi.changeFavorite, { goods_id: 99_999, is_add: 1 }],
