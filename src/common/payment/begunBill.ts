@@ -3,7 +3,7 @@ import type { PayType } from '@/api/records/payment'
 import { wantsMore } from '../addOnce'
 import { attemptOf, forgetAttempt, keepAttempt } from '../attempts'
 import { findOut, working } from '../sendOnce'
-import { answerOf, outcomeOf } from './payment'
+import { answerOf, outcomeOf, type Bill } from './payment'
 
 /**
  * The last bill of this name whose payment has begun, from then until its outcome is known, also to the next run of the
@@ -22,7 +22,6 @@ export const begunBill = <Order>(name: string, check: (type: PayType, order: Ord
   }
 
   return {
-    check,
     /** For a page that opens: the same, as soon as the mall can tell. Only on the balance it may still be at work. */
     async findPaid(): Promise<boolean> {
       const isUnderWay = () => {
@@ -36,12 +35,16 @@ export const begunBill = <Order>(name: string, check: (type: PayType, order: Ord
       if (await isPaid()) return (await wantsMore()) ? undefined : 'paid'
       return begun()?.facts?.order
     },
-    memoryOf: (order: Order) => ({
-      keep(type: PayType) {
-        forget()
-        keepAttempt(name, { type, order })
+    /** What `settle` has to know of a bill for this order, beside how it is paid. */
+    billOf: (order: Order): Pick<Bill, 'check' | 'memory'> => ({
+      check: (type) => check(type, order),
+      memory: {
+        keep(type) {
+          forget()
+          keepAttempt(name, { type, order })
+        },
+        forget,
       },
-      forget,
     }),
   }
 }

@@ -1,3 +1,3 @@
 export { begunBill } from './begunBill'
-export { awaitMoney, enabledTypes, settle, type Bill, type PaymentEnd } from './payment'
+export { awaitMoney, enabledTypes, paidWhen, settle, type Bill, type PaymentEnd } from './payment'
 export { requestPayment } from './requestPayment'

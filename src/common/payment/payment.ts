@@ -72,6 +72,18 @@ export const outcomeOf = (reply?: ApiResult): 'paid' | 'changed' | undefined => 
   return changedCodes.includes(Number(reply?.error)) ? 'changed' : undefined
 }
 
+/** No error of the mall's. */
+const notPaidYet = -1
+
+/** For a `check` to which the mall also says no in a reply that succeeds. */
+export const paidWhen = (
+  isPaid: boolean,
+  { error, message }: Pick<ApiResult, 'error' | 'message'> = { error: 0, message: '' },
+): ApiResult => ({
+  message,
+  error: Number(error) || (isPaid ? 0 : notPaidYet),
+})
+
 /** Asks until the money has come or will never come; a lost line only delays the answer. */
 export const awaitMoney = async (
   check: () => Answer<ApiResult>,

@@ -1,9 +1,9 @@
-import { api, successOf, type ApiResult } from '@/api'
+import { api, succeeded, successOf } from '@/api'
 import type { Id, Money } from '@/api/records/common'
 import type { GiftCardBill } from '@/api/records/giftCard'
 import { addOnce, newRow } from '@/common/addOnce'
 import { forgetAttempt } from '@/common/attempts'
-import { awaitMoney, begunBill, enabledTypes, type PaymentEnd } from '@/common/payment'
+import { awaitMoney, begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showToast } from '@/shell'
 
@@ -15,17 +15,14 @@ interface CardWish {
   image: string
 }
 
-const unpaid = 1
-
 /** Of one design: how it is paid, and what it has brought. */
 const createPurchase = (kind: Id) => {
   let card: Id | undefined
-  /** Error 0 once the purchase is paid, with its card. */
-  const check = async ({ order_id }: Pick<GiftCardBill, 'order_id'>): Promise<ApiResult> => {
-    const { error, message, data } = await api.giftCardApi.gifCardCheckPay({ order_id }, { errorToast: false })
-    const isPaid = Number(error) === 0 && Number(data?.status) === 1
-    if (isPaid) card = data?.id
-    return { message, error: isPaid ? 0 : error || unpaid }
+  const check = async ({ order_id }: Pick<GiftCardBill, 'order_id'>) => {
+    const reply = await api.giftCardApi.gifCardCheckPay({ order_id }, { errorToast: false })
+    const isPaid = succeeded(reply) && Number(reply.data.status) === 1
+    if (isPaid) card = reply.data.id
+    return paidWhen(isPaid, reply)
   }
   const begun = begunBill(`payment of gift card ${kind}`, (_type, order: GiftCardBill & { wish: string }) =>
     check(order),
@@ -82,9 +79,8 @@ export const buyCards = async (
   }
   const end = await cashier.settle({
     types,
-    memory: begun.memoryOf({ ...order, wish: name }),
+    ...begun.billOf({ ...order, wish: name }),
     pay: (pay_type) => api.giftCardApi.gifCardPay({ order_id, pay_type }, { errorToast: false }),
-    check: () => check(order),
   })
   return { end, card: card() }
 }

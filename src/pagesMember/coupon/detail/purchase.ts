@@ -1,11 +1,11 @@
-import { api, type ApiResult } from '@/api'
+import { api } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import type { CouponTerms } from '@/api/records/couponDetail'
 import type { PayList } from '@/api/records/payment'
 import { addOnce } from '@/common/addOnce'
 import { couponRequest, newCoupon } from '@/common/coupon'
-import { begunBill, enabledTypes, type PaymentEnd } from '@/common/payment'
+import { begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
 import { anew } from '@/common/sendOnce'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
@@ -21,18 +21,14 @@ interface CouponBill {
 
 const silently = { errorToast: false } as const
 
-/** In place of the error of an answer that has none, and says no all the same. */
-const unpaid = -1
-
 /** The bill for a coupon whose payment has begun, maybe in an app that has gone. */
 export const begunPurchase = (id: Id) =>
-  begunBill(`payment of coupon ${id}`, async (pay_type, { order_id, held }: CouponBill): Promise<ApiResult> => {
+  begunBill(`payment of coupon ${id}`, async (pay_type, { order_id, held }: CouponBill) => {
     if (pay_type !== 'balance') return api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, silently)
     // The mall tells only of services whether they were paid; for the balance the coupon speaks.
     if (!held) return Promise.reject({ message: '', status: 0 })
     const { look, findNew } = newCoupon(id)
-    const isThere = await findNew(await look(anew), held)
-    return { error: isThere ? 0 : unpaid, message: '' }
+    return paidWhen(Boolean(await findNew(await look(anew), held)))
   })
 
 /** Makes out a bill; nothing to be paid where the coupon costs points alone, and is there at once. */
@@ -68,9 +64,8 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
     types,
     isAgreed: true,
     trustsBalance: true,
-    memory: purchase.memoryOf(bill),
+    ...purchase.billOf(bill),
     pay: (pay_type) => api.memberApi.payCoupon({ order_id, pay_type }, silently),
-    check: (pay_type) => purchase.check(pay_type, bill),
   })
   if (end === 'paid') showToast('支付成功')
   return end
