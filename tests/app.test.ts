@@ -180,12 +180,14 @@ test('a shopper who chooses a store keeps it when the nearest is told late', asy
   await page.route('**/mall/**', (route) => {
     return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
   })
-  await phone.order({ path: '/apps/chainShop/shop/get-recommend', delay: 3000 })
+  const nearest = '/apps/chainShop/shop/get-recommend'
+  await phone.order({ path: nearest, delay: 3000 })
+  const late = phone.answered(nearest)
   await phone.open('/pagesChainShop/list/index?switchChainShop=1')
   await phone.screen.getByText('滨江星光店').click()
   await phone.isAt('/pages/index/index')
   const chosen = await page.evaluate(() => localStorage.getItem('sub_shop_id'))
-  await page.waitForTimeout(3500)
+  await late
   expect(await page.evaluate(() => localStorage.getItem('sub_shop_id'))).toBe(chosen)
 })
 

@@ -64,11 +64,12 @@ test('the times of a day left behind stay away, and lost ones are asked for agai
   await phone.open('/pagesAppointment/date/index?id=1025&option_id=1025001&type=add')
   await expect(phone.screen.getByRole('tab').first()).toBeVisible()
   await phone.order({ path: times, delay: 1500 })
+  const late = phone.answered(times)
   await phone.screen.getByRole('tab').nth(1).click()
   await phone.order({ path: times, error: 1 })
   await phone.screen.getByRole('tab').nth(2).click()
   await expect(phone.screen.getByRole('button', { name: '重试' })).toBeVisible()
-  await phone.page.waitForTimeout(2000)
+  await late
   await phone.screen.getByRole('button', { name: '重试' }).click()
   await expect(phone.screen.getByRole('button', { name: '09:00' })).toBeVisible()
 })

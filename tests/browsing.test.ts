@@ -20,12 +20,13 @@ test('a search leads to its goods, is kept, and back skips the search page', asy
 
 test('a list sorted anew during a load shows the new order alone', async ({ phone }) => {
   await phone.order({ path: goodsList, delay: 1500 })
+  const late = phone.answered(goodsList)
   await phone.open('/pagesGoods/goodList/index')
   await phone.screen.getByRole('button', { name: '价格' }).click()
   const prices = phone.screen.locator('.found-goods .goods-card:not(.waiting) .goods-card-price')
   await expect(prices.first()).toBeVisible()
   const cheapest = await prices.first().textContent()
-  await phone.page.waitForTimeout(2000)
+  await late
   expect(await prices.first().textContent()).toBe(cheapest)
   const orders = (await phone.calls(goodsList)).map(({ data }) => `${data.page} ${data.sort} ${data.by}`)
   expect(orders.slice(0, 2)).toEqual(['1  ', '1 price asc'])

@@ -151,12 +151,11 @@ test('a buyer who looks at other goods meanwhile is asked for his money when he 
   await phone.openAs(giver, '/pagesGiftCard/center/detail?id=1')
   const order = { order_id: 1, pay_price: '95.00', pay_type: { balance: { enable: 1 } } }
   await phone.order({ path: `${api}/center/submit`, error: 0, data: order, delay: 2000 })
-  const answer = page.waitForResponse(`**${api}/center/submit`)
+  const late = phone.answered(`${api}/center/submit`)
   await phone.screen.getByText('立即支付').click()
   await phone.screen.getByText('适用商品').click()
   await phone.isAt('/pagesGoods/goodList/index')
-  await (await answer).finished()
-  await page.waitForTimeout(500)
+  await late
   await expect(page.getByText('确定用余额支付吗？')).toBeHidden()
   await page.goBack()
   await expect(page.getByText('确定用余额支付吗？')).toBeVisible()

@@ -91,6 +91,13 @@ export class Phone {
     await this.page.request.post('/mall/demo/reply', { data: reply })
   }
 
+  /** Until the next call of a path is answered, however late, and the page shows what it makes of that. */
+  async answered(path: string) {
+    const request = await this.page.waitForRequest((asked) => new URL(asked.url()).pathname === `/mall${path}`)
+    await (await request.response())?.finished()
+    await this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn, 100))))
+  }
+
   async calls(path: string): Promise<Call[]> {
     const all = (await (await this.page.request.get('/mall/demo/calls')).json()) as Call[]
     return all.filter((call) => call.path === path)

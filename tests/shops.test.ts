@@ -26,11 +26,12 @@ test('a shop is found, searched and shared', async ({ phone, page }) => {
   const goods = phone.screen.locator('.found-goods .goods-card:not(.waiting)')
   await expect(goods.first()).toBeVisible()
   await phone.order({ path: goodsList, delay: 1500 })
+  const late = phone.answered(goodsList)
   await phone.screen.getByRole('button', { name: '价格' }).click()
   await phone.screen.getByRole('searchbox').fill(' 刻字 ')
   await page.keyboard.press('Enter')
   await expect(goods).toHaveCount(1)
-  await page.waitForTimeout(1600)
+  await late
   await expect(goods).toHaveCount(1)
   await expect(goods).toContainText('122.55')
   expect((await phone.calls(goodsList)).at(-1)?.data).toMatchObject({ title: '刻字', sort: 'price', sub_shop_id: '2' })
@@ -55,10 +56,11 @@ test('the categories of a shop are one list that sells, with the tab in step and
   await expect.poll(async () => (await phone.calls('/goods/cart/change-total')).length).toBe(1)
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await phone.order({ path: goodsList, delay: 1500 })
+  const late = phone.answered(goodsList)
   await phone.screen.getByRole('tab').nth(14).click()
   await phone.screen.getByRole('tab').nth(15).click()
   await expect(headings.first()).toHaveText(names[15])
-  await page.waitForTimeout(1600)
+  await late
   await expect(headings.first()).toHaveText(names[15])
 
   const scroller = page.locator('.page-scroller').last()
