@@ -12,14 +12,14 @@ const componentOptions = [
   ...['beforeCreate', 'created', 'beforeMount', 'mounted', 'beforeUpdate', 'updated', 'beforeUnmount', 'unmounted'],
   ...['activated', 'deactivated', 'errorCaptured'],
   // Those of pages.
-  ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom', 'onPullDownRefresh'],
+  ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom'],
   ...['onShareToChat', 'onShareToTimeline', 'waitsForData'],
 ].join('|')
 
 /** What templates reach without an import, besides `$Router` and `$Route`, which scripts use too. */
 const templateNames = [
   ...['\\$store', '\\$api', '\\$utils', '\\$decorator', '\\$loading', '\\$toast', '\\$getRect', '\\$app_isVexo'],
-  ...['\\$pushTarget', '\\$message', '\\$popTarget', '\\$closePageLoading', 'localStorage', 'sessionStorage'],
+  ...['\\$pushTarget', '\\$message', '\\$popTarget', 'localStorage', 'sessionStorage'],
 ].join('|')
 
 const glyphs = JSON.parse(readFileSync(new URL('src/static/icons.json', import.meta.url), 'utf8'))

@@ -5,7 +5,7 @@ import type { Id, Position } from './records/common'
 export const chainShopApi = {
   getChainShopOpen: get<Nothing, { data: unknown }>('/index/chain-shop-open'),
   /** The open stores: by name, those named, or those of a group. */
-  getShopList: get<Partial<Position> & { name?: string; ids?: string; group_id?: Id }, { data?: ChainShopRecord[] }>(
+  getShopList: get<Partial<Position> & { name?: string; ids?: string; group_id?: Id }, { data: ChainShopRecord[] }>(
     '/apps/chainShop/shop/get-list',
   ),
   /** The store to take at this position; without an id there is none. */

@@ -4,7 +4,7 @@ import type { DrawActivity, DrawAward, EarnedDraw, PrizeRecord, Winner } from '.
 
 export const consumeDrawApi = {
   getConsumeDrawData: get<{ id: Id }, { data: DrawActivity }>('/apps/consumeDraw/index/get'),
-  getWinningList: get<{ id: Id }, { data?: Winner[] }>('/apps/consumeDraw/join/get-winning-list'),
+  getWinningList: get<{ id: Id }, { data: Winner[] }>('/apps/consumeDraw/join/get-winning-list'),
   myWinningList: get<Nothing, { data: { list: PrizeRecord[] } }>('/apps/consumeDraw/join/my-winning-list'),
   consumeDraw: post<{ draw_id: Id }, { data: { winning: boolean; award: DrawAward } }>('/apps/consumeDraw/join/join'),
   /** Claims a prize; `remark` tells who receives it and where. */

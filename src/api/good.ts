@@ -53,7 +53,7 @@ export const goodApi = {
   getActivity: get<{ activity_id: Id; activity_type?: 'presell' }, ActivityRecord>('/goods/list/get-activity'),
   removeLose: post<{ id: Id[] }>('/goods/cart/clean-lose-goods'),
   /** The points common to the goods, the nearest first. */
-  getVerifyPoint: get<{ id: Id | Id[]; lng: Numeric; lat: Numeric; sub_shop_id?: Id }, { data?: VerifyPointRecord[] }>(
+  getVerifyPoint: get<{ id: Id | Id[]; lng: Numeric; lat: Numeric; sub_shop_id?: Id }, { data: VerifyPointRecord[] }>(
     '/apps/verify/index/get-verify-point',
   ),
   getVideoCheck: get<{ goods_id: Id }>('/apps/videoAccount/goods/check-status'),
@@ -61,10 +61,10 @@ export const goodApi = {
   getVideoPre: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/pre-get'),
   getVideoGet: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/get-url'),
   /** `page` of the reply is the number of pages, `time` the back end's clock. */
-  getAppointDate: get<{ goods_id: Id } & PageRequest, { date?: AppointmentDay[]; time: DateTime; page: number }>(
+  getAppointDate: get<{ goods_id: Id } & PageRequest, { date: AppointmentDay[]; time: DateTime; page: number }>(
     '/apps/appointment/goods/get-date-info',
   ),
-  getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data?: AppointmentTime[] }>(
+  getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data: AppointmentTime[] }>(
     '/apps/appointment/goods/get-time-detail',
   ),
   /** As `goodList`, over all activities of a mall of several merchants. */

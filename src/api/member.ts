@@ -99,13 +99,13 @@ export const memberApi = {
     '/member/credit/index',
   ),
   getCreditSet: get<Nothing, { data: CreditSetting }>('/member/index/get-credit-set'),
-  levelList: get<Nothing, { data?: MemberLevel[] }>('/member/level'),
-  getCreditRank: get<Nothing, { data?: CreditRank[] }>('/member/rank/credit'),
+  levelList: get<Nothing, { data: MemberLevel[] }>('/member/level'),
+  getCreditRank: get<Nothing, { data: CreditRank[] }>('/member/rank/credit'),
   getMyCreditRank: get<
     Nothing,
     { data: { avatar: MediaPath; credit_rank: Numeric; week_credit: Numeric; credit: Numeric } }
   >('/member/rank/my-credit'),
-  getConsumeRank: get<Nothing, { data?: ConsumeRank[] }>('/member/rank/consume'),
+  getConsumeRank: get<Nothing, { data: ConsumeRank[] }>('/member/rank/consume'),
   getMyConsumeRank: get<
     Nothing,
     { data: { avatar: MediaPath; consume_rank: Numeric; week_consume: Money; consume: Money } }

@@ -71,7 +71,7 @@ export const orderApi = {
   getDeliveryTime: get<{ 'sub-shop-id'?: string }, { data: DeliverySpans | Record<string, DeliverySpans> }>(
     '/order/index/get-intracity-delivery-time',
   ),
-  getDate: get<PageRequest & { pagesize: number }, { date?: { timestemp: string; date: string; text: string }[] }>(
+  getDate: get<PageRequest & { pagesize: number }, { date: { timestemp: string; date: string; text: string }[] }>(
     '/order/index/get-date',
   ),
   getContact: get<PageRequest, ListReply<ContactRecord>>('/apps/verify/order/get-contacts'),

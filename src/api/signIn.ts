@@ -9,10 +9,10 @@ interface Member {
 
 export const signInApi = {
   /** The days signed, as "2024-05-01"; without a period it only tells whether the sign-in is open. */
-  getSignInfo: get<Member & { start_time?: string; end_time?: string }, { list?: string[] }>(
+  getSignInfo: get<Member & { start_time?: string; end_time?: string }, { list: string[] }>(
     '/apps/creditSign/index/list',
   ),
-  getRewards: get<{ id: Id }, { data?: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
+  getRewards: get<{ id: Id }, { data: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
   getActivity: post<BackendRecord, BackendRecord>('/apps/creditSign/index/activity-detail'),
   clickSignIn: post<Member>('/apps/creditSign/index/sign'),
   /** Signs a missed day. */

@@ -20,11 +20,11 @@ export interface Trace<Seen, Before, Done> {
 
 /** A new row in a list that begins with the newest: `isMine` tells it from others that may come meanwhile. */
 export const newRow = <Row>(
-  list: (settings: RequestSettings) => Answer<ApiResult<{ list?: Row[] }>>,
+  list: (settings: RequestSettings) => Answer<ApiResult<{ list: Row[] }>>,
   idOf: (row: Row) => Id,
   isMine: (row: Row) => boolean = () => true,
 ): Trace<Row[], Id[], Row | undefined> => ({
-  look: async (settings) => (await told(list(settings))).list ?? [],
+  look: async (settings) => (await told(list(settings))).list,
   remember: (rows) => rows.map(idOf),
   findNew: (rows, before) => rows.find((row) => isMine(row) && !before.includes(idOf(row))),
 })

@@ -4,8 +4,7 @@ import { deepCompare } from '@/common/util/objects'
 import { limit } from '@/common/util/tasks'
 
 interface Rows<Item> {
-  /** Some replies have none when it would be empty. */
-  list?: Item[]
+  list: Item[]
   /** Items on all pages. */
   total?: number | string
   /** Items on a full page. */
@@ -56,9 +55,8 @@ const create = <Item, Reply, Query extends unknown[]>(
         return
       }
       const { list: rows, total, page_size = 1 } = rowsOf(reply)
-      const items = rows || []
-      list = [...list, ...items]
-      ended = !items.length || (total === undefined ? items.length < Number(page_size) : list.length >= Number(total))
+      list = [...list, ...rows]
+      ended = !rows.length || (total === undefined ? rows.length < Number(page_size) : list.length >= Number(total))
       state.reply = reply
       page++
       if (ended) break

@@ -94,7 +94,7 @@ const mutations = {
   checkApis(state: State) {
     const calls = state.pendingApis
     state.pendingApis = []
-    for (const resume of calls) resume?.()
+    for (const resume of calls) resume()
   },
   setSubscriber(state: State, { name, fun }: { name: string; fun: Callback }) {
     state.subcriber[name] = fun

@@ -36,7 +36,7 @@ class RequestCacher {
   }
 
   setCache(call: Call, reply: Reply) {
-    if (reply?.error === 0) this.cache.set(keyOf(call), { time: Date.now(), reply })
+    if (reply.error === 0) this.cache.set(keyOf(call), { time: Date.now(), reply })
   }
 
   /** The age counts against the time to live of the call that reads, not of the one that stored. */

@@ -15,9 +15,7 @@ export const creditRanking: Ranking = {
   ground: 'member/bg1',
   rays: 'member/bg1-1',
   members: () =>
-    read(api.memberApi.getCreditRank(), (rows = []) =>
-      filled(rows.map((row) => ({ ...row, total: String(row.credit) }))),
-    ),
+    read(api.memberApi.getCreditRank(), (rows) => filled(rows.map((row) => ({ ...row, total: String(row.credit) })))),
   mine: () =>
     read(api.memberApi.getMyCreditRank(), ({ avatar, credit_rank, week_credit, credit }) => {
       const figures = [
@@ -32,9 +30,7 @@ export const consumeRanking: Ranking = {
   ground: 'member/bg2',
   rays: 'member/bg2-2',
   members: () =>
-    read(api.memberApi.getConsumeRank(), (rows = []) =>
-      filled(rows.map((row) => ({ ...row, total: money(row.total) }))),
-    ),
+    read(api.memberApi.getConsumeRank(), (rows) => filled(rows.map((row) => ({ ...row, total: money(row.total) })))),
   mine: () =>
     read(api.memberApi.getMyConsumeRank(), ({ avatar, consume_rank, week_consume, consume }) => {
       const figures = [

@@ -93,7 +93,7 @@ class Attendance {
     const reply = await successOf(signedDays(month))
     // The shopper may have turned the page.
     if (month !== this.month || changes !== this.changes) return
-    if (reply) this.days = reply.list ?? []
+    if (reply) this.days = reply.list
     this.isMonthLost = !this.days
   }
 
@@ -110,7 +110,7 @@ class Attendance {
     if (reply || reason) this.detail = reply?.data
     if (!reply) return
     const levels = await successOf(api.signInApi.getRewards({ id: this.activityId }, silent))
-    if (levels) this.rewards = levels.data ?? []
+    if (levels) this.rewards = levels.data
   }
 
   mark(day: string) {
@@ -160,7 +160,7 @@ class Attendance {
 
   async claim(reward: ContinuousReward) {
     const received = await sendOnce(api.signInApi.receiveReward({ ...member(), id: reward.id }), async (anew) => {
-      const { data = [] } = await told(api.signInApi.getRewards({ id: this.activityId }, anew))
+      const { data } = await told(api.signInApi.getRewards({ id: this.activityId }, anew))
       const isClaimed = data.some((level) => level.id === reward.id && level.status === '1')
       return isClaimed && { message: '' }
     })

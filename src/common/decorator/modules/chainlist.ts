@@ -24,7 +24,7 @@ export class ChainlistModule extends ModuleMixin<'chainlist'> {
     const { lat, lng } = store.state.setting.locationPosition
     const reply = await api.chainShopApi.getShopList({ ...store.state.chainShop.chain_list_params, lat, lng })
     if (!succeeded(reply)) return
-    const { data = [] } = reply
+    const { data } = reply
     localStorage.setItem('noChainShop', data.length ? '0' : '1')
     await decorator.getPage(page).setPageInfo({ chainlist: { data } })
   }

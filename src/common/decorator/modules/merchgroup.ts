@@ -24,7 +24,7 @@ const merchantCard = (merchant: ListedMerchant): MerchantCard => ({
   logo: media(merchant.logo) || staticImg('decorate/merchant_logo_default.png'),
   is_self_shop: merchant.is_self_shop,
   distance: merchant.distance,
-  goods: (merchant.goods ?? []).map((goods) => ({
+  goods: merchant.goods.map((goods) => ({
     id: goods.id,
     title: goods.title,
     sub_title: goods.sub_title,

@@ -40,7 +40,7 @@ export const describe = (info: CreditGoodsDetailInfo) => {
 export const slidesOf = (info: CreditGoodsDetailInfo): GallerySlide[] => {
   if (isCouponInfo(info)) return [{ img: couponPicture(info.data.goods) }]
   const { video, video_thumb, thumb, thumb_all } = info.data.goods
-  const pictures = (thumb_all?.length ? thumb_all : [thumb]).map((img) => ({ img: media(img) }))
+  const pictures = (thumb_all.length ? thumb_all : [thumb]).map((img) => ({ img: media(img) }))
   return video ? [{ video: media(video, '', 'video'), video_thumb: media(video_thumb) }, ...pictures] : pictures
 }
 
