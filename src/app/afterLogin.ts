@@ -4,12 +4,10 @@ import { reqCacher } from '@/common/request/reqCacher'
 import { isMemberAbsent, welcomeBack } from '@/common/request/session'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
-import { homePage } from '@/router/route'
+import { guestPages, homePage } from '@/router/route'
 import { localStorage, pagePaths } from '@/shell'
 import { store } from '@/store'
 
-/** A member has no business there. */
-const guestPages = ['pagesLogin/index', 'pagesMemberAudit/index']
 const auditPassed = 211304
 
 /**
@@ -29,7 +27,9 @@ export const checkAuditAfterLogin = async (goOn: () => unknown) => {
  * before the answer came.
  */
 export const leaveLogin = async () => {
-  const [top, below] = pagePaths().reverse()
+  const [top, below] = pagePaths()
+    .map((path) => `/${path}`)
+    .reverse()
   if (!guestPages.includes(top)) return
   const { wanted } = store.state.login
   await (below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage))

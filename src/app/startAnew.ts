@@ -1,15 +1,12 @@
 import { isMemberAbsent, watchOwner } from '@/common/request/session'
 import { pageRouter, pageStack } from '@/router/pageRouter'
-import { homePage, isForLogin, loginPage } from '@/router/route'
+import { guestPages, homePage, isForLogin } from '@/router/route'
 import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
 import { store } from '@/store'
 
 /** What this run leaves to the next: a text to tell, and whether the login request is open. */
 const toastName = 'farewell'
 const requestName = 'login-request'
-
-/** Pages that only lead to a login. */
-const guestPages = [loginPage, '/pagesMemberAudit/index']
 
 let isLeaving = false
 

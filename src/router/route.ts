@@ -4,6 +4,10 @@ export const homePage = '/pages/index/index'
 /** Stands for a mall that is closed or not available. */
 export const closePage = '/pagesOthers/close/close'
 export const loginPage = '/pagesLogin/index'
+/** Where a shop that audits its members has guests log in first. */
+export const auditIndex = '/pagesMemberAudit/index'
+/** These only lead to a login: a member has no business there. */
+export const guestPages: string[] = [loginPage, auditIndex]
 /** The pages of a login, with what one agrees to there. */
 export const isForLogin = (path: string) => /^\/pages(Login|Agreement)\//.test(path)
 export const noNetworkPage = '/pagesNotNetwork/index/index'

@@ -1,7 +1,7 @@
 import { succeeded } from '@/api/endpoint'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
-import { closePage } from '@/router/route'
+import { auditIndex, closePage } from '@/router/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { store } from '@/store'
 import { config } from '@/static/settings'
@@ -31,7 +31,7 @@ const refused = (reply: Reply) => {
     if (reply.message) showToast(reply.message)
     store.commit('setting/setCloseStatus', true)
   }
-  const path = isClosed ? closePage : '/pagesMemberAudit/index'
+  const path = isClosed ? closePage : auditIndex
   if (router.currentRoute.value.path === path) return undefined
   return router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }

@@ -3,7 +3,7 @@ import { isChainShop } from '@/common/mall'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { router } from '@/router'
 import type { PagePath } from '@/router/address'
-import { closePage, homePage } from '@/router/route'
+import { auditIndex, closePage, homePage } from '@/router/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
@@ -117,7 +117,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
       // A member whose session has ended elsewhere: the audit page would send a member home again.
       store.commit('login/setLogin', false)
-      leaveFor('/pagesMemberAudit/index', code)
+      leaveFor(auditIndex, code)
     } else if (includesCode(apiErrorCodes.MEMBER_DELETE_CODE, code)) {
       void memberDeleted()
     } else if (includesCode(alwaysToast, code)) {

@@ -3,10 +3,9 @@ import type { Reply } from '@/common/request/types'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { localStorage, networkType, showToast } from '@/shell'
 import { store } from '@/store'
-import { closePage, homePage } from '../route'
+import { auditIndex, closePage, homePage } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
-export const auditIndex = '/pagesMemberAudit/index'
 const auditPage = '/pagesMemberAudit/audit'
 
 /** What the steps before a page opens know; filled once for the run. */
