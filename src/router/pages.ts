@@ -53,7 +53,7 @@ const screen = (path: string) => async () => {
 const toRoute = ({ path, name, meta, entry, window }: RouteRecord): RouteRecordRaw => ({
   path,
   component: screen(path),
-  meta: { ...meta, routeName: name, window },
+  meta: { ...meta, routeName: name, window: { title: meta?.title, ...window } },
   beforeEnter: entry && ((to, from) => entrySteps[entry](to, from)),
 })
 

@@ -33,7 +33,7 @@ export interface RouteRecord<Path extends string = string> {
   aliasPath?: string
   meta?: RouteMeta
   entry?: EntryStep
-  /** Absent for the routes that name no page. */
+  /** Its bar reads the route's title, unless it names one of its own. */
   window?: PageWindow
 }
 

@@ -6,12 +6,7 @@ export const custom = routeTable([
     name: 'custom_index',
     meta: { title: '自定义装修', customShareInfo: true },
     entry: 'decoratedPage',
-    window: {},
+    window: { title: '' },
   },
-  {
-    path: '/pagesCustom/webview/index',
-    name: 'webview_index',
-    meta: { title: '客服', customShareInfo: true },
-    window: { title: '客服' },
-  },
+  { path: '/pagesCustom/webview/index', name: 'webview_index', meta: { title: '客服', customShareInfo: true } },
 ])

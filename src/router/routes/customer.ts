@@ -1,10 +1,5 @@
 import { routeTable } from '../route'
 
 export const customer = routeTable([
-  {
-    path: '/pagesCustomer/index',
-    name: 'index',
-    meta: { title: '客服', needLogin: true },
-    window: { title: '客服' },
-  },
+  { path: '/pagesCustomer/index', name: 'index', meta: { title: '客服', needLogin: true } },
 ])

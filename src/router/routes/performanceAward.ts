@@ -5,12 +5,10 @@ export const performanceAward = routeTable([
     path: '/pagesPerformanceAward/activity',
     name: 'PerformanceAwardActivity',
     meta: { title: '达标奖励', needLogin: true },
-    window: { title: '达标奖励' },
   },
   {
     path: '/pagesPerformanceAward/detail',
     name: 'PerformanceAwardDetail',
     meta: { title: '达标奖励', needLogin: true },
-    window: { title: '达标奖励' },
   },
 ])
