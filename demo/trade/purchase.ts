@@ -10,7 +10,7 @@ import type { Coupon } from '../seed/coupons'
 import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
-import { activityOf, boughtBy, salesOf, sellsToTeamsOnly, statusOf } from '../views/activities'
+import { activityOf, boughtBy, running, salesOf, sellsToTeamsOnly } from '../views/activities'
 import { selectedRows } from '../views/cart'
 import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
@@ -78,7 +78,7 @@ const saleOf = (buying: Buying, goods: Goods) => {
   if (isOrdinary) return undefined
   const joined = team?.is_join === '1' ? team.team_id : undefined
   const activity = activityOf(state, goods, joined)
-  const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  const sale = running(activity)
   // Who means to buy in a team gets no order of another kind.
   if (team && !(sale && needsTeam(sale))) {
     const isAnnounced = !sale && activity && needsTeam(activity)

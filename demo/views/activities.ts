@@ -35,6 +35,9 @@ export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: str
   return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
 }
 
+/** The same, if it runs now. */
+export const running = (activity: Activity | undefined) => (activity && statusOf(activity) === 1 ? activity : undefined)
+
 /** How many pieces of each goods a sale has. */
 const piecesForSale = 60
 
@@ -48,8 +51,8 @@ export const leftInSale = ({ orders }: State, { id }: Pick<Activity, 'id'>, good
 
 /** Whether nobody buys the goods alone while its sale runs: some groups leave it open, rebates and free orders never do. */
 export const sellsToTeamsOnly = (state: State, goods: Goods) => {
-  const sale = activityOf(state, goods)
-  return Boolean(sale?.teamSize && statusOf(sale) === 1 && (sale.teamsOnly || sale.name !== 'groups'))
+  const sale = running(activityOf(state, goods))
+  return Boolean(sale?.teamSize && (sale.teamsOnly || sale.name !== 'groups'))
 }
 
 export const priceIn = ({ share }: { share: number }, price: string) => money(Number(price) * share)

@@ -7,7 +7,7 @@ import { fullDeducts } from '../seed/offers'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { money } from '../vary'
-import { activityOf, boughtBy, fullPriceIn, leftInSale, optionPrice, priceIn, salesOf, statusOf } from './activities'
+import { activityOf, boughtBy, fullPriceIn, leftInSale, optionPrice, priceIn, running, salesOf } from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
@@ -39,11 +39,6 @@ const commissionOn = ({ extras, price }: Goods, sale?: Activity, member?: Member
     ? (extras.commission ?? yuan(Math.round(cents(sale ? fullPriceIn(sale, price) : price) / 10)))
     : undefined
 
-const runningSale = (state: State, goods: Goods, teamId?: string) => {
-  const sale = activityOf(state, goods, teamId)
-  return sale && statusOf(sale) === 1 ? sale : undefined
-}
-
 const pricesBy = ({ price, min_price, max_price }: Goods, paid: (full: string) => string) => ({
   price: paid(price),
   min_price: paid(min_price),
@@ -56,7 +51,7 @@ export const ordinaryPrices = (goods: Goods, member?: Member) =>
 
 /** What he pays in whatever list the goods stands: in a sale the price of all. A deposit is paid for the full price. */
 export const paidPrices = (state: State, goods: Goods, member?: Member) => {
-  const sale = runningSale(state, goods)
+  const sale = running(activityOf(state, goods))
   if (!sale) return ordinaryPrices(goods, member)
   return pricesBy(goods, (full) => (sale.deposit ? full : priceIn(sale, full)))
 }
@@ -64,7 +59,7 @@ export const paidPrices = (state: State, goods: Goods, member?: Member) => {
 /** A goods as lists show it, to this shopper. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
-  const sale = runningSale(state, goods)
+  const sale = running(activityOf(state, goods))
   return {
     ...record,
     ...paidPrices(state, goods, member),
@@ -86,7 +81,7 @@ export const listedForTeams = (state: State, goods: Goods, member?: Member): Goo
 /** Goods that a team may win now. */
 const freeGoods = (state: State) =>
   state.activities
-    .filter((activity) => activity.name === 'groupsFission' && statusOf(activity) === 1)
+    .filter((activity) => activity.name === 'groupsFission' && running(activity))
     .flatMap(({ goods }) => state.goods.filter(({ id }) => goods.includes(id)))
     .map(({ id, title, thumb }) => ({ goods_id: id, title, thumb }))
 
@@ -104,7 +99,7 @@ export const detail = (
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   if (sales.groupsFission) sales.groupsFission.more_goods_info = freeGoods(state)
-  const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  const sale = running(activity)
   const hasOwnPrice = memberPrice(goods.price, member) !== undefined
   const ownPrices = ordinaryPrices(goods, member)
   const commission = commissionOn(goods, sale, member)
@@ -168,7 +163,7 @@ const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
 
 /** `activity`: on whose terms the goods are bought; nothing for who buys alone. */
 export const optionsOf = (state: State, goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
-  const sale = activity && statusOf(activity) === 1 ? activity : undefined
+  const sale = running(activity)
   const left = sale && leftInSale(state, sale, goods.id)
   return {
     spec: goods.specs,
