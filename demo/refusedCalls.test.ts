@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import type { EndpointDef } from '@/api/endpoint'
 import { tables } from '@/api/tables'
 import { fromNow } from './clock'
+import { shopOf } from './state'
 import { shopper, tool } from './testShopper'
 
 const {
@@ -172,6 +173,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
     { goods_info: [1019, 1015].map((goods_id) => ({ goods_id, total: 1 })) },
   ],
   ['请添加收货地址', orderApi.createOrder, goods(1015), newcomer],
+  ['“散养土鸡蛋 仅自提”不支持该配送方式，请分开下单', orderApi.createOrder, goods(1022)],
   ['请选择自提点', orderApi.createOrder, { ...goods(1022), ...pickedUp, address_id: 0 }],
   ['请填写自提联系人信息', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_name: '' }],
   ['请输入正确的手机号', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_mobile: '1' }],
@@ -194,10 +196,16 @@ beforeEach(async () => {
   await tool('reset')
 })
 
-it.each(calls)('answers %s', async (message, { api, method }, data = {}, who = first) => {
+/** Reckoned when an order is first asked for them. */
+const reckoned = ['earners', 'paid']
+const kept = () => JSON.stringify(shopOf('1'), (name, value: unknown) => (reckoned.includes(name) ? undefined : value))
+
+it.each(calls)('answers %s, and nothing changes', async (message, { api, method }, data = {}, who = first) => {
   await (who ? app.login(who) : app.start())
   const query = new URLSearchParams(Object.entries(data).map(([name, value]) => [name, String(value)]))
+  const before = kept()
   const reply = await (method === 'get' ? app.get(`${api}?${query}`) : app.post(api, data))
   expect(reply).toMatchObject({ message })
   expect(reply.error).not.toBe(0)
+  expect(kept() === before).toBe(true)
 })

@@ -92,13 +92,3 @@ it('hands over at once what needs no parcel', async () => {
   expect(cards).toMatchObject({ status: '20', order_type: '50' })
   expect(cards).toHaveProperty('verify_counting_code.length', 20)
 })
-
-it.each([
-  [1010, '商品已下架'],
-  [1014, '该商品不支持直接购买'],
-  [1020, '定金支付已截止'],
-  [1024, '商品已售罄'],
-])('does not sell goods %i', async (goods_id, message) => {
-  const goods_info = [{ goods_id, option_id: 0, total: 1 }]
-  expect(await post('/order/create/index', { goods_info, dispatch_type: '10' })).toMatchObject({ message })
-})

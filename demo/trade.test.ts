@@ -131,21 +131,6 @@ describe('money and goods add up', () => {
   })
 })
 
-it.each<[string, object]>([
-  ['商品已售罄', { goods_id: 1024, total: 1 }],
-  ['库存不足', { goods_id: 1001, option_id: 1_001_004, total: 4 }],
-  ['请选择商品规格', { goods_id: 1001, total: 1 }],
-  ['最多还能购买2件', { goods_id: 1002, option_id: 1_002_001, total: 3 }],
-  ['请选择购买数量', { goods_id: 1015, total: -2 }],
-  ['“散养土鸡蛋 仅自提”不支持该配送方式，请分开下单', { goods_id: 1022, total: 1 }],
-])('refuses with “%s” what it does not sell', async (message, goods) => {
-  const before = holdings()
-  expect(await buyer.post('/order/create/index', { dispatch_type: '10', goods_info: [goods] })).toMatchObject({
-    message,
-  })
-  expect(holdings()).toEqual(before)
-})
-
 it('sells the items of the points mall for points', async () => {
   const [item] = state().creditGoods
   const before = Number(holdings().credit)
