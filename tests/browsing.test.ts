@@ -36,8 +36,7 @@ test('goods that did not come are asked for again, and a filter holds once it is
   phone,
   page,
 }) => {
-  await phone.open('/')
-  await phone.screen.locator('.fixed-search-box').click()
+  await phone.open('/pagesGoods/search/index')
   await phone.screen.getByRole('searchbox').fill('新')
   await phone.order({ path: goodsList, error: 1 })
   await page.keyboard.press('Enter')
