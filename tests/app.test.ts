@@ -61,6 +61,12 @@ test('an unknown address leads home', async ({ phone }) => {
   await phone.isAt('/pages/index/index')
 })
 
+test('an address with other capitals and a slash at its end opens its page', async ({ phone }) => {
+  await phone.open('/pagesgoods/Detail/index/?goods_id=1001')
+  await phone.isAt('/pagesGoods/detail/index')
+  await expect(phone.title).toContainText('日落印花短袖')
+})
+
 test('a page that a broken line kept from the home page opens with another try', async ({ phone, page }) => {
   await page.route('**/assets/screens-*.js', (route) => route.abort())
   await phone.open('/')

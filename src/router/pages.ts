@@ -70,16 +70,22 @@ export const firstRoutes: RouteRecordRaw[] = [
   { path: unknownPage, component: missing(() => (isTableLoaded ? 'unknown' : 'notLoaded')) },
 ]
 
-/** Before the first page that the router doesn't know, it learns them all. */
+/**
+ * Before the first page that the router doesn't know, it learns them all. An address with other capitals or a slash at its
+ * end goes on as the page's own, by which all else knows the page.
+ */
 export const learnPages = (router: Router) =>
   router.beforeEach(async ({ matched, fullPath, path, query, hash }) => {
-    if (isTableLoaded || matched[0]?.path !== unknownPage) return true
+    const known = matched[0]?.path
+    // At a start, or going back after a reload, the browser stands there already. Otherwise the page opens as it was to.
+    const isThere = router.options.history.location === fullPath
+    const goOn = (page: string) => ({ path: page, query, hash, ...(isThere && { replace: true }) })
+    if (known !== unknownPage) return !known || known === path || goOn(known)
+    if (isTableLoaded) return true
     const table = await import('./screens').catch(() => undefined)
     // The page itself says that it could not be loaded.
     if (!table) return true
     if (!isTableLoaded) for (const route of table.routes) if (route.path !== homePage) router.addRoute(toRoute(route))
     isTableLoaded = true
-    // At a start, or going back after a reload, the browser stands there already. Otherwise the page opens as it was to.
-    const isThere = router.options.history.location === fullPath
-    return { path, query, hash, ...(isThere && { replace: true }) }
+    return goOn(path)
   })
