@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { successOf, type Answer, type ApiResult, type Success } from '@/api'
+import { outcomeOf, type Answer, type ApiResult, type Success } from '@/api'
 import { deepCompare } from '@/common/util/objects'
 import { limit } from '@/common/util/tasks'
 
@@ -21,16 +21,25 @@ interface State<Item, Reply> {
   ended: boolean
   /** The last load failed; `more` tries it again. */
   failed: boolean
+  /** Why the mall refused it, where another try won't help. */
+  reason: string
 }
 
 /** Pages on their way at the same time. */
 const atOnce = 6
+const skipped = { reply: undefined, reason: '' }
 
 const create = <Item, Reply, Query extends unknown[]>(
   call: Call<Reply, Query>,
   rowsOf: (reply: Success<Reply>) => Rows<Item>,
 ) => {
-  const state: State<Item, Reply> = shallowReactive({ list: [], loading: false, ended: false, failed: false })
+  const state: State<Item, Reply> = shallowReactive({
+    list: [],
+    loading: false,
+    ended: false,
+    failed: false,
+    reason: '',
+  })
   let query: Query | undefined
   let next = 1
   let latest = {}
@@ -44,14 +53,14 @@ const create = <Item, Reply, Query extends unknown[]>(
     Object.assign(state, { loading: true, failed: false })
     const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
     // One after another would take as long as the shopper has scrolled. A newer query takes over.
-    const replies = await limit(atOnce, pages, (page) => (turn === latest ? successOf(call(page, ...of)) : undefined))
+    const replies = await limit(atOnce, pages, (page) => (turn === latest ? outcomeOf(call(page, ...of)) : skipped))
     if (turn !== latest) return
     let list = first === 1 ? [] : state.list
     let ended = false
     let page = first
-    for (const reply of replies) {
+    for (const { reply, reason } of replies) {
       if (!reply) {
-        Object.assign(state, { loading: false, failed: true })
+        Object.assign(state, { loading: false, failed: true, reason })
         return
       }
       const { list: rows, total, page_size = 1 } = rowsOf(reply)
@@ -80,6 +89,9 @@ const create = <Item, Reply, Query extends unknown[]>(
     },
     get failed() {
       return state.failed
+    },
+    get reason() {
+      return state.reason
     },
     /** The back end has nothing to show. */
     get empty() {

@@ -36,17 +36,23 @@ const open = (answer: () => Promise<{ error: 0; message: string; list: string[] 
 }
 const reply = (...list: string[]) => Promise.resolve({ error: 0 as const, message: '', list, total: list.length })
 
-it('says that it waits, that nothing came, and that there is nothing', async () => {
+it('says that it waits, that nothing came, why it never will, and that there is nothing', async () => {
   const answer = vi.fn(() => Promise.reject(new Error('offline')) as ReturnType<typeof reply>)
   const { page, isShown } = open(answer)
   expect(page.text()).toBe('加载中')
   await flushPromises()
   expect(page.text()).toBe('没有加载出来')
+  const comeBack = async () => {
+    isShown.value = false
+    await nextTick()
+    isShown.value = true
+    await flushPromises()
+  }
+  answer.mockResolvedValue({ error: 131, message: '活动不存在' } as never)
+  await comeBack()
+  expect(page.text()).toBe('活动不存在')
   answer.mockImplementation(() => reply())
-  isShown.value = false
-  await nextTick()
-  isShown.value = true
-  await flushPromises()
+  await comeBack()
   expect(page.text()).toBe('暂无记录')
 })
 
