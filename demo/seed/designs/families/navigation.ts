@@ -90,7 +90,7 @@ export const navigation = customPage(3, '轮播与菜单', [
         text: '收货地址',
         iconclass: 'icon-m-kuaidizhushou',
         iconcolor: '#277cf4',
-        linkurl: '/pagesMember/address/index',
+        linkurl: '/pagesMember/address/list',
       },
       { text: '签到领积分', iconclass: 'icon-m-jifen', iconcolor: '#f79009', linkurl: '/pagesSignIn/index' },
     ],
