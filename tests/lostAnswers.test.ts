@@ -50,6 +50,19 @@ const cases: Case[] = [
     told: '保存成功',
   },
   {
+    what: 'a form that may be sent once is sent',
+    call: '/apps/diyform/page/submit',
+    open: '/pagesCustom/index/index?pageId=9',
+    async act(page) {
+      const form = page.locator('.diyform').nth(1)
+      await form.getByPlaceholder('请输入您的称呼').fill('李雷')
+      await form.getByPlaceholder('请输入手机号').fill('13800000005')
+      await form.getByRole('radio').first().click()
+      await form.getByRole('button', { name: '提交' }).click()
+    },
+    told: '提交成功',
+  },
+  {
     what: 'the password is the new one',
     call: '/member/index/change-password',
     open: '/pagesMember/password/index?type=1',
