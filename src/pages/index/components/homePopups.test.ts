@@ -100,7 +100,7 @@ describe('the pop-ups over the home page', () => {
     expect(again.find('.popup-layer').exists()).toBe(false)
   })
 
-  it('offer a guest the gifts for a login', async () => {
+  it('offer a guest the gifts for a login, and then tell that he has them', async () => {
     const popups = mount(HomePopups, { global })
     tellAdvert(false)
     store.commit('login/setLogin', false)
@@ -111,6 +111,9 @@ describe('the pop-ups over the home page', () => {
     await button.trigger('click')
     expect(popups.find('.reward-popup').exists()).toBe(false)
     expect(store.state.login.loginVisible).toBe(true)
+    store.commit('login/setLogin', true)
+    await flushPromises()
+    expect(popups.find('.reward-popup-button').text()).toBe('我知道了')
   })
 
   it('leave out an order whose time is up, and gifts that are refused', async () => {
