@@ -13,7 +13,7 @@ import type { BlockEvents, PageEvents } from '@/components/decorate/templates-sh
 import { openLink, openPage } from '@/router/open'
 import type { PickerMode } from '@/components/goods/picker/events'
 import type { PagePath } from '@/router/address'
-import { previewPictures, showLoading, showToast } from '@/shell'
+import { hideToast, previewPictures, showLoading, showToast } from '@/shell'
 import { store } from '@/store'
 import type { DetailSheet } from '../components/DetailSheets.vue'
 
@@ -50,6 +50,7 @@ const changeFavor: BarAnswer = async (page, _action, { data }) => {
   const reply = await api.goodApi.changeFavor({ goods_id: data.goods.id, is_add })
   if (!succeeded(reply)) return
   if (is_add) showToast('收藏成功')
+  else hideToast()
   // What was asked for, not the opposite of what is shown: a second tap sends the same.
   page.change({ detail_navbar: { params: { favor: is_add } } })
 }
