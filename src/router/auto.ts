@@ -67,7 +67,9 @@ const goTo = (page: PageTarget) => {
   return pageStack[kindOf(page)](page)
 }
 
-export const auto = (link: Link, options: LinkOptions = {}) => {
+export const auto = (written: Link, options: LinkOptions = {}) => {
+  // Operators copy links with the blanks around them.
+  const link = typeof written === 'string' ? written.trim() : written
   if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
   if (navigation.isRepeat('auto', link)) return
 

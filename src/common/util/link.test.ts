@@ -54,3 +54,14 @@ it.each([
 ])('calls %s with %j', (path, fields, result) => {
   expect(link.getUrl(path, fields)).toBe(`https://mall.test/api${result}`)
 })
+
+it.each([
+  ['https://example.org/a/', 'https://example.org/a'],
+  ['https%3A%2F%2Fexample.org', 'https://example.org'],
+  ['example.org/a', 'https://example.org/a'],
+  ['undefined', ''],
+  ['pagesGoods/goodList/index', ''],
+  ['javascript:alert(1)', ''],
+])('reads the site that %s means', (written, address) => {
+  expect(link.siteAddress(written)).toBe(address)
+})

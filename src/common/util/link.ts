@@ -73,7 +73,10 @@ export const siteAddress = (link: unknown): string => {
   const text = String(link ?? '')
   // Some links were encoded once more on their way.
   const plain = /^https?%3a/i.test(text) ? decodeURIComponent(text) : text
-  const address = (plain.includes('http') ? plain : `https://${plain}`).replace(/\/$/, '')
+  const isWhole = plain.includes('http')
+  // "undefined", "#" or a page without its first slash names no site.
+  if (!isWhole && !/^[^/?#\s]+\.[^/?#\s]/.test(plain)) return ''
+  const address = (isWhole ? plain : `https://${plain}`).replace(/\/$/, '')
   return /^https?:\/\/./i.test(address) ? address : ''
 }
 
