@@ -65,6 +65,8 @@ export class Checkout {
   /** The answers to the forms of the placed order have been sent. */
   hasForms = false
   kept?: { order: Choices; form: typeof store.state.form }
+  /** What the choices that are not priced yet have taken the place of. */
+  former: Partial<Choices> = {}
   /** The shopper has saved who picks orders up. */
   hasContacts = false
   /** The shopper knows that the deposit of a pre-sale is not given back. */
@@ -182,6 +184,10 @@ export class Checkout {
 
   /** Takes what the shopper has chosen, and has the order priced anew. */
   choose(choices: Partial<Choices>) {
+    const former: Partial<Choices> = {}
+    for (const [name, value] of Object.entries(store.state.orderCreate))
+      if (name in choices) Object.assign(former, { [name]: value })
+    this.former = { ...former, ...this.former }
     store.commit('orderCreate/setOrderCreateInfo', choices)
     return this.confirm()
   }
@@ -222,8 +228,15 @@ export class Checkout {
     else if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
   }
 
-  /** Goes back from a quantity that can't be had to the one that was priced last; false when there was none. */
+  /** Goes back from what can't be had to the choices and quantities that were priced last; false when nothing changed. */
   takeBack() {
+    const { former } = this
+    this.former = {}
+    store.commit('orderCreate/setOrderCreateInfo', former)
+    return this.takeTotalsBack() || Object.keys(former).length > 0
+  }
+
+  takeTotalsBack() {
     const changed = this.goods.filter((goods, index) => Number(goods.total) !== this.totals[index])
     for (const goods of changed) goods.total = this.totals[this.goods.indexOf(goods)]
     if (!changed.length) return false
@@ -261,6 +274,7 @@ export class Checkout {
     if (wanted && dispatch_type !== '20' && Number(order.address_id) !== wanted)
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order
+    this.former = {}
     this.totals = this.goods.map(({ total }) => Number(total))
     if (!order.sub_shop) this.goodsType = order.goods_info[0].type
     const { address_id = 0, warehouse_id } = order
