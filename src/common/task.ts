@@ -46,6 +46,13 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
 /** Work whose outcome came when its page had been left: what is on screen by then may be of before it. */
 export const lateOutcomes = shallowReactive({ count: 0 })
 
+/** For the outcome of a tap: whether its page is still on screen. If not, the page that is there now hears of it. */
+export const isAwaited = (component: Pick<ComponentPublicInstance, '$parent'>): boolean => {
+  const isHere = isOnScreen(component)
+  if (!isHere) lateOutcomes.count++
+  return isHere
+}
+
 /**
  * Goes on from the page in which the component stands: `await leavePage(this, () => this.$Router.back(), 1000)`. A
  * shopper who has left it by himself, also during the delay in milliseconds, stays where he is.
@@ -55,10 +62,7 @@ export const leavePage = async (
   goOn: () => unknown,
   delay = 0,
 ) => {
-  if (!isOnScreen(component)) {
-    lateOutcomes.count++
-    return
-  }
+  if (!isAwaited(component)) return
   if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
   if (isOnScreen(component)) await goOn()
 }
