@@ -59,6 +59,36 @@ test('the quantity typed last is priced before it is ordered', async ({ phone, p
   expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
 })
 
+test('a tap on the way from a field to its price is not lost, and the price is agreed to', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await phone.screen.getByLabel('数量').tap()
+  await phone.order({ path: '/order/create/confirm', delay: 1000 })
+  await page.keyboard.type('4')
+  await phone.screen.getByText('立即支付').tap()
+  await expect(page.getByText('订单金额已由￥18.88变为￥111.88，是否继续支付？')).toBeVisible()
+  await page.getByRole('button', { name: '继续支付' }).click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
+})
+
+test('a choice that is refused gives way to the one before it', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesOrder/create?goods_id=1015&option_id=0&total=2&type=0')
+  const coupon = phone.screen.getByText('已选最大优惠')
+  const points = phone.screen.getByRole('switch').first()
+  await expect(points).toBeChecked()
+  const refuse = () => phone.order({ path: '/order/create/confirm', error: 1, message: '暂时不能使用', delay: 800 })
+  await refuse()
+  await coupon.click()
+  await page.getByText('立即使用').first().click()
+  await expect(coupon).toBeHidden()
+  await expect(coupon).toBeVisible()
+  await refuse()
+  await points.click()
+  await expect(points).not.toBeChecked()
+  await expect(points).toBeChecked()
+  await phone.isAt('/pagesOrder/create')
+})
+
 test('an order whose payment was refused no longer changes, and leads to its own page', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.order({ path: '/pay/index/pay', error: 1, message: '支付通道繁忙' })

@@ -31,6 +31,19 @@ test('an order is cancelled once, from a list that says when it did not work, an
   await expect(unpaidOrders).toHaveText(`待付款${unpaid - 1}`)
 })
 
+test('the list to which one went back shows what became of an order meanwhile', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/list?status=pay')
+  const dress = phone.screen.locator('.order-card').filter({ hasText: '连衣裙' })
+  await dress.getByText('待付款').click()
+  await phone.order({ path: '/order/op/cancel', delay: 2000 })
+  await phone.screen.getByText('取消订单').click()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => phone.calls('/order/op/cancel')).toHaveLength(1)
+  await page.goBack()
+  await expect(dress).toBeVisible()
+  await expect(dress).toHaveCount(0)
+})
+
 test('a confirmed receipt completes the order and brings its reward', async ({ phone, page }) => {
   await phone.openAs(buyer, '/pagesOrder/detail?order_id=1010')
   await phone.screen.getByRole('button', { name: '确认收货' }).click()

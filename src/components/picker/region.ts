@@ -1,18 +1,16 @@
-import { hideLoading, showLoading, showToast } from '@/shell'
+import { showWaiting } from '@/common/task'
+import { showToast } from '@/shell'
 import { requestAllAreas, type Region } from './areaService'
 import { turnWheels } from './wheels'
 
 /** Fetches the regions at their first use; none when there is no network, which the shopper is told. */
 export const loadProvinces = async (): Promise<Region[]> => {
-  showLoading()
   try {
-    return await requestAllAreas()
+    return await showWaiting(requestAllAreas())
   } catch (error) {
     console.error('The regions could not be loaded', error)
     showToast('网络不给力，请稍后再试')
     return []
-  } finally {
-    hideLoading()
   }
 }
 

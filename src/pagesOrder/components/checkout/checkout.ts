@@ -74,6 +74,8 @@ export class Checkout {
   /** The price asked for last; earlier ones no longer count. */
   turn = 0
   cartChange?: Promise<unknown>
+  /** What the order has to wait for: its last choice is being read or priced. False where it can't be had. */
+  pending?: Promise<boolean>
 
   get dispatchType() {
     return store.state.orderCreate.dispatch_type
@@ -217,15 +219,36 @@ export class Checkout {
     await successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 }))
   }
 
-  async confirm() {
+  confirm() {
+    return this.waitFor(this.price())
+  }
+
+  async waitFor(work: Promise<boolean>) {
+    this.pending = work
+    await work
+    if (this.pending === work) this.pending = undefined
+  }
+
+  /** Whether the order is what the shopper has chosen last, as soon as that is known. */
+  async isSettled() {
+    let isTaken = true
+    while (this.pending) isTaken = await this.pending
+    return isTaken
+  }
+
+  async price(): Promise<boolean> {
     const turn = ++this.turn
     this.isConfirming = true
     const reply = await this.askPrice().catch(() => undefined)
-    if (turn !== this.turn) return
+    if (turn !== this.turn) return true
     this.isConfirming = false
     this.isLost = !reply || (!this.order && accountCodes.includes(reply.error))
-    if (reply && succeeded(reply)) this.accept(reply)
-    else if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
+    if (reply && succeeded(reply)) {
+      this.accept(reply)
+      return true
+    }
+    if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
+    return false
   }
 
   /** Goes back from what can't be had to the choices and quantities that were priced last; false when nothing changed. */
