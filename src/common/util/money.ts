@@ -98,5 +98,8 @@ export const withdraw_charge = (charge: Amount, low: Amount, high: Amount) => {
   return isFree ? 0 : fee
 }
 
-/** What of a typed text is an amount: digits, one point and two decimals. A point alone is none. */
-export const typedMoney = (text: string) => /^(?!\.$)\d*\.?\d{0,2}/.exec(text.replace(/[^\d.]/g, ''))?.[0] ?? ''
+/** What of a typed text is an amount: digits, one point and two decimals. Whoever begins with the point means less than 1. */
+export const typedMoney = (text: string) => {
+  const figures = text.replace(/[^\d.]/g, '').replace(/^\./, '0.')
+  return /^\d*\.?\d{0,2}/.exec(figures)?.[0] ?? ''
+}

@@ -6,13 +6,13 @@ import MoneyField from './MoneyField.vue'
 it.each([
   { typed: '12.5', amount: '12.50' },
   { typed: '3.', amount: '3.00' },
-  { typed: '.5', amount: '0.50' },
+  { typed: '.5', shown: '0.5', amount: '0.50' },
   { typed: '0', amount: '0.00' },
   { typed: '-5', shown: '5', amount: '5.00' },
   { typed: '1.239', shown: '1.23', amount: '1.23' },
   { typed: '1e3', shown: '13', amount: '13.00' },
   { typed: '四十', shown: '', amount: '' },
-  { typed: '.', shown: '', amount: '' },
+  { typed: '.', shown: '0.', amount: '0.00' },
   { typed: '', amount: '' },
   { typed: '80', shown: '50.00', amount: '50.00', isTooMuch: true },
 ])('makes "$amount" of "$typed"', async ({ typed, shown = typed, amount, isTooMuch = false }) => {
