@@ -239,13 +239,15 @@ export class Checkout {
   async price(): Promise<boolean> {
     const turn = ++this.turn
     this.isConfirming = true
+    const wanted = this.goods.map(({ total }) => Number(total))
     const reply = await this.askPrice().catch(() => undefined)
     if (turn !== this.turn) return true
     this.isConfirming = false
     this.isLost = !reply || (!this.order && accountCodes.includes(reply.error))
     if (reply && succeeded(reply)) {
       this.accept(reply)
-      return true
+      // The cart may have refused a quantity.
+      return wanted.every((total, index) => total === this.totals[index])
     }
     if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
     return false
@@ -271,13 +273,12 @@ export class Checkout {
 
   /**
    * Has the order priced once more before it is placed; gives its sum, or nothing when the shopper has to look at it
-   * again: it can't be had so, or goes elsewhere.
+   * again: it can't be had so, or goes elsewhere than to the address that he saw.
    */
-  async review(): Promise<string | undefined> {
-    const address = this.order?.address_id
+  async review(address: Id = 0): Promise<string | undefined> {
     await this.confirm()
     if (this.isLost || this.isRefused || this.isConfirming) return undefined
-    const isSamePlace = String(this.order?.address_id ?? 0) === String(address ?? 0)
+    const isSamePlace = String(this.order?.address_id ?? 0) === String(address)
     return isSamePlace ? this.sumOf() : undefined
   }
 
