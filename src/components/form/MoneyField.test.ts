@@ -13,19 +13,23 @@ it.each([
   { typed: '1e3', shown: '13', amount: '13.00' },
   { typed: '四十', shown: '', amount: '' },
   { typed: '.', shown: '0.', amount: '0.00' },
+  { typed: '.', shown: '', amount: '', emptiedByPoint: true },
   { typed: '', amount: '' },
   { typed: '80', shown: '50.00', amount: '50.00', isTooMuch: true },
-])('makes "$amount" of "$typed"', async ({ typed, shown = typed, amount, isTooMuch = false }) => {
-  const field = mount(MoneyField, { props: { value: '50.00', max: '50' } })
-  const box = field.get('input')
-  await box.setValue(typed)
-  expect(field.emitted('input')).toEqual([[amount]])
-  expect(Boolean(field.emitted('exceed'))).toBe(isTooMuch)
-  expect(box.element.value).toBe(shown)
-  await field.setProps({ value: amount })
-  await box.trigger('blur')
-  expect(box.element.value).toBe(amount)
-})
+])(
+  'makes "$amount" of "$typed"',
+  async ({ typed, shown = typed, amount, isTooMuch = false, emptiedByPoint = false }) => {
+    const field = mount(MoneyField, { props: { value: '50.00', max: '50', emptiedByPoint } })
+    const box = field.get('input')
+    await box.setValue(typed)
+    expect(field.emitted('input')).toEqual([[amount]])
+    expect(Boolean(field.emitted('exceed'))).toBe(isTooMuch)
+    expect(box.element.value).toBe(shown)
+    await field.setProps({ value: amount })
+    await box.trigger('blur')
+    expect(box.element.value).toBe(amount)
+  },
+)
 
 it.each([
   { typed: '12.', left: '12' },
