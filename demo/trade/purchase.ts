@@ -11,7 +11,7 @@ import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
 import { activityOf, boughtBy, running, salesOf, sellsToTeamsOnly } from '../views/activities'
-import { selectedRows } from '../views/cart'
+import { isOfClosedShop, selectedRows } from '../views/cart'
 import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
 import type { Buying } from './buying'
@@ -36,11 +36,8 @@ export interface Purchase {
   times?: AppointmentSlot[]
 }
 
-/** A merchant who has closed his shop sells nothing. */
-const refuseWhenClosed = ({ merchants }: State, { sub_shop_id }: Goods) => {
-  if (merchants.some((merchant) => merchant.id === sub_shop_id && merchant.sub_shop_status === 0)) {
-    throw refuse(200421, '商户已打烊')
-  }
+const refuseWhenClosed = (state: State, goods: Goods) => {
+  if (isOfClosedShop(state, goods)) throw refuse(200421, '商户已打烊')
 }
 
 const forSale = (state: State, id: string | undefined) => {

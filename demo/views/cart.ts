@@ -18,10 +18,14 @@ interface Placed {
   isValid: boolean
 }
 
+/** A merchant who has closed his shop sells nothing. */
+export const isOfClosedShop = ({ merchants }: State, { sub_shop_id }: Goods) =>
+  merchants.some((merchant) => merchant.id === sub_shop_id && merchant.sub_shop_status === 0)
+
 const placed = (state: State, item: CartItem, goods: Goods, isSoldHere: boolean, member: Member): Placed => {
   const { option, title } = optionOf(goods, item.option_id)
   const stock = Number(option?.stock ?? goods.stock)
-  const isLost = !isSoldHere || (goods.extras.isPluginOff ?? false)
+  const isLost = !isSoldHere || (goods.extras.isPluginOff ?? false) || isOfClosedShop(state, goods)
   const isOptionGone = goods.has_option === '1' && !option
   const isForTeams = sellsToTeamsOnly(state, goods)
   const isValid = !isLost && !isOptionGone && !isForTeams && stock > 0
