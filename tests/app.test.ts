@@ -207,7 +207,11 @@ test('goods that are open in one tab follow the store that is chosen in another'
   await phone.isAt('/pages/index/index')
   await phone.open(goods)
   await expect(phone.screen.getByText('立即购买')).toBeVisible()
-  const tab = await phone.openTab('/pagesChainShop/list/index?switchChainShop=1')
+  // There his store closes, and leaves him without one for a while.
+  await phone.order({ path: '/apps/diypage/page/get', error: 121026, message: '门店已关闭' })
+  const tab = await phone.openTab('/')
+  await tab.isAt('/pagesChainShop/list/index')
+  await expect(tab.page.getByText('门店已关闭')).toBeVisible()
   await tab.screen.getByText('湖滨银泰店').click()
   await tab.isAt('/pages/index/index')
   const chosen = await tab.page.evaluate(() => localStorage.getItem('sub_shop_id'))

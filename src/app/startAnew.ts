@@ -36,10 +36,15 @@ export const followSession = () => {
 }
 
 /** What is on view has the prices of the store in which it was opened, and would be ordered in the one chosen since. */
-export const followStore = () =>
+export const followStore = () => {
+  /** Where a store closes there is none until another is chosen. */
+  let former = ''
   window.addEventListener('storage', ({ key, oldValue, newValue }) => {
-    if (key === 'sub_shop_id' && oldValue && newValue) void pageStack.restart()
+    if (key !== 'sub_shop_id') return
+    former = oldValue || former
+    if (former && newValue && newValue !== former) void pageStack.restart()
   })
+}
 
 const take = (name: string) => {
   const text = sessionStorage.getItem(name)

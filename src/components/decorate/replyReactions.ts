@@ -61,8 +61,10 @@ const memberDeleted = async () => {
   }
 }
 
-const chooseAnotherChainShop = () => {
+const chooseAnotherChainShop = (reason: string) => {
+  showToast(reason)
   localStorage.setItem('sub_shop_id', '')
+  store.commit('chainShop/setChainShopInfo', {})
   localStorage.setItem('noChainShop', '1')
   void router.replaceAll('/pagesChainShop/list/index?switchChainShop=1')
 }
@@ -125,7 +127,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     } else if (code === 200704) {
       leaveWithoutPermission(message)
     } else if (isChainShop() && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
-      chooseAnotherChainShop()
+      chooseAnotherChainShop(message)
     } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && code !== silent && message !== noSubShop) {
       otherError(code, message, reply)
     }
