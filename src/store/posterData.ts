@@ -7,7 +7,7 @@ type ShopPoster = Pick<MerchantRecord, 'id' | 'name' | 'logo' | 'background_imag
 type ArticlePoster = Pick<ArticleDetail, 'id' | 'title' | 'digest' | 'poster_url'> & { thumb: MediaPath }
 
 const state = () => ({
-  /** Of the merchant's shop or the article that the shopper looked at last. */
+  /** Of the merchant's shop or the article that the shopper shares. */
   posterData: {} as { id?: Id } & Partial<Omit<ShopPoster, 'id'> & Omit<ArticlePoster, 'id'>>,
 })
 type State = ReturnType<typeof state>

@@ -135,7 +135,6 @@ export const MerchantMixin = defineComponent({
       if (!reply) return
       this.merchant = reply.data
       if (reply.data.name) page.bar.title = reply.data.name
-      posterStore.commit('posterData/setPosterData', posterOfShop(reply.data))
     },
     async retry() {
       await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true)])
@@ -143,10 +142,15 @@ export const MerchantMixin = defineComponent({
     buyListed(goods: GoodsRecord) {
       void this.buyGoods(goods)
     },
+    share() {
+      if (!this.merchant) return
+      posterStore.commit('posterData/setPosterData', posterOfShop(this.merchant))
+      this.isSharing = true
+    },
     eventHandler(event: BlockEvent) {
       const answers: PageAnswers = {
         'goods/clickBuyBtn': ({ value }) => (this.isClosed ? showToast('商户已打烊') : this.buyGoods(value)),
-        'merchantInfo/onShare': () => (this.isSharing = true),
+        'merchantInfo/onShare': () => this.share(),
       }
       return answerEvent(event, answers)
     },
