@@ -123,3 +123,12 @@ test('of two taps on the levels the last one holds', async ({ phone, page }) => 
   await page.waitForTimeout(1000)
   await expect(levels.nth(0)).toHaveAttribute('aria-current', 'true')
 })
+
+test('a centre whose design was lost is there with the next try', async ({ phone }) => {
+  await phone.openAs(distributor, '/')
+  await phone.order({ path: '/apps/diypage/page/get', status: 0, times: 2 })
+  await phone.open(centre)
+  await phone.page.getByText('我知道了').click()
+  await phone.screen.getByRole('button', { name: '重试' }).click()
+  await expect(phone.screen.getByText('推广二维码')).toBeVisible()
+})

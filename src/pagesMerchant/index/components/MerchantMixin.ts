@@ -136,8 +136,9 @@ export const MerchantMixin = defineComponent({
       this.merchant = reply.data
       if (reply.data.name) page.bar.title = reply.data.name
     },
-    async retry() {
-      await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true)])
+    /** Nor did what the page itself shows come. */
+    async retry(loadOwn: () => unknown) {
+      await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true), loadOwn()])
     },
     buyListed(goods: GoodsRecord) {
       void this.buyGoods(goods)
