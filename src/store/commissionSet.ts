@@ -50,6 +50,8 @@ export const commissionSet = {
     /** Rejects with "noOpen" while distribution is off, and with "noCommission" for who is no distributor. */
     async getCommissionStatus(): Promise<ApiResult<ListReply<CommissionOrder>>> {
       const status = await api.commissionApi.getCommissionStatus()
+      // Over the page, which waits, he is asked to log in.
+      if (Number(status.error) === apiErrorCodes.NEED_LOGIN_CODE) throw 'noLogin'
       if (!succeeded(status) || Number(status.is_open) === 0) throw 'noOpen'
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })
       if (Number(orders.error) === apiErrorCodes.NOT_AGENT_CODE) throw 'noCommission'
