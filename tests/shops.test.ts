@@ -129,3 +129,13 @@ test('a shop is searched by its name from the street of shops, and back leads th
   await page.goBack()
   await phone.isAt('/pagesMerchant/list/index')
 })
+
+test('a session that ends on the way to a shop is renewed over its page', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesMerchant/list/index')
+  await phone.order({ path: '/apps/merchant/merchant/info/get-template-setting', error: 211223 })
+  await phone.screen.locator('.shop-card', { hasText: '山雀鞋包铺' }).click()
+  await page.getByRole('dialog').getByText('立即登录').click()
+  await phone.logIn(member)
+  await expect(phone.title).toHaveText('山雀鞋包铺')
+  await expect(phone.screen.locator('.goods-card').first()).toBeVisible()
+})

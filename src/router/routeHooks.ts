@@ -2,12 +2,14 @@ import { api, successOf } from '@/api'
 import { decorator } from '@/common/decorator'
 import { designIdOf } from '@/common/decorator/parameters'
 import { hasBindBySence } from '@/common/mall'
+import { isMemberAbsent } from '@/common/request/session'
 import { deepCompare, publicQuery } from '@/common/util'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { setNavigationBar, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { PagePath } from './address'
 import { navigation, pageRouter } from './pageRouter'
+import { isForLogin } from './route'
 import type { AppRoute } from './types'
 
 interface BarColors {
@@ -113,11 +115,13 @@ class RouteHooks {
   }
 
   /** Shows the login request on a page that needs a login or a binding, and hides it on every other. */
-  async checkLogin({ meta }: AppRoute) {
+  async checkLogin({ path, meta }: AppRoute) {
     if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
     const needsLogin = meta?.needLogin && store.state.login.isLogin === false
     const needsBinding = meta?.bindSence && hasBindBySence(meta.bindSence)
-    store.commit('login/setModal', Boolean(needsLogin || needsBinding))
+    // His session may have ended while the page was on its way, which waits for him like those below it.
+    const isAwaited = isMemberAbsent() && !isForLogin(path)
+    store.commit('login/setModal', Boolean(needsLogin || needsBinding || isAwaited))
   }
 }
 
