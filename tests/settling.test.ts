@@ -1,4 +1,4 @@
-import { expect, test } from './phone'
+import { expect, test, type Phone } from './phone'
 
 // The mall of many merchants.
 test.use({ extraHTTPHeaders: { 'shop-id': '2' } })
@@ -63,16 +63,33 @@ test('a merchant settles in: his payment fails, he comes back, pays once, and ha
   await expect(screen.locator('.long-btn')).toBeHidden()
 })
 
-test('three friends help a merchant to a shop without a fee', async ({ phone, page, context }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
-  await phone.openAs('13800000005', entry)
-  const { screen } = phone
-  // What the form does is told above.
+/** What the form does is told above. */
+const apply = async ({ page }: Phone) => {
   const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
   await page.request.post('/mall/apps/merchant/settled/index/submit', {
     headers: { 'session-id': session },
     form: { name: '小五的店', industry_1: 4, mobile: '13800000005', sms_verify_code: '123456' },
   })
+}
+
+test('a fee that is paid while the app is closed leads to the shop when it opens again', async ({ phone, page }) => {
+  await phone.openAs('13800000001', entry)
+  await apply(phone)
+  await phone.submit()
+  await phone.order({ path: '/apps/merchant/settled/order/pay', delay: 3000 })
+  await phone.screen.getByRole('button', { name: '立即开通' }).last().click()
+  await page.getByRole('button', { name: '余额支付' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => phone.calls('/apps/merchant/settled/order/pay')).toHaveLength(1)
+  await page.reload()
+  await phone.isAt('/pagesMerchant/join/step4/index')
+})
+
+test('three friends help a merchant to a shop without a fee', async ({ phone, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await phone.openAs('13800000005', entry)
+  const { screen } = phone
+  await apply(phone)
   await phone.submit()
   await phone.isAt(plans)
   await screen.getByRole('button', { name: '开店助力' }).last().click()
