@@ -5,11 +5,16 @@ import type { Plugin } from 'vite'
 /** What a field holds: `any` stays as it was sent, a number names a record, a list its entries. */
 export type Shape = 'text' | 'money' | 'number' | 'code' | 'boolean' | 'any' | number | [Shape]
 
-/**
- * The fields of a record that are no texts. The name of a record or a list that may be missing ends on a question mark;
- * `*` stands for all other names.
- */
-export type RecordShape = Record<string, Shape>
+type Fields = Record<string, Shape>
+
+export interface RecordShape {
+  /** The records and lists that have to be there. */
+  needed?: Fields
+  /** What may be missing, and is no text. */
+  fields?: Fields
+  /** What stands under any other name, where that is no text. */
+  others?: Shape
+}
 
 export interface ReplyShapes {
   records: RecordShape[]
@@ -74,18 +79,24 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
     return all(NumberLike) || all(AnyNumber | AnyText) ? 'number' : 'any'
   }
 
-  const fieldsOf = (types: ts.Type[]) => {
+  const fieldsOf = (types: ts.Type[]): RecordShape => {
     const entries = membersOf(types.flatMap((type) => checker.getIndexInfosOfType(type).map((index) => index.type)))
-    const record: RecordShape = entries.length ? { '*': shapeOf(entries) } : {}
+    const needed: Fields = {}
+    const fields: Fields = {}
     const names = types.flatMap((type) => (isList(type) ? [] : type.getProperties().map(({ name }) => name)))
     for (const name of new Set(names)) {
       const found = types.map((type) => type.getProperty(name))
       const members = membersOf(found.map((property) => property && checker.getTypeOfSymbol(property)))
       const shape = shapeOf(members)
       const isSpared = found.some((property) => !property || property.flags & ts.SymbolFlags.Optional)
-      if (shape !== 'text' || entries.length) record[isSpared && typeof shape !== 'string' ? `${name}?` : name] = shape
+      if (typeof shape !== 'string' && !isSpared) needed[name] = shape
+      else if (shape !== 'text' || entries.length) fields[name] = shape
     }
-    return record
+    return {
+      ...(Object.keys(needed).length && { needed }),
+      ...(Object.keys(fields).length && { fields }),
+      ...(entries.length && { others: shapeOf(entries) }),
+    }
   }
 
   const recordOf = (types: ts.Type[]): Shape => {
@@ -133,6 +144,7 @@ export const replyShapes = (): Plugin => ({
     for (const { fileName } of program.getSourceFiles()) {
       if (!fileName.includes('/node_modules/')) this.addWatchFile(fileName)
     }
-    return `export default ${JSON.stringify(shapesOf(program))}`
+    // Browsers read a long text faster than a program that says the same.
+    return `export default JSON.parse(${JSON.stringify(JSON.stringify(shapesOf(program)))})`
   },
 })

@@ -8,6 +8,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 /** A list or a record, where malls also write `""`, `[]` or `false` for none. */
 const isThere = (value: unknown) => isRecord(value) && !(Array.isArray(value) && !value.length)
 
+/** Whether it is the shape of a list or a record. */
+const isPart = (shape?: Shape) => typeof shape === 'number' || typeof shape === 'object'
+
 /** The number, if it says all that the text does: amounts keep their decimals. */
 const asNumber = (value: unknown) =>
   typeof value === 'boolean' || (typeof value === 'string' && String(Number(value)) === value) ? Number(value) : value
@@ -21,21 +24,25 @@ const readValue = (value: unknown, shape: Shape): unknown => {
   }
   if (shape === 'boolean') return isOn(value)
   if (shape === 'number') return asNumber(value)
-  if (isRecord(value)) return Array.isArray(value) ? readValue(value, ['any']) : readRecord(value, { '*': 'any' })
+  if (isRecord(value)) return Array.isArray(value) ? readValue(value, ['any']) : readRecord(value, { others: 'any' })
   if (shape === 'any') return value
   if (shape === 'code' && typeof value === 'boolean') return String(Number(value))
   return typeof value === 'number' ? (shape === 'money' ? value.toFixed(2) : String(value)) : value
 }
 
+const none: Record<string, Shape> = {}
+
 const readRecord = (record: Record<string, unknown>, shape: RecordShape, isWhole = true) => {
+  const { needed = none, fields = none, others = 'text' } = shape
   for (const [name, value] of Object.entries(record)) {
-    const spared = shape[`${name}?`]
-    if (value === null || (spared !== undefined && !isThere(value))) delete record[name]
-    else record[name] = readValue(value, shape[name] ?? spared ?? shape['*'] ?? 'text')
+    const spared = fields[name]
+    const isMissing = value === null || (isPart(spared) && !isThere(value))
+    if (isMissing) delete record[name]
+    else record[name] = readValue(value, spared ?? needed[name] ?? others)
   }
-  for (const [name, field] of Object.entries(shape)) {
-    const isNeeded = isWhole && typeof field !== 'string' && !/[?*]$/.test(name)
-    if (isNeeded && !(name in record)) record[name] = readValue(undefined, field)
+  if (!isWhole) return record
+  for (const name of Object.keys(needed)) {
+    if (!(name in record)) record[name] = readValue(undefined, needed[name])
   }
   return record
 }
