@@ -57,9 +57,9 @@ export const timeUntil = async (browser: Browser, address: string, selector: str
     const { page, session, close } = await openPhone(browser, { slowLine: !isKnown, slowProcessor: !isKnown })
     if (isKnown) {
       await page.goto(address, { waitUntil: 'networkidle' })
-      // Like the phone that was put away in between.
-      await page.evaluate(() => sessionStorage.clear())
       await page.goto('about:blank')
+      // Like the phone that was put away in between. The app writes there once more as it closes.
+      await page.addInitScript(() => sessionStorage.clear())
       await slowDown(session)
     }
     await page.addInitScript((wanted) => {
