@@ -95,7 +95,17 @@ export default defineConfig(
     files: ['**/*.vue'],
     languageOptions: { parserOptions: { parser: typescript.parser } },
     plugins: { app },
-    rules: { 'app/own-class': 'error' },
+    rules: {
+      'app/own-class': 'error',
+      'vue/no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'VAttribute:matches([key.name="src"], [key.argument.name="src"]) ~ VAttribute:matches([key.name="loading"], [key.argument.name="loading"])',
+          message: 'Safari asks for a picture as soon as it knows its address: say before that it can wait.',
+        },
+      ],
+    },
   },
   {
     files: ['src/**', 'demo/**'],
