@@ -25,6 +25,11 @@ it.each([
   ['杭州市文三路478号', { province: '浙江省', city: '杭州市', area: '', code: '330100' }],
   // There is one in 北京 and one in 长春.
   ['朝阳区人民路1号', { code: '', province: '' }],
+  // In no list, though 大连, 自贡 and 攀枝花 have areas of these names.
+  ['台湾省台北市中山区民生东路1号', { code: '' }],
+  ['台北市大安区忠孝东路1号', { code: '' }],
+  ['香港特别行政区中西区皇后大道1号', { code: '' }],
+  ['海淀区中关村大街1号', { city: '北京市', area: '海淀区', details: '中关村大街1号' }],
   ['月球背面1号', { code: '', details: '月球背面1号' }],
 ])('reads %s', async (text, expected) => {
   expect(readAddressText(text, await requestAllAreas())).toMatchObject(expected)

@@ -45,10 +45,15 @@ const follows = (text: string, { end }: Span, { name }: Region): Span | undefine
   return spelling ? { start, end: start + spelling.length } : undefined
 }
 
-const stands = (text: string, names: string[]): Span | undefined => {
-  const name = names.find((candidate) => text.includes(candidate))
-  return name ? { start: text.indexOf(name), end: text.indexOf(name) + name.length } : undefined
+const find = (text: string, pattern: string): Span | undefined => {
+  const found = new RegExp(pattern).exec(text)
+  return found ? { start: found.index, end: found.index + found[0].length } : undefined
 }
+
+/** Within a word it may belong to a place that is in no list: 中山 and 中山区 in 台北市中山区. */
+const startsWord = (text: string, name: string) => find(text, `(?<![\\u4e00-\\u9fa5])${name}`)
+
+const stands = (text: string, { name }: Region) => find(text, name) ?? startsWord(text, shortName(name))
 
 const read = (path: Reading['path'], spans: (Span | undefined)[]): Reading[] => {
   const found = spans.flatMap((span) => span ?? [])
@@ -58,12 +63,12 @@ const read = (path: Reading['path'], spans: (Span | undefined)[]): Reading[] => 
 
 /** An area alone needs its full name: short ones are also names of streets. */
 const readCity = (text: string, province: Region, provinceAt: Span | undefined, city: Region): Reading[] => {
-  const cityAt = provinceAt ? follows(text, provinceAt, city) : stands(text, spellings(city.name))
+  const cityAt = provinceAt ? follows(text, provinceAt, city) : stands(text, city)
   const readArea = (area: Region): Reading[] => {
     const path = [province, city, area]
     const behindCity = cityAt && follows(text, cityAt, area)
     if (behindCity) return read(path, [provinceAt, cityAt, behindCity])
-    const alone = provinceAt ? follows(text, provinceAt, area) : stands(text, [area.name])
+    const alone = provinceAt ? follows(text, provinceAt, area) : startsWord(text, area.name)
     return alone ? read(path, [provinceAt, alone]) : []
   }
   return [...(cityAt ? read([province, city], [provinceAt, cityAt]) : []), ...city.list.flatMap(readArea)]
@@ -72,7 +77,7 @@ const readCity = (text: string, province: Region, provinceAt: Span | undefined, 
 /** The reading that names the most; none when two say the same of different places. */
 const findRegion = (text: string, provinces: Region[]): Reading | undefined => {
   const readings = provinces.flatMap((province) => {
-    const provinceAt = stands(text, spellings(province.name))
+    const provinceAt = stands(text, province)
     return [
       ...read([province], [provinceAt]),
       ...province.list.flatMap((city) => readCity(text, province, provinceAt, city)),
