@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import { api, outcomeOf, succeeded, successOf } from '@/api'
+import { apiErrorCodes } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
 import type { RequestSettings } from '@/common/request/types'
@@ -135,11 +136,12 @@ class Attendance {
   }
 
   /** Asks what making up for a missed day takes. */
-  async offerMakeUp(day: string): Promise<SignInNews> {
-    const reply = await api.signInApi.getSupplement({ id: this.activityId }, silent)
-    if (!succeeded(reply)) return { kind: 'noneLeft' }
-    const { num, consume } = reply.data
-    return { kind: 'offer', day, left: num, cost: consume }
+  async offerMakeUp(day: string): Promise<SignInNews | undefined> {
+    const reply = await api.signInApi.getSupplement({ id: this.activityId }, silent).catch(() => undefined)
+    if (!reply) return void showToast('网络不给力，请稍后再试')
+    if (succeeded(reply)) return { kind: 'offer', day, left: reply.data.num, cost: reply.data.consume }
+    // Who has to log in first may well have some left.
+    return reply.error === apiErrorCodes.NEED_LOGIN_CODE ? undefined : { kind: 'noneLeft' }
   }
 
   async makeUp(day: string): Promise<SignInNews | undefined> {
