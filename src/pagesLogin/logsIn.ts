@@ -1,0 +1,8 @@
+import { api, succeeded } from '@/api'
+import type { RequestSettings } from '@/common/request/types'
+
+/** For `sendOnce`: the mall knows the number with its new password. Its page leads to the login in any case. */
+export const logsIn =
+  (mobile: string, password: string) =>
+  async (anew: RequestSettings): Promise<boolean> =>
+    succeeded(await api.loginApi.getLogin({ mobile, password, type: 'wap' }, anew))
