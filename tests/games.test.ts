@@ -68,15 +68,20 @@ for (const isLost of [false, true]) {
   })
 }
 
-test('a draw of which the mall never heard costs and tells nothing', async ({ phone, page }) => {
-  await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
-  const { screen } = phone
-  await phone.order({ path: join, status: 0 })
-  await screen.getByRole('button', { name: '抽奖', exact: true }).click()
-  await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
-  const rest = () => screen.locator('.prize-wheel-disc').evaluate((disc) => disc.getAnimations()[0].playState)
-  await expect.poll(rest).toBe('finished')
-  await page.waitForTimeout(1000)
-  await expect(page.getByRole('dialog')).toHaveCount(0)
-  await expect(screen).toContainText('剩余抽奖3次')
-})
+for (const { what, reply, told } of [
+  { what: 'of which the mall never heard', reply: { status: 0 }, told: '网络不给力，请稍后再试' },
+  { what: 'for which one has to log in again', reply: { error: 211223 }, told: '立即登录' },
+]) {
+  test(`a draw ${what} costs and tells nothing`, async ({ phone, page }) => {
+    await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
+    const { screen } = phone
+    await phone.order({ path: join, ...reply })
+    await screen.getByRole('button', { name: '抽奖', exact: true }).click()
+    await expect(page.getByText(told)).toBeVisible()
+    const rest = () => screen.locator('.prize-wheel-disc').evaluate((disc) => disc.getAnimations()[0].playState)
+    await expect.poll(rest).toBe('finished')
+    await page.waitForTimeout(1000)
+    await expect(page.getByText('很遗憾，您未中奖')).toHaveCount(0)
+    await expect(screen).toContainText('剩余抽奖3次')
+  })
+}

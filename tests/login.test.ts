@@ -55,7 +55,7 @@ test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.isAt('/pages/index/index')
 })
 
-test('a new member registers and logs in', async ({ phone }) => {
+test('a new member registers, though the answer is lost, and logs in', async ({ phone }) => {
   const [mobile, password] = ['13900000009', 'abcd1234']
   await phone.open('/pagesLogin/index')
   await phone.screen.getByText('注册账号').click()
@@ -69,6 +69,7 @@ test('a new member registers and logs in', async ({ phone }) => {
   const passwords = phone.screen.locator('input:visible')
   await passwords.nth(0).fill(password)
   await passwords.nth(1).fill(password)
+  await phone.order({ path: '/member/index/register', lost: true })
   await phone.submit()
   await expect(phone.page).not.toHaveURL(/setPass/)
   await phone.open('/pagesLogin/index')

@@ -73,9 +73,6 @@ export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
   }
 }
 
-/** The shopper can log in, or bind his number, and go on. */
-const loginCodes = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
-
 /** What a page gets for the call that fills it: the reply, or why there never will be one. */
 interface Outcome<Reply> {
   reply?: Success<Reply>
@@ -87,7 +84,7 @@ export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
   try {
     const reply = await call
     if (succeeded(reply)) return { reply, reason: '' }
-    const isForGuests = includesCode(loginCodes, Number(reply.error))
+    const isForGuests = includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, Number(reply.error))
     return { reason: isForGuests ? '' : reply.message }
   } catch {
     return { reason: '' }

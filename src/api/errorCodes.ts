@@ -3,6 +3,8 @@ export const apiErrorCodes = {
   NEED_LOGIN_CODE: 211223,
   INVALID_CODE: 211223,
   NEED_BIND_MOBILE_CODE: 211222,
+  /** The shopper can log in, or bind his number, and go on. */
+  NEED_ACCOUNT_CODE: [211223, 211222],
   MALL_CLOSE_CODE: [133019, 350000, 211239, 350002, 350001],
   MEMBER_DELETE_CODE: [211237, 211247, 211294],
   /** Refusals that never give the central toast. */

@@ -1,4 +1,5 @@
 import { api, succeeded } from '@/api'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Id } from '@/api/records/common'
 import type { DrawActivity, DrawAward } from '@/api/records/draw'
 import { addOnce, type Trace } from '@/common/addOnce'
@@ -55,7 +56,8 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
   }
   const drawn = await addOnce(`draw at ${draw_id}`, drawing, async () => {
     const reply = await api.consumeDrawApi.consumeDraw({ draw_id })
-    isRefused = !succeeded(reply)
+    // Who has to log in first has lost nothing.
+    isRefused = !succeeded(reply) && !includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error)
     return reply
   })
   if (!drawn) return isRefused ? { ...nothing, isRefused } : undefined

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { api, outcomeOf, succeeded, successOf } from '@/api'
-import { apiErrorCodes } from '@/api/errorCodes'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
 import type { RequestSettings } from '@/common/request/types'
@@ -141,7 +141,7 @@ class Attendance {
     if (!reply) return void showToast('网络不给力，请稍后再试')
     if (succeeded(reply)) return { kind: 'offer', day, left: reply.data.num, cost: reply.data.consume }
     // Who has to log in first may well have some left.
-    return reply.error === apiErrorCodes.NEED_LOGIN_CODE ? undefined : { kind: 'noneLeft' }
+    return includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error) ? undefined : { kind: 'noneLeft' }
   }
 
   async makeUp(day: string): Promise<SignInNews | undefined> {
