@@ -19,6 +19,7 @@ test('who declines the login that a page needs is not led there by a later one',
   await page.locator('.login-modal:visible').getByText('立即登录').click()
   await phone.logIn()
   await expect(phone.screen).toContainText('林小满')
+  await page.waitForTimeout(1000)
   await phone.isAt('/pagesMember/index/index')
 })
 

@@ -26,3 +26,7 @@ export const openManager = (wxappid: string | undefined, token = '') => {
   return Boolean(wxappid)
 }
 export const askForLogin = () => store.commit('login/setModal', true)
+
+/** For the member's name and picture: a guest finds the login there, and has wanted no page beyond it. */
+export const openOwnPage = (path: PagePath, query?: Record<string, string>) =>
+  store.state.login.isLogin === false ? askForLogin() : openPage(path, query)

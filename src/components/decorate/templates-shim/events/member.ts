@@ -2,7 +2,7 @@ import type { Id } from '@/api/records/common'
 import type { DecorateComponent } from '@/common/decorator/types'
 import { hasBindBySence } from '@/common/mall'
 import { store } from '@/store'
-import { askForLogin, openLink, openPage, toPage } from '@/router/open'
+import { askForLogin, openLink, openOwnPage, openPage, toPage } from '@/router/open'
 
 /** The shopper's own: account, coupons, points, commission and forms. */
 export const memberEvents = {
@@ -21,7 +21,7 @@ export const memberEvents = {
     else if (type === 'rule') openPage('/pagesMember/rules/index', { type: '2' })
     else openPage('/pagesCreditShop/list')
   },
-  'credit/clickMemberInfo': toPage('/pagesMember/memberInfo/index'),
+  'credit/clickMemberInfo': () => openOwnPage('/pagesMember/memberInfo/index'),
   'distributor/checkLevel': toPage('/pagesCommission/level'),
   'distributor/goWithDraw': toPage('/pagesCommission/withdraw/index'),
   'distributor/checkCommission': toPage('/pagesCommission/toAccount'),
