@@ -8,7 +8,7 @@ import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/common/decorator'
 import { creditName, isChainShop, isMultiMerchant } from '@/common/mall'
 import { clone, fixedMoney } from '@/common/util'
-import { apiErrorCodes } from '@/api/errorCodes'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { offerForms, timesOf } from './offers'
@@ -27,7 +27,7 @@ const complete = ({ sub_shop, ...order }: SentOrder): OrderConfirmRecord => ({
 })
 
 /** A login or a number is asked for over the page, which waits. */
-const accountCodes: unknown[] = [apiErrorCodes.NEED_LOGIN_CODE, apiErrorCodes.NEED_BIND_MOBILE_CODE]
+const asksForAccount = ({ error }: { error: number | string }) => includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, error)
 
 /** The order when it is placed, or the orders of several merchants. */
 export interface PlacedOrder {
@@ -243,13 +243,13 @@ export class Checkout {
     const reply = await this.askPrice().catch(() => undefined)
     if (turn !== this.turn) return true
     this.isConfirming = false
-    this.isLost = !reply || (!this.order && accountCodes.includes(reply.error))
+    this.isLost = !reply || (!this.order && asksForAccount(reply))
     if (reply && succeeded(reply)) {
       this.accept(reply)
       // The cart may have refused a quantity.
       return wanted.every((total, index) => total === this.totals[index])
     }
-    if (reply && !this.takeBack()) this.isRefused = !accountCodes.includes(reply.error)
+    if (reply && !this.takeBack()) this.isRefused = !asksForAccount(reply)
     return false
   }
 
