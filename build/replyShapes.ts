@@ -22,6 +22,9 @@ export interface ReplyShapes {
   replies: Record<string, Record<string, number>>
 }
 
+/** The areas of `tables` to which the home page sends calls at a start; the shapes of the others follow when needed. */
+const firstAreas = ['settingApi', 'loginApi', 'decorateApi', 'othersApi', 'dropShopApi', 'giftCardApi', 'goodApi']
+
 const tables = fileURLToPath(new URL('../src/api/tables.ts', import.meta.url))
 
 /** It finds no `@/`, whose types are those of designs: they stay as the operator's office wrote them. */
@@ -43,8 +46,8 @@ const isCode = (type: ts.Type) =>
 
 const isMoney = (type: ts.Type) => type.isIntersection() && type.types.some(({ flags }) => flags & AnyText)
 
-/** What the replies of all endpoints are made of, as their types tell. */
-const shapesOf = (program: ts.Program): ReplyShapes => {
+/** What the replies of all endpoints are made of, as their types tell: those of the first areas, then the rest. */
+const shapesOf = (program: ts.Program): ReplyShapes[] => {
   const checker = program.getTypeChecker()
   const records: RecordShape[] = []
   /** Records hold themselves, as a category its children, and many look the same. */
@@ -127,24 +130,29 @@ const shapesOf = (program: ts.Program): ReplyShapes => {
         return [endpoint.name, recordOf(membersOf([reply]))]
       })
   const table = checker.getExportsOfModule(source).find(({ name }) => name === 'tables')!
-  const replies = checker
-    .getTypeOfSymbol(table)
-    .getProperties()
-    .map((area) => [area.name, Object.fromEntries(endpoints(area))])
-  return { records, replies: Object.fromEntries(replies) }
+  const areas = checker.getTypeOfSymbol(table).getProperties()
+  const isFirst = ({ name }: ts.Symbol) => firstAreas.includes(name)
+  return [areas.filter(isFirst), areas.filter((area) => !isFirst(area))].map((some) => {
+    const known = records.length
+    const replies = Object.fromEntries(some.map((area) => [area.name, Object.fromEntries(endpoints(area))]))
+    return { records: records.slice(known), replies }
+  })
 }
 
-/** Tells the running app the types of all replies, as `virtual:replyShapes`. */
+const names = ['virtual:replyShapes/first', 'virtual:replyShapes/rest']
+
+/** Tells the running app the types of all replies; the records of `rest` are numbered on from those of `first`. */
 export const replyShapes = (): Plugin => ({
   name: 'reply-shapes',
-  resolveId: (id) => (id === 'virtual:replyShapes' ? '\0replyShapes' : undefined),
+  resolveId: (id) => (names.includes(id) ? `\0${id}` : undefined),
   load(id) {
-    if (id !== '\0replyShapes') return
+    const part = names.indexOf(id.slice(1))
+    if (part < 0) return
     const program = readTypes()
     for (const { fileName } of program.getSourceFiles()) {
       if (!fileName.includes('/node_modules/')) this.addWatchFile(fileName)
     }
     // Browsers read a long text faster than a program that says the same.
-    return `export default JSON.parse(${JSON.stringify(JSON.stringify(shapesOf(program)))})`
+    return `export default JSON.parse(${JSON.stringify(JSON.stringify(shapesOf(program)[part]))})`
   },
 })

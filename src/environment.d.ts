@@ -16,7 +16,7 @@ interface ImportMetaEnv {
 
 declare module 'virtual:icons.css' {}
 
-declare module 'virtual:replyShapes' {
+declare module 'virtual:replyShapes/*' {
   const shapes: import('../build/replyShapes').ReplyShapes
   export default shapes
 }

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest'
-import { readReply } from './readReply'
+import { beforeAll, expect, test } from 'vitest'
+import { learnShapes, readReply } from './readReply'
 import type { Reply } from './types'
+
+beforeAll(() => learnShapes('articleApi'))
 
 /** What the app gets where an endpoint is answered so. */
 const read = (endpoint: string, sent: object) => {

@@ -1,7 +1,7 @@
-import shapes from 'virtual:replyShapes'
+import shapes from 'virtual:replyShapes/first'
 import { isOn } from '@/common/isOn'
 import type { RecordShape, Shape } from '../../../build/replyShapes'
-import type { Reply, RequestInfo } from './types'
+import type { Reply, RequestInfo, TransportFailure } from './types'
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
@@ -45,6 +45,17 @@ const readRecord = (record: Record<string, unknown>, shape: RecordShape, isWhole
     if (!(name in record)) record[name] = readValue(undefined, needed[name])
   }
   return record
+}
+
+/** Before a reply of this area is read: the home page starts without the shapes of those that it doesn't call. */
+export const learnShapes = async (area: string) => {
+  if (area in shapes.replies) return
+  const rest = await import('virtual:replyShapes/rest').catch(() => undefined)
+  if (!rest) throw { message: '', status: 0 } satisfies TransportFailure
+  // Several calls may have waited for it.
+  if (area in shapes.replies) return
+  shapes.records.push(...rest.default.records)
+  Object.assign(shapes.replies, rest.default.replies)
 }
 
 /**

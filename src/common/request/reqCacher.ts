@@ -1,7 +1,7 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/common/util/objects'
 import { transport } from './index'
-import { readReply } from './readReply'
+import { learnShapes, readReply } from './readReply'
 import type { CallData, Reply, RequestInfo } from './types'
 
 export interface Call {
@@ -23,7 +23,8 @@ class RequestCacher {
     let request = this.inFlight.get(key)
     if (!request) {
       const { method, api, needSession } = call.endpoint
-      request = transport[method](api, call.data, needSession).then((reply) =>
+      const answer = transport[method](api, call.data, needSession)
+      request = Promise.all([answer, learnShapes(call.requestInfo.moduleName)]).then(([reply]) =>
         readReply(reply as Reply, call.requestInfo),
       )
       this.inFlight.set(key, request)
