@@ -39,7 +39,9 @@ const firstScreen = async (width: number, height: number) => {
 
 const small = { palette: true, quality: 95, effort: 10 }
 
-// In tabs and bookmarks; an iPhone rounds it by itself on its home screen.
+// In tabs, where each first start brings it.
+await writeFile(join(projects, 'src/static/images/icon.svg'), onGround(20).replace(/\n\s*/g, ''))
+// On the home screen of an iPhone, which rounds it by itself.
 await picture(onGround(0), 180).png(small).toFile(join(projects, 'src/static/images/icon.png'))
 
 for (const folder of ['android/app/src/main/res', 'ios/App/App/Assets.xcassets']) {
