@@ -11,20 +11,13 @@ import { clone, fixedMoney } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
+import { complete } from './complete'
 import { offerForms, timesOf } from './offers'
 import { confirmRequest } from './requests'
+import { orderTotals, takeBack } from './takeBack'
 
 type Confirmed = Success<{ order: SentOrder; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
-
-const noExtras = { extra_price_package: {}, extra_discount_rules_package: [], activity_return_data: {} }
-
-/** The order with all that its readers count on. */
-const complete = ({ sub_shop, ...order }: SentOrder): OrderConfirmRecord => ({
-  ...noExtras,
-  ...order,
-  ...(sub_shop && { sub_shop: sub_shop.map((shop) => ({ ...noExtras, ...shop })) }),
-})
 
 /** A login or a number is asked for over the page, which waits. */
 const asksForAccount = ({ error }: { error: number | string }) => includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, error)
@@ -208,15 +201,8 @@ export class Checkout {
   /** Changes the quantity of one of its goods. */
   async setTotal(goods: ConfirmedGoods, total: number) {
     goods.total = total
-    if (this.query.is_cart === '1') this.cartChange = this.changeCart(goods, this.cartChange)
-    else this.setGoods(this.goods)
+    orderTotals(this, [goods])
     await this.choose({})
-  }
-
-  /** The goods of the cart are ordered as they stand there. One change follows another, as they count from each other. */
-  async changeCart({ goods_id, option_id, total }: ConfirmedGoods, earlier?: Promise<unknown>) {
-    await earlier
-    await successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 }))
   }
 
   confirm() {
@@ -249,26 +235,8 @@ export class Checkout {
       // The cart may have refused a quantity.
       return wanted.every((total, index) => total === this.totals[index])
     }
-    if (reply && !this.takeBack()) this.isRefused = !asksForAccount(reply)
+    if (reply && !takeBack(this)) this.isRefused = !asksForAccount(reply)
     return false
-  }
-
-  /** Goes back from what can't be had to the choices and quantities that were priced last; false when nothing changed. */
-  takeBack() {
-    const { former } = this
-    this.former = {}
-    store.commit('orderCreate/setOrderCreateInfo', former)
-    return this.takeTotalsBack() || Object.keys(former).length > 0
-  }
-
-  takeTotalsBack() {
-    const changed = this.goods.filter((goods, index) => Number(goods.total) !== this.totals[index])
-    for (const goods of changed) goods.total = this.totals[this.goods.indexOf(goods)]
-    if (!changed.length) return false
-    if (this.query.is_cart === '1')
-      for (const goods of changed) this.cartChange = this.changeCart(goods, this.cartChange)
-    else this.setGoods(this.goods)
-    return true
   }
 
   /**
