@@ -3,7 +3,8 @@ import type { CartRow } from '@/api/records/cart'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
-import type { GoodsDetail, GoodsType } from '@/api/records/goods'
+import type { GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
+import { getActivityName } from '@/common/activity'
 import { addOnce, more } from '@/common/addOnce'
 import { askForRows } from '@/common/cartRows'
 import { decorator } from '@/common/decorator/instance'
@@ -159,9 +160,17 @@ export type OrderQuery = {
   type: GoodsType | '-1'
   /** Alone, at the normal price, though the goods are in an activity. */
   is_origin?: '1'
+  /** At the price of the sale in which the goods were shown. */
+  in_sale?: '1'
   /** The live room that sold the goods. */
   room_id?: Id
   /** An item of the points mall: "1" a coupon, "0" a goods. */
   credit_good_type?: Numeric
   plugin?: 'creditShop'
 }
+
+/** On what terms the shopper was shown the price. */
+export const shownTerms = ({ activity }: GoodsDetailInfo, isOrigin = false): Partial<OrderQuery> => ({
+  ...(isOrigin && { is_origin: '1' }),
+  ...(!isOrigin && getActivityName(activity) && { in_sale: '1' }),
+})

@@ -17,6 +17,7 @@ import {
   obstacles,
   optionOf,
   putIntoCart,
+  shownTerms,
   type OrderQuery,
 } from '@/common/purchaseSteps'
 
@@ -169,7 +170,7 @@ const actions = {
     if (isRefused(obstacle)) return undefined
     const ordered = { goods_id: goods.id, option_id, total }
     const isBegun = await beginOrder({ info, ordered })
-    return isBegun ? { ...ordered, type: goods.type, ...(is_origin && { is_origin: '1' }) } : undefined
+    return isBegun ? { ...ordered, type: goods.type, ...shownTerms(info, is_origin) } : undefined
   },
 
   sendFormData(_: unknown, form: FormSubmission) {

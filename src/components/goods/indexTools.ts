@@ -5,7 +5,7 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
 import { isOn } from '@/common/isOn'
-import { beginOrder, isRefused, obstacles, optionOf, putIntoCart } from '@/common/purchaseSteps'
+import { beginOrder, isRefused, obstacles, optionOf, putIntoCart, shownTerms } from '@/common/purchaseSteps'
 import { store } from '@/store/quickPurchase'
 import { openOrder } from './openOrder'
 
@@ -92,7 +92,7 @@ export const createOrder = async (request: BuyRequest): Promise<boolean> => {
   void openOrder({
     ...ordered,
     type: goods.type,
-    is_origin: is_origin ? '1' : undefined,
+    ...shownTerms(info, is_origin),
     room_id: liverId || undefined,
   })
   return true

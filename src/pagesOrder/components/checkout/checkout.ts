@@ -105,6 +105,11 @@ export class Checkout {
     return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
   }
 
+  /** The shopper came for the price of a sale, which the mall no longer gives him. */
+  get hasLostSale() {
+    return this.query.in_sale === '1' && Boolean(this.order) && !Number(this.order?.activity_type)
+  }
+
   /** Only a deposit is paid now. */
   get isDeposit() {
     return Boolean(this.presell) && Number(this.presell?.presell_type) === 0
