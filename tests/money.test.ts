@@ -30,6 +30,20 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   expect(await phone.calls('/member/withdraw/submit')).toHaveLength(1)
 })
 
+test('a recharge that was paid while the app was closed brings its draw, too', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesMember/recharge/index')
+  await phone.screen.getByRole('textbox').fill('500')
+  await phone.submit()
+  const reported = page.waitForResponse('**/mall/demo/payments/**')
+  await page.getByRole('button', { name: '确认支付' }).click()
+  await reported
+  const next = await phone.openTab('about:blank')
+  await page.close()
+  await next.open('/pagesMember/recharge/index')
+  await expect(next.page.getByText('支付成功')).toBeVisible()
+  await expect(next.page.getByRole('dialog', { name: '抽奖' })).toBeVisible()
+})
+
 test('a withdrawal whose answer is lost is made once, and stays closed until the mall tells of it', async ({
   phone,
   page,
