@@ -29,6 +29,8 @@ test('a refused refund becomes an exchange, up to the new goods', async ({ phone
   await tap('请选择')
   await tap('云途快递')
   await phone.fill({ 快递单号: 'YT7788' })
+  await page.reload()
+  await expect(phone.screen.getByText('云途快递')).toBeVisible()
   await phone.screen.getByText('提交', { exact: true }).dblclick()
   await expect(phone.screen.getByText('已退货')).toBeVisible()
   await expect(phone.screen.getByText('快递单号：YT7788')).toBeVisible()

@@ -6,6 +6,8 @@ import { addModule, store as appStore } from '.'
 const state = () => ({
   /** Who brings a return to the shop; empty until the shopper has chosen. */
   refund_checkEx: {} as Partial<ExpressCompany>,
+  /** Under which number; nothing until he has typed one. */
+  refundNumber: undefined as string | undefined,
   /** The team whose members the shopper looks at, and who leads it. */
   groupsUser: [] as TeamMember[],
   groupLeader: '' as Id,
@@ -20,6 +22,9 @@ const order = {
   mutations: {
     setRefundCheckEx(state: State, company: State['refund_checkEx']) {
       state.refund_checkEx = company
+    },
+    setRefundNumber(state: State, number?: string) {
+      state.refundNumber = number
     },
     setGroupsUser(state: State, { list, id }: { list: TeamMember[]; id: Id }) {
       state.groupsUser = list
