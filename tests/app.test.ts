@@ -223,13 +223,17 @@ test('goods that are open in one tab follow the store that is chosen in another'
 test.describe('at the first start', () => {
   test.use({ popups: true })
 
-  test('a shopper is asked for his consent above the gifts that come meanwhile, then takes them', async ({
+  test('a shopper is asked for his consent, then sees the whole advert, then takes his gifts', async ({
     page,
     phone,
   }) => {
     await phone.open('/')
-    await expect(page.locator('.reward-popup')).toBeAttached()
-    await page.getByRole('button', { name: '同意并继续' }).click()
+    const consent = page.getByRole('button', { name: '同意并继续' })
+    await expect(consent).toBeVisible()
+    // In which the advert would have lost its first seconds.
+    await page.waitForTimeout(2000)
+    await consent.click()
+    await expect(page.getByRole('dialog', { name: '广告' })).toContainText('5s')
     await page.getByRole('button', { name: '立即领取' }).click()
     await expect(page.getByRole('dialog', { name: '登录' })).toBeVisible()
   })

@@ -9,6 +9,10 @@ const closeTimeKey = 'advsCloseTime'
 const isDue = ({ show_type, intervals }: DecorateComponent<'advs'>) =>
   Number(show_type) !== 1 || Date.now() - Number(localStorage.getItem(closeTimeKey)) > Number(intervals) * 60000
 
+/** Seconds after which it closes by itself, which only a full-screen advert does; 0 for one that stays. */
+const closingTime = ({ shudown_time, style }: DecorateComponent<'advs'>) =>
+  style === 'default' ? Math.max(0, Number(shudown_time) || 0) : 0
+
 /** The pop-up advert: decides once a run whether it shows, and closes it in time. */
 export class AdvsModule extends ModuleMixin<'advs'> {
   readonly data = advsState()
@@ -22,7 +26,7 @@ export class AdvsModule extends ModuleMixin<'advs'> {
     if (this.data.show === null) this.setShow(Boolean(advert && isOn && isDue(advert)))
     else if (this.data.show && !isOn) this.setShow(false)
     else return
-    if (this.data.show && advert) this.countDown(advert)
+    if (this.data.show && advert) this.dataSetter.updateState({ leftTime: closingTime(advert) })
   }
 
   setShow(show: boolean | null) {
@@ -36,14 +40,12 @@ export class AdvsModule extends ModuleMixin<'advs'> {
     this.setShow(false)
   }
 
-  /** A full-screen advert may close by itself. */
-  private countDown({ shudown_time, style }: DecorateComponent<'advs'>) {
-    const seconds = Number(shudown_time)
-    this.dataSetter.updateState({ leftTime: seconds })
-    if (!(seconds > 0) || style !== 'default') return
-    const end = Date.now() + seconds * 1000
+  /** Only while the shopper sees it does its time run out. */
+  countDown(isSeen: boolean) {
+    clearInterval(this.timer)
+    if (!isSeen || !this.data.leftTime) return
     this.timer = setInterval(() => {
-      const leftTime = Math.max(0, Math.round((end - Date.now()) / 1000))
+      const leftTime = Math.max(0, this.data.leftTime - 1)
       this.dataSetter.updateState({ leftTime })
       if (!leftTime) this.hideAdvs()
     }, 1000)

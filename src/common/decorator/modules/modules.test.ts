@@ -156,7 +156,7 @@ describe('the pop-up advert', () => {
   })
   const { data } = advs
 
-  it('shows again only after its interval, and counts down only while it shows', () => {
+  it('shows again only after its interval, and counts down only while it is seen', () => {
     localStorage.setItem('advsCloseTime', '1')
     const held = advert({ show_type: 1, intervals: 30, shudown_time: 5 })
     vi.setSystemTime(10 * 60000)
@@ -169,9 +169,13 @@ describe('the pop-up advert', () => {
     vi.setSystemTime(31 * 60000)
     advs.setShow(null)
     advs.init(held)
-    expect(data.show).toBe(true)
+    vi.advanceTimersByTime(9000)
+    advs.countDown(true)
     vi.advanceTimersByTime(4000)
+    advs.countDown(false)
+    vi.advanceTimersByTime(9000)
     expect(data).toMatchObject({ show: true, leftTime: 1 })
+    advs.countDown(true)
     vi.advanceTimersByTime(1000)
     expect(data.show).toBe(false)
   })
