@@ -6,14 +6,14 @@ import type { FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
 import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/common/decorator'
-import { creditName, isChainShop, isMultiMerchant } from '@/common/mall'
+import { creditName } from '@/common/mall'
 import { clone, fixedMoney } from '@/common/util'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { complete } from './complete'
 import { offerForms, timesOf } from './offers'
-import { confirmRequest } from './requests'
+import { askPrice } from './requests'
 import { orderTotals, takeBack } from './takeBack'
 
 type Confirmed = Success<{ order: SentOrder; form?: FormTemplate }>
@@ -231,7 +231,7 @@ export class Checkout {
     const turn = ++this.turn
     this.isConfirming = true
     const wanted = this.goods.map(({ total }) => Number(total))
-    const reply = await this.askPrice().catch(() => undefined)
+    const reply = await askPrice(this).catch(() => undefined)
     if (turn !== this.turn) return true
     this.isConfirming = false
     this.isLost = !reply || (!this.order && asksForAccount(reply))
@@ -253,13 +253,6 @@ export class Checkout {
     if (this.isLost || this.isRefused || this.isConfirming) return undefined
     const isSamePlace = String(this.order?.address_id ?? 0) === String(address)
     return isSamePlace ? this.sumOf() : undefined
-  }
-
-  async askPrice() {
-    await this.cartChange
-    if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
-    if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
-    return api.orderApi.confirmOrder(confirmRequest(this))
   }
 
   accept({ order: sent, form }: Confirmed) {

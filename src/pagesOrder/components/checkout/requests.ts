@@ -1,3 +1,4 @@
+import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/common/mall'
@@ -9,6 +10,8 @@ interface Checkout {
   /** What its page was opened with. */
   query: Query
   isFromWarehouse: boolean
+  /** The last change of a quantity in the cart. */
+  cartChange?: Promise<unknown>
 }
 
 const appOf = (plugin?: string): OrderApp | undefined => {
@@ -34,7 +37,7 @@ const addressOf = (): ConfirmRequest['address_id'] => {
 }
 
 /** What the order is to be priced with. */
-export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
+const confirmRequest = (checkout: Checkout): ConfirmRequest => {
   const {
     cacheAddressId: _addresses,
     changeAddress: _changeAddress,
@@ -61,6 +64,14 @@ export const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     ...(drop_ship_info && choices.dispatch_type === '10' && { drop_ship_info }),
     ...(checkout.isFromWarehouse && { warehouse_data, warehouse_id }),
   }
+}
+
+/** Has the mall price the order, once it knows the quantities and the app the store that sells. */
+export const askPrice = async (checkout: Checkout) => {
+  await checkout.cartChange
+  if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
+  if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
+  return api.orderApi.confirmOrder(confirmRequest(checkout))
 }
 
 /** What the order is to be placed with. */
