@@ -4,6 +4,7 @@ import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods, SentOrder 
 import type { Id, Money } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
+import { GOODS_ACTIVIYIES } from '@/common/activity'
 import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/common/decorator'
 import { creditName } from '@/common/mall'
@@ -105,9 +106,13 @@ export class Checkout {
     return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
   }
 
-  /** The shopper came for the price of a sale, which the mall no longer gives him. */
+  /** The shopper came for the price of a sale, of which the order has no sign any more. */
   get hasLostSale() {
-    return this.query.in_sale === '1' && Boolean(this.order) && !Number(this.order?.activity_type)
+    const { order } = this
+    if (this.query.in_sale !== '1' || !order || Number(order.activity_type)) return false
+    return ![order, ...this.parts]
+      .flatMap((part) => [part.extra_price_package, ...part.extra_discount_rules_package])
+      .some((sign) => GOODS_ACTIVIYIES.some((name) => name in sign))
   }
 
   /** Only a deposit is paid now. */
