@@ -99,5 +99,7 @@ test('what is gone says so, and offers no other try', async ({ phone }) => {
   await expect(phone.screen.getByText('优惠券不存在')).toBeVisible()
   await phone.open('/pagesOrder/comment/index?id=777')
   await expect(phone.screen.getByText('该商品已评价')).toBeVisible()
+  await phone.open('/pagesOrder/deliveryInfo?order_id=777&dispatch_type=2')
+  await expect(phone.screen.getByText('订单不存在')).toBeVisible()
   await expect(phone.screen.getByText('重试')).toHaveCount(0)
 })

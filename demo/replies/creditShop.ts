@@ -24,7 +24,8 @@ export const creditShop = replies('creditShopApi', {
     const items = state.creditGoods
       .filter(({ id }) => !ids.length || ids.includes(String(id)))
       .map((item) => ({ ...recordOf(item), ...behind(state, item) }))
-      .filter(({ goods, coupon }) => (goods?.title ?? coupon?.coupon_name ?? '').includes(data.keyword ?? ''))
+      // Not every store of a chain has every goods.
+      .filter(({ goods, coupon }) => (goods?.title ?? coupon?.coupon_name)?.includes(data.keyword ?? ''))
       .map(({ goods, coupon, ...item }) => ({
         ...item,
         shop_goods: goods && { ...goods, goods_type: goods.type },
