@@ -86,3 +86,12 @@ test('the verifier is told why something is not handed over', async ({ phone, pa
   await phone.open(`/pagesWriteOff/goods/index?qrcode=${codeOf(1018)}`)
   await expect(page.getByText('核销码不存在')).toBeVisible()
 })
+
+test('a guest who puts off the login finds it again in place of a record, and then the record', async ({ phone }) => {
+  await phone.open('/pagesWriteOff/goods/recordDetail?id=1012&log_id=0&code_id=1012')
+  await phone.page.getByText('暂不登录').click()
+  await phone.screen.getByText('立即登录').click()
+  await phone.page.getByRole('dialog').getByText('立即登录').click()
+  await phone.logIn(verifier)
+  await expect(phone.screen.getByText('散养土鸡蛋 仅自提')).toBeVisible()
+})
