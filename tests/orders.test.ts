@@ -35,6 +35,7 @@ test('the list to which one went back shows what became of an order meanwhile', 
   await phone.openAs(buyer, '/pagesOrder/list?status=pay')
   const dress = phone.screen.locator('.order-card').filter({ hasText: '连衣裙' })
   await dress.getByText('待付款').click()
+  await phone.isAt('/pagesOrder/detail')
   await phone.order({ path: '/order/op/cancel', delay: 2000 })
   await phone.screen.getByText('取消订单').click()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
