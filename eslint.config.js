@@ -86,6 +86,32 @@ const demoMall = {
   message: 'The app knows nothing of the demo mall, which stands in for a back end.',
 }
 
+const otherPages = {
+  regex: '^@/pages|/pages[A-Z]',
+  caseSensitive: true,
+  message:
+    "What areas share belongs to src/components, work without a face to src/common; an area's own parts are imported by './' and '../'.",
+}
+
+/** What the app is made of, from the ground up. On top of them stand the pages. */
+const rooms = [
+  ...['static', 'tessaroLib', 'shell', 'util', 'routes', 'api', 'common', 'store', 'mall', 'decorator'],
+  ...['router', 'interceptors', 'app', 'components'],
+]
+
+const knowsThoseBelow = (room, floor) => {
+  const above = {
+    regex: `^@/(${rooms.slice(floor + 1).join('|')})(/|$)`,
+    message: `src/${room} lies below it: ARCHITECTURE.md tells which way imports run.`,
+  }
+  const patterns = [demoMall, otherPages, ...(floor < rooms.length - 1 ? [above] : [])]
+  return {
+    files: [`src/${room}/**`],
+    ignores: ['**/*.test.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns }] },
+  }
+}
+
 export default defineConfig(
   { ignores: ['android/', 'ios/', 'dist*/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
   js.configs.recommended,
@@ -136,39 +162,10 @@ export default defineConfig(
           message: 'Components and pages have no such option.',
         },
       ],
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            demoMall,
-            {
-              regex: '^@/pages|/pages[A-Z]',
-              caseSensitive: true,
-              message:
-                "What areas share belongs to src/components, work without a face to src/common; an area's own parts are imported by './' and '../'.",
-            },
-          ],
-        },
-      ],
+      'no-restricted-imports': ['error', { patterns: [demoMall, otherPages] }],
     },
   },
-  {
-    files: ['src/common/util/**'],
-    ignores: ['**/*.test.ts'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            {
-              regex: '^@/(?!shell|static)|^\\.\\./',
-              message: 'Here stands what knows neither the mall nor its state.',
-            },
-          ],
-        },
-      ],
-    },
-  },
+  ...rooms.map(knowsThoseBelow),
   {
     files: ['src/**/*.test.ts'],
     rules: { 'no-restricted-imports': ['error', { patterns: [demoMall] }] },

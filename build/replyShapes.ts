@@ -27,7 +27,6 @@ const firstAreas = ['settingApi', 'loginApi', 'decorateApi', 'othersApi', 'dropS
 
 const tables = fileURLToPath(new URL('../src/api/tables.ts', import.meta.url))
 
-/** It finds no `@/`, whose types are those of designs: they stay as the operator's office wrote them. */
 const readTypes = () =>
   ts.createProgram([tables], {
     strict: true,
@@ -45,6 +44,12 @@ const isCode = (type: ts.Type) =>
   type.isStringLiteral() ? /^-?\d+$/.test(type.value) : Boolean(type.flags & TemplateLiteral)
 
 const isMoney = (type: ts.Type) => type.isIntersection() && type.types.some(({ flags }) => flags & AnyText)
+
+/** Designs stay as the operator's office wrote them. */
+const isDesign = ({ symbol }: ts.Type) =>
+  Boolean(
+    symbol?.declarations?.some((declaration) => declaration.getSourceFile().fileName.includes('/records/design/')),
+  )
 
 /** What the replies of all endpoints are made of, as their types tell: those of the first areas, then the rest. */
 const shapesOf = (program: ts.Program): ReplyShapes[] => {
@@ -70,7 +75,7 @@ const shapesOf = (program: ts.Program): ReplyShapes[] => {
 
   const shapeOf = (members: ts.Type[]): Shape => {
     const all = (flags: ts.TypeFlags) => members.every((type) => type.flags & flags)
-    if (!members.length || all(Any | Unknown)) return 'any'
+    if (!members.length || all(Any | Unknown) || members.some(isDesign)) return 'any'
     if (members.every(isMoney)) return 'money'
     if (all(AnyObject | Intersection)) {
       if (!members.every(isList)) return members.some(hasFields) ? recordOf(members) : 'any'

@@ -1,5 +1,5 @@
-import { newEntry, type AccountEntry } from './seed/accountLog'
 import { refuse } from './refusal'
+import { newEntry, type AccountEntry } from './seed/accountLog'
 import type { Member } from './seed/members'
 import type { State } from './state'
 import { money } from './vary'

@@ -1,14 +1,14 @@
 // @vitest-environment jsdom
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { designs } from './seed/designs'
-import { merchantBlocks } from './seed/designs/merchant'
-import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
+import type { DecorateComponent, PageInfo } from '@/api/records/design/types'
 import { utils } from '@/app/utils'
-import { router } from '@/router'
-import { store } from '@/store'
 import { blocks, loadBlocks } from '@/components/decorate/blocks'
 import Decorater from '@/components/decorate/Decorater.vue'
+import { router } from '@/router'
+import { store } from '@/store'
+import { designs } from './seed/designs'
+import { merchantBlocks } from './seed/designs/merchant'
 
 const demoBlocks = Object.values(designs)
   .flat()

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { routes } from '@/router/routes'
+import { routes } from '@/routes'
 import { designs, menus } from './seed/designs'
 import { shopOf } from './state'
 

@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
-import type { Order } from './seed/orders'
 import { fromNow, written } from './clock'
+import type { Order } from './seed/orders'
 
 const accountFields = JSON.stringify(['卡号', '激活码'].map((key) => ({ key, type: 'text' })))
 

@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest'
 
 /** What the app is built on. Each file must work whoever imports it first: the test of a new module, or a page. */
-const files = import.meta.glob(['./{api,common,interceptors,store}/**/*.ts', '!**/*.test.ts'])
+const files = import.meta.glob([
+  './{api,common,decorator,interceptors,mall,routes,store,util}/**/*.ts',
+  '!**/*.test.ts',
+])
 
 afterEach(() => vi.resetModules())
 

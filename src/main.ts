@@ -1,7 +1,7 @@
 import '@/tessaroLib/styles/index.css'
+import { dropReplies } from '@/api/request/ahead'
 import { markBrokenPictures } from '@/app/brokenPictures'
 import { installGlobals } from '@/app/globals'
-import { dropReplies } from '@/common/request/ahead'
 import { offerRetry, removeSplash } from '@/app/splash'
 import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'

@@ -1,8 +1,8 @@
-import { keepReply } from '@/common/request/ahead'
-import { httpGet, httpPost } from '@/common/request/http'
+import { keepReply } from '@/api/request/ahead'
+import { httpGet, httpPost } from '@/api/request/http'
+import { beginRun } from '@/api/request/session'
 import { offerRetry } from '@/app/splash'
-import { beginRun } from '@/common/request/session'
-import { homePage } from '@/router/route'
+import { homePage } from '@/routes/route'
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 

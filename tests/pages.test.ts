@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs'
 import type { BrowserContext } from '@playwright/test'
-import { routes } from '../src/router/routes'
+import { routes } from '../src/routes'
 import { expect, test } from './phone'
 
 /** What a page is told of the thing that it shows. */

@@ -7,8 +7,8 @@ import { listOf, replies } from '../reply'
 import { articleGroups, type Article } from '../seed/articles'
 import { hashedId, type Member } from '../seed/members'
 import type { State } from '../state'
-import { isTaken } from '../views/coupons'
 import { activityOf } from '../views/activities'
+import { isTaken } from '../views/coupons'
 import { listed } from '../views/goods'
 
 const recordOf = (state: State, article: Article, shopper?: Member): ArticleRecord => ({

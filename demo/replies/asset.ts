@@ -1,5 +1,6 @@
 import type { BalanceLog } from '@/api/records/balance'
 import { book } from '../accounts'
+import { amountOf, idsOf, oneOf } from '../asked'
 import { yuan } from '../cents'
 import { fromNow } from '../clock'
 import { nextId, ownedBy, pageOf } from '../lists'
@@ -9,7 +10,6 @@ import type { State } from '../state'
 import { spentBy } from '../trade/distributors'
 import { checkPayment, startPayment } from '../trade/payment'
 import { rechargeAwards } from '../trade/recharge'
-import { amountOf, idsOf, oneOf } from '../asked'
 import { money } from '../vary'
 
 const ranked = (members: Member[], figure: (member: Member) => number) =>

@@ -1,4 +1,5 @@
 import type { DeliveryName } from '@/api/records/cart'
+import { idsOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { pageOf } from '../lists'
@@ -8,7 +9,6 @@ import { deliveryNames, spans, waysOf } from '../trade/dispatch'
 import { isDepositDue, orderPaid } from '../trade/paid'
 import { checkPayment, payListFor, startPayment } from '../trade/payment'
 import { partsOf, placeOrders } from '../trade/place'
-import { idsOf } from '../asked'
 import { selectedRows } from '../views/cart'
 
 export const checkout = replies('orderApi', {

@@ -1,4 +1,5 @@
 import type { CouponDetail, CouponScope } from '@/api/records/couponDetail'
+import { idsOf } from '../asked'
 import { named, nextId, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { CreditGoods } from '../seed/creditGoods'
@@ -6,9 +7,8 @@ import type { Member } from '../seed/members'
 import { offeredCoupon, receiveCoupon } from '../trade/coupons'
 import { payables } from '../trade/payables'
 import { checkPayment, payList, startPayment } from '../trade/payment'
-import { idsOf } from '../asked'
-import { isOpenTo, recordOf } from '../views/creditGoods'
 import { categoriesOf, couponsOf, isTaken, withMerchant } from '../views/coupons'
+import { isOpenTo, recordOf } from '../views/creditGoods'
 import { listed } from '../views/goods'
 
 const soldForPoints = (item: CreditGoods, shopper?: Member): CouponDetail['credit_shop'] => ({

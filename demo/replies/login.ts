@@ -1,8 +1,8 @@
 import { filled, mobileOf } from '../asked'
 import { named, nextId, ownedBy, remove } from '../lists'
 import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
-import { newMember, type Member } from '../seed/members'
 import { refuse, replies, type Visit } from '../reply'
+import { newMember, type Member } from '../seed/members'
 import type { Session, State } from '../state'
 import { couponsOf } from '../views/coupons'
 

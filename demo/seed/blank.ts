@@ -1,8 +1,8 @@
 import type { GoodsComment } from '@/api/records/comment'
-import type { PrizeRecord } from '@/api/records/draw'
 import type { DateTime, Money } from '@/api/records/common'
-import type { PayType } from '@/api/records/payment'
+import type { PrizeRecord } from '@/api/records/draw'
 import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
+import type { PayType } from '@/api/records/payment'
 import type { SettledMerchant } from '@/api/records/settlement'
 
 /** One time that something was handed over, or a service was used. */

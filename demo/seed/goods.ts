@@ -1,7 +1,7 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsDetail, GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
-import type { ShopId } from '../shopId'
 import { catalogue, type GoodsIdea } from '../pictures/catalogue'
+import type { ShopId } from '../shopId'
 import { money, vary } from '../vary'
 import { merchantOf } from './merchants'
 

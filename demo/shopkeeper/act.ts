@@ -1,6 +1,6 @@
+import type { MessageType } from '@/api/records/message'
 import { fromNow } from '../clock'
 import { nextId } from '../lists'
-import type { MessageType } from '@/api/records/message'
 import type { State } from '../state'
 
 /** One thing that the people of a shop do. */

@@ -5,9 +5,9 @@ import { named } from '../lists'
 import { merchantForms } from '../seed/forms'
 import { validity } from '../services'
 import { exchangedBy } from '../views/creditGoods'
+import type { Buying } from './buying'
 import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
 import { activityTypeOf, ofMall, totalOf, type Part } from './place'
-import type { Buying } from './buying'
 import { allowanceOf, couponMark, type Purchase } from './purchase'
 
 const rowOf = (purchase: Purchase): ConfirmedGoods => {

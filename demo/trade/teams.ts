@@ -8,8 +8,8 @@ import type { Order } from '../seed/orders'
 import type { Team } from '../seed/teams'
 import type { State } from '../state'
 import { hasFailed, isComplete, isIn } from '../views/teams'
-import { buyerOf } from './means'
 import type { Buying } from './buying'
+import { buyerOf } from './means'
 
 /** The team that the buyer wants to join; it has to sell in the same sale. */
 const joinedTeam = ({ data, state }: Buying, sale: Activity) => {

@@ -1,5 +1,5 @@
-import type { CouponRecord } from '@/api/records/coupon'
 import type { Money } from '@/api/records/common'
+import type { CouponRecord } from '@/api/records/coupon'
 import type { DiscountAmounts, DiscountRules } from '@/api/records/order'
 import { cents, yuan } from '../cents'
 import type { Activity } from '../seed/activities'

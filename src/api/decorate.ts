@@ -1,7 +1,7 @@
-import type { DiymenuData } from '@/common/decorator/kinds/diymenu'
-import type { DesignedPage } from '@/common/decorator/types'
 import { get, post, type BackendRecord, type Nothing } from './endpoint'
 import type { Flag, Id, JsonText, MediaPath, Numeric } from './records/common'
+import type { DiymenuData } from './records/design/diymenu'
+import type { DesignedPage } from './records/design/types'
 import type { FormSubmission, MerchantFormSubmission } from './records/form'
 
 /** Milliseconds for which designs serve again. */

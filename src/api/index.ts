@@ -1,6 +1,6 @@
-import { ApiPromise, type ReplyOf } from '@/common/request/ApiPromise'
-import type { RequestSettings } from '@/common/request/types'
 import type { EndpointDef, EndpointTable } from './endpoint'
+import { ApiPromise, type ReplyOf } from './request/ApiPromise'
+import type { RequestSettings } from './request/types'
 import { tables } from './tables'
 
 export {

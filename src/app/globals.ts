@@ -1,13 +1,13 @@
 import type { App } from 'vue'
 import { api, type Api } from '@/api'
-import { decorator } from '@/common/decorator'
-import { loading } from '@/common/loading'
-import { utils } from './utils'
+import { decorator } from '@/decorator'
+import { loading } from '@/mall/loading'
 import { pageRouter, router } from '@/router'
 import { localStorage, sessionStorage, showToast } from '@/shell'
-import { store } from '@/store'
 import { APP_ISVEXO } from '@/static/hosting'
+import { store } from '@/store'
 import { messageTargets } from '@/tessaroLib/messageTargets'
+import { utils } from './utils'
 
 const members = {
   $store: store,

@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import { loadScreen } from '@/router/pages'
-import { homePage, noNetworkPage } from '@/router/route'
+import { homePage, noNetworkPage } from '@/routes/route'
 import { localStorage, networkType, onResize } from '@/shell'
 import { store } from '@/store'
 import { resume } from './startAnew'

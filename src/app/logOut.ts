@@ -1,5 +1,5 @@
-import { newSession } from '@/common/request/getSessionId'
-import { endLogin } from '@/common/request/session'
+import { endLogin } from '@/api/request/session'
+import { newSession } from '@/interceptors/getSessionId'
 import { showToast } from '@/shell'
 
 /** Leaves the member's session for a guest's, and starts again at the home page. */

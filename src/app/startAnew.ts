@@ -1,6 +1,6 @@
-import { isMemberAbsent, watchOwner } from '@/common/request/session'
+import { isMemberAbsent, watchOwner } from '@/api/request/session'
 import { pageRouter, pageStack } from '@/router/pageRouter'
-import { guestPages, homePage, isForLogin } from '@/router/route'
+import { guestPages, homePage, isForLogin } from '@/routes/route'
 import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
 import { store } from '@/store'
 

@@ -1,9 +1,9 @@
-import * as chatApp from '@/common/chatApp'
 import * as files from '@/common/files'
-import * as mall from '@/common/mall'
-import * as media from '@/common/media'
-import * as place from '@/common/place'
-import * as util from '@/common/util'
+import * as mall from '@/mall'
+import * as chatApp from '@/mall/chatApp'
+import * as media from '@/mall/media'
+import * as place from '@/mall/place'
+import * as util from '@/util'
 
 /** `$utils`: every helper by name, and the kind of mall as plain values. */
 export const utils = {

@@ -1,8 +1,8 @@
 import type { Answer, ApiResult, Success } from '@/api'
 import type { Id } from '@/api/records/common'
+import type { RequestSettings, TransportFailure } from '@/api/request/types'
 import { showDialog, showToast, topPage } from '@/shell'
 import { attemptOf, forgetAttempt, keepAttempt } from './attempts'
-import type { RequestSettings, TransportFailure } from './request/types'
 import { anew, findOut, outcomeOfCall, told, working } from './sendOnce'
 
 /** How the mall shows what a call adds. */

@@ -1,5 +1,5 @@
-import { belongings, memberId } from './request/session'
-import { readJson } from './util'
+import { belongings, memberId } from '@/api/request/session'
+import { readJson } from '@/util'
 
 interface Attempt<Facts> {
   member: string

@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart'
-import type { RequestSettings } from './request/types'
+import type { RequestSettings } from '@/api/request/types'
 import { told } from './sendOnce'
 
 /** What one merchant or one store of the chain sells; in a plain mall the whole cart. */

@@ -1,5 +1,5 @@
 import type { GoodsComment } from '@/api/records/comment'
-import type { DetailComment } from '@/common/decorator/kinds/goodsDetail'
+import type { DetailComment } from '@/api/records/design/goodsDetail'
 
 const picturesOf = (images: GoodsComment['images']): string[] => {
   if (typeof images !== 'string') return images ?? []

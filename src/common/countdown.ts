@@ -1,5 +1,5 @@
 import { defineComponent, onScopeDispose, shallowRef, type SlotsType } from 'vue'
-import { countDown, readTime } from '@/common/util/time'
+import { countDown, readTime } from '@/util/time'
 
 const listeners = new Set<() => void>()
 let timer: ReturnType<typeof setTimeout> | undefined

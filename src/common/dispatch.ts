@@ -1,7 +1,7 @@
-import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { Numeric } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { DispatchType } from '@/api/records/order'
-import { isOn } from './isOn'
+import { isOn } from '@/util/isOn'
 
 /** What the goods offer, and what the shop has switched on, by way of dispatch. */
 const switches = {

@@ -1,6 +1,6 @@
 import type { DropShipRecord } from '@/api/records/dropShip'
-import { readAddressText } from '@/common/util/addressText'
-import { validMobile } from '@/common/validators'
+import { readAddressText } from '@/util/addressText'
+import { validMobile } from './validators'
 
 type Regions = Parameters<typeof readAddressText>[1]
 

@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { outcomeOf, type Answer, type ApiResult, type Success } from '@/api'
-import { deepCompare } from '@/common/util/objects'
-import { limit } from '@/common/util/tasks'
+import { deepCompare } from '@/util/objects'
+import { limit } from '@/util/tasks'
 
 interface Rows<Item> {
   list: Item[]

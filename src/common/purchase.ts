@@ -2,7 +2,7 @@ import type { ActivityName } from '@/api/records/activity'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
-import { isThere } from './isOn'
+import { isThere } from '@/util/isOn'
 
 /** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
 export interface PurchaseLimits {

@@ -1,6 +1,6 @@
 import { succeeded, type Answer, type ApiResult, type ListReply, type Success } from '@/api'
+import type { RequestSettings } from '@/api/request/types'
 import { hideToast, showToast, topPage } from '@/shell'
-import type { RequestSettings } from './request/types'
 
 /** For a question about how things stand now; what it meets is told here, not by the page frame. */
 export const anew: RequestSettings = { cache: 100, errorToast: false }

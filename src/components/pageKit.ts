@@ -1,10 +1,10 @@
 import type { App } from 'vue'
-import PageBox from '@/components/decorate/PageBox.vue'
-import LoadingBox from '@/components/loading/LoadingBox.vue'
-import PageLoading from '@/components/loading/PageLoading.vue'
-import PullRefresh from '@/components/loading/PullRefresh.vue'
-import ThemeContent from '@/components/loading/ThemeContent.vue'
 import { components } from '@/tessaroLib'
+import PageBox from './decorate/PageBox.vue'
+import LoadingBox from './loading/LoadingBox.vue'
+import PageLoading from './loading/PageLoading.vue'
+import PullRefresh from './loading/PullRefresh.vue'
+import ThemeContent from './loading/ThemeContent.vue'
 
 const pageKit = {
   ...components,

@@ -1,10 +1,10 @@
 import { apiErrorCodes } from '@/api/errorCodes'
-import { getSessionId } from '@/common/request/getSessionId'
-import { requestHooks, type AfterRequest, type BeforeRequest } from '@/common/request/hooks'
-import { isMemberAbsent } from '@/common/request/session'
-import { hasBindBySence } from '@/common/mall'
+import { requestHooks, type AfterRequest, type BeforeRequest } from '@/api/request/hooks'
+import { isMemberAbsent } from '@/api/request/session'
+import { hasBindBySence } from '@/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { getSessionId } from './getSessionId'
 
 const waitForLogin = (next: BeforeRequest['next']) => {
   store.commit('login/setModal', true)

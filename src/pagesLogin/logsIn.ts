@@ -1,5 +1,5 @@
 import { api, succeeded } from '@/api'
-import type { RequestSettings } from '@/common/request/types'
+import type { RequestSettings } from '@/api/request/types'
 
 /** For `sendOnce`: the mall knows the number with its new password. Its page leads to the login in any case. */
 export const logsIn =

@@ -5,8 +5,8 @@ import type {
   AwardKind,
   AwardStage,
 } from '@/api/records/performanceAward'
-import { balanceName, creditName } from '@/common/mall'
-import { fixedMoney } from '@/common/util'
+import { balanceName, creditName } from '@/mall'
+import { fixedMoney } from '@/util'
 
 export interface Standing {
   text: string

@@ -1,11 +1,11 @@
-import { loadDecoratePage } from '@/common/decorator'
-import { openLiver, WxAppSkip } from '@/common/chatApp'
-import { analyseWapPath, deepCompare } from '@/common/util'
-import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, type PageTarget } from '@/shell'
-import { store } from '@/store'
-import { config } from '@/static/settings'
 import type { PluginsPerms } from '@/api/records/setting'
-import type { Link } from './address'
+import { loadDecoratePage } from '@/decorator'
+import { openLiver, WxAppSkip } from '@/mall/chatApp'
+import type { Link } from '@/routes/address'
+import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, type PageTarget } from '@/shell'
+import { config } from '@/static/settings'
+import { store } from '@/store'
+import { analyseWapPath, deepCompare } from '@/util'
 import { navigation, pageRouter, pageStack } from './pageRouter'
 
 export interface LinkOptions {

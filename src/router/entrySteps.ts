@@ -1,9 +1,9 @@
 import type { RouteLocationNormalized } from 'vue-router'
-import { decorator } from '@/common/decorator'
-import { siteAddress } from '@/common/util'
+import { decorator } from '@/decorator'
+import type { EntryStep, RouteMeta } from '@/routes/route'
 import { showSite, showToast } from '@/shell'
 import { store } from '@/store'
-import type { EntryStep, RouteMeta } from './route'
+import { siteAddress } from '@/util'
 
 /** Gives false to cancel the navigation, a path to go there instead, or nothing to go on. */
 type Step = (

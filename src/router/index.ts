@@ -1,9 +1,9 @@
+import type { Link, Target } from '@/routes/address'
+import { homePage } from '@/routes/route'
 import { pagePaths, watchNavigation } from '@/shell'
-import type { Link, Target } from './address'
 import { auto, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
 import { navigation, pageRouter, pageStack } from './pageRouter'
-import { homePage } from './route'
 
 export { pageRouter }
 

@@ -1,7 +1,7 @@
-import { loadDecoratePage } from '@/common/decorator'
-import { analyseWapPath, deepCompare, deepCopy } from '@/common/util'
+import { loadDecoratePage } from '@/decorator'
+import type { Target } from '@/routes/address'
 import type { NavigationKind, PageTarget } from '@/shell'
-import type { Target } from './address'
+import { analyseWapPath, deepCompare, deepCopy } from '@/util'
 
 type Opener = (to: PageTarget) => Promise<unknown>
 type OpeningKind = Exclude<NavigationKind, 'back'>

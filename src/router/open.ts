@@ -1,9 +1,9 @@
 import type { Id } from '@/api/records/common'
-import type { Link } from '@/common/decorator/kinds/shared'
-import { createQueryParams } from '@/common/util/link'
+import type { Link } from '@/api/records/design/shared'
 import { router } from '@/router'
-import type { PagePath } from '@/router/address'
+import type { PagePath } from '@/routes/address'
 import { store } from '@/store'
+import { createQueryParams } from '@/util/link'
 
 /** Stands for the chat platform's own service button, which this app can't press. */
 const contactButton = 'wx_service'

@@ -1,10 +1,10 @@
 import { h, type Component } from 'vue'
 import type { Router, RouteRecordRaw } from 'vue-router'
+import { home } from '@/routes/home'
+import { homePage, type RouteRecord } from '@/routes/route'
 import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
 import PageMissing, { type MissingReason } from './PageMissing.vue'
-import { homePage, type RouteRecord } from './route'
-import { home } from './routes/home'
 
 /** Fetches a page. */
 export const loadScreen = async (path: string): Promise<{ default: Component }> => {

@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 
-export { routes } from './routes'
+export { routes } from '@/routes'
 
 /** The pages by their place: `/pagesLogin/forget` is `src/pagesLogin/forget.vue`. */
 export const screens = import.meta.glob<{ default: Component }>([

@@ -1,6 +1,6 @@
 import type { RouteLocationNormalized } from 'vue-router'
+import type { RouteMeta } from '@/routes/route'
 import type { NavigationKind, PageWindow } from '@/shell'
-import type { RouteMeta } from './route'
 
 declare module 'vue-router' {
   interface RouteMeta {

@@ -2,13 +2,13 @@ import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import type { GoodsOptionsInfo } from '@/api/records/goods'
-import { isOn } from '@/common/isOn'
 import { isCouponInfo } from '@/common/pointsMall'
 import { isBooked } from '@/common/purchase'
 import { showToast } from '@/shell'
+import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
-import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from '@/common/purchaseSteps'
+import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
 
 export interface Exchange {
   /** The option's id in the points mall; 0 or nothing while none is chosen. */

@@ -1,5 +1,5 @@
 import { createStore, type Module } from 'vuex'
-import { deepMerge } from '@/common/util/objects'
+import { deepMerge } from '@/util/objects'
 import { keepStore } from './instance'
 import { modules } from './modules'
 import { createSaver, restoredState } from './persistence'

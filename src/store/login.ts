@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
-import { reqCacher } from '@/common/request/reqCacher'
-import { isMemberAbsent, serveGuest, serveMember } from '@/common/request/session'
+import { reqCacher } from '@/api/request/reqCacher'
+import { isMemberAbsent, serveGuest, serveMember } from '@/api/request/session'
 import { hideLoading, showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from 'vitest'
-import { decorator } from '@/common/decorator'
+import { decorator } from '@/decorator'
 import { store } from './index'
 
 const memberApi = vi.hoisted(() => ({ getUserInfo: vi.fn(), changeUserInfo: vi.fn(), getAppMsgCount: vi.fn() }))

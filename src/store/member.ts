@@ -2,8 +2,8 @@ import { api, succeeded, successOf, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
-import { readJson } from '@/common/util/objects'
 import { appVersion, isPhone, platformName } from '@/shell'
+import { readJson } from '@/util/objects'
 import { store } from './instance'
 
 const mostCounted = 99

@@ -1,6 +1,6 @@
-import { isMemberAbsent, isTakenOver } from '@/common/request/session'
-import { deepMerge } from '@/common/util/objects'
+import { isMemberAbsent, isTakenOver } from '@/api/request/session'
 import { sessionStorage } from '@/shell/storage'
+import { deepMerge } from '@/util/objects'
 
 const key = 'store_'
 

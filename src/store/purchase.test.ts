@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import '@/common/decorator'
+import '@/decorator'
 import { orderCreate } from './orderCreate'
 import { store } from './quickPurchase'
 

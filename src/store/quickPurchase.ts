@@ -4,9 +4,9 @@ import type { Id, Money, Numeric } from '@/api/records/common'
 import type { FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
 import { getActivityName, isSoldAlone } from '@/common/activity'
-import { isOn } from '@/common/isOn'
 import { isBooked, limitQuantity, type TeamTerms } from '@/common/purchase'
 import { showToast } from '@/shell'
+import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
 import {
@@ -19,7 +19,7 @@ import {
   putIntoCart,
   shownTerms,
   type OrderQuery,
-} from '@/common/purchaseSteps'
+} from './purchaseSteps'
 
 /** What a goods can be chosen by, under the terms of buying alone or of one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo>, TeamTerms {

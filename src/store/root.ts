@@ -1,5 +1,5 @@
 import { api, succeeded } from '@/api'
-import type { Reply, RequestInfo, TransportFailure } from '@/common/request/types'
+import type { Reply, RequestInfo, TransportFailure } from '@/api/request/types'
 import { bottomInset } from '@/shell'
 import { store } from './instance'
 

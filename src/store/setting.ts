@@ -1,4 +1,5 @@
 import { api, succeeded, type ApiResult } from '@/api'
+import { apiErrorCodes } from '@/api/errorCodes'
 import type { GiftCardSetting } from '@/api/records/giftCard'
 import type {
   AppSettings,
@@ -10,12 +11,11 @@ import type {
   SystemSetting,
   VerifySetting,
 } from '@/api/records/setting'
-import { apiErrorCodes } from '@/api/errorCodes'
-import { isOn, isThere } from '@/common/isOn'
-import { media } from '@/common/media'
-import { staticImg } from '@/common/util/staticPicture'
+import { attachment, type ShopStorage } from '@/common/attachment'
 import { download } from '@/shell'
 import { localStorage } from '@/shell/storage'
+import { isOn, isThere } from '@/util/isOn'
+import { staticImg } from '@/util/staticPicture'
 import { store } from './instance'
 import { themePresets, type ThemePreset } from './themePresets'
 
@@ -48,7 +48,7 @@ const state = () => ({
   wapUrl: '',
   is_merchant: false,
   is_chain_shop: false,
-  shopStorage: { attachmentUrl: '', attachmentSuffix: '' },
+  shopStorage: { attachmentUrl: '', attachmentSuffix: '' } as ShopStorage,
   articleSettings: { banner: [], title: '专题文章', template_type: '1', reward_time_limit: '' } as ArticleSettings,
   layerGroup: { status: 1, button_style: 1, expansion_method: 0 } as LayerGroupSetting,
   giftSetting: {
@@ -172,15 +172,6 @@ const mutations = {
 
 /** What one successful settings reply changes, in this order. */
 const applySettings = (settings: SystemSetting) => {
-  const { plugins } = settings
-  const loads = [
-    store.dispatch('setting/getLoginImg', settings.login_auth_setting),
-    store.dispatch('setting/getLoadingImg', settings.basic?.loading),
-    store.dispatch('setting/getGiftCardSetting', plugins),
-    store.dispatch('setting/getDropSetting', plugins),
-    store.dispatch('setting/getWareSetting', plugins),
-  ]
-  for (const load of loads) load.catch((failure) => console.log('Some settings could not be loaded', failure))
   store.commit('setting/setComment', settings.show_comment)
   store.commit('setting/setSystemSetting', settings)
   store.commit('setting/setIsMerchant', settings)
@@ -189,6 +180,16 @@ const applySettings = (settings: SystemSetting) => {
   store.commit('setting/setIsChainShop', settings.is_chain_shop)
   if (!settings.is_chain_shop) localStorage.setItem('sub_shop_id', '')
   if (settings.suspension_button_setting) store.commit('setting/setLayerGroup', settings.suspension_button_setting)
+  const { plugins } = settings
+  // The loading picture lies where the settings say.
+  const loads = [
+    store.dispatch('setting/getLoginImg', settings.login_auth_setting),
+    store.dispatch('setting/getLoadingImg', settings.basic?.loading),
+    store.dispatch('setting/getGiftCardSetting', plugins),
+    store.dispatch('setting/getDropSetting', plugins),
+    store.dispatch('setting/getWareSetting', plugins),
+  ]
+  for (const load of loads) load.catch((failure) => console.log('Some settings could not be loaded', failure))
 }
 
 const downloaded = async (address: string, commit: (path: string) => void) => {
@@ -240,7 +241,9 @@ const actions = {
     await downloaded(staticImg(`login/style${setting.style}.png`), (path) => store.commit('setting/setPath', path))
   },
   async getLoadingImg(_: unknown, loading?: string): Promise<void> {
-    const address = loading ? media(loading) : staticImg('decorate/goods_col2.png')
+    const address = loading
+      ? attachment(store.state.setting.shopStorage, loading)
+      : staticImg('decorate/goods_col2.png')
     await downloaded(address, (path) => store.commit('setting/setCacheLoadingImg', path))
   },
   async getGiftCardSetting(_: unknown, plugins?: PluginsPerms): Promise<void> {

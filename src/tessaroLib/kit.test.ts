@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import Cell from './components/cell/index.vue'
 import { formatField } from './components/field/format'
 import Field from './components/field/index.vue'
-import Cell from './components/cell/index.vue'
 import Modal from './components/modal/index.vue'
 import Num from './components/num/index.vue'
 import Toast from './components/toast/index.vue'

@@ -1,4 +1,4 @@
-import type { DesignedPage } from '@/common/decorator/types'
+import type { DesignedPage } from '@/api/records/design/types'
 import { announcing } from './campaigns'
 import { flashSale } from './families/activities'
 import { articleList } from './families/contents'

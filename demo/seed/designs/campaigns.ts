@@ -1,5 +1,5 @@
-import type { GoodsGroup } from '@/common/decorator/kinds/goods'
-import type { DesignedPage } from '@/common/decorator/types'
+import type { GoodsGroup } from '@/api/records/design/goods'
+import type { DesignedPage } from '@/api/records/design/types'
 import { goodsGroup } from './goodsGroup'
 import { block, customPage } from './page'
 

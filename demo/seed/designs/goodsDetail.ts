@@ -1,5 +1,5 @@
-import { getActivityDetailPage } from '@/common/decorator/designs/activityDetail'
-import type { DecorateComponent, DesignedPage } from '@/common/decorator/types'
+import type { DecorateComponent, DesignedPage } from '@/api/records/design/types'
+import { getActivityDetailPage } from '@/decorator/designs/activityDetail'
 import type { ShopId } from '../../shopId'
 import { block } from './page'
 import { shopLooks } from './shopLook'

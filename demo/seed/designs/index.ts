@@ -1,4 +1,4 @@
-import type { DesignedPage } from '@/common/decorator/types'
+import type { DesignedPage } from '@/api/records/design/types'
 import type { ShopId } from '../../shopId'
 import { boutique } from './boutique'
 import { campaignPages } from './campaigns'

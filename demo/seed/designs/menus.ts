@@ -1,5 +1,5 @@
-import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DiymenuEntry, DiymenuItem } from '@/api/records/design/diymenu'
+import type { DecorateComponent } from '@/api/records/design/types'
 import type { ShopId } from '../../shopId'
 
 const item = (text: string, icon_url: string, target_url: string, child: DiymenuEntry[] = []) => ({

@@ -1,4 +1,4 @@
-import type { BlockKind, DecorateComponent, DecorateKinds, DesignedPage } from '@/common/decorator/types'
+import type { BlockKind, DecorateComponent, DecorateKinds, DesignedPage } from '@/api/records/design/types'
 
 /** A block with what the back office adds to it. Its key names it on its page. */
 export const block = <Kind extends BlockKind>(id: Kind, key: string, record: DecorateKinds[Kind]) => ({

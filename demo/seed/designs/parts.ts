@@ -1,4 +1,4 @@
-import type { GoodsGroup } from '@/common/decorator/kinds/goods'
+import type { GoodsGroup } from '@/api/records/design/goods'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
 

@@ -1,4 +1,4 @@
-import type { GoodsGroup } from '@/common/decorator/kinds/goods'
+import type { GoodsGroup } from '@/api/records/design/goods'
 import { linkTo } from './campaigns'
 import { liveRooms } from './families/contents'
 import { goodsGroup } from './goodsGroup'

@@ -1,7 +1,7 @@
 import type { FormField, FormFieldKind, FormParams } from '@/api/records/form'
 import { isIdentityNumber } from '@/common/identityNumber'
-import { readTime } from '@/common/util'
 import { showToast } from '@/shell'
+import { readTime } from '@/util'
 import { regionParts } from './regionParts'
 
 /** Gives the message when an answer is wrong. */

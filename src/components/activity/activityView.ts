@@ -1,10 +1,10 @@
 import type { ActivityRecord } from '@/api/records/activity'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { isMultiMerchant } from '@/common/mall'
-import { media } from '@/common/media'
-import { cssUrl, staticImg } from '@/common/util'
-import type { CornerMarker } from '@/common/decorator/kinds/goods'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
+import type { CornerMarker } from '@/api/records/design/goods'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { isMultiMerchant } from '@/mall'
+import { media } from '@/mall/media'
+import { cssUrl, staticImg } from '@/util'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 

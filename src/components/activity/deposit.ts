@@ -1,6 +1,6 @@
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import { presellTerms } from '@/common/activity'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import { isOn } from '@/common/isOn'
+import { isOn } from '@/util/isOn'
 
 const amount = (value: unknown) => `￥${Number(value) || 0}`
 

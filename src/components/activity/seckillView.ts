@@ -1,7 +1,7 @@
+import type { DecorateComponent } from '@/api/records/design/types'
 import { activityPrice } from '@/common/activity'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { fullMoney } from '@/common/util'
-import { isOn } from '@/common/isOn'
+import { fullMoney } from '@/util'
+import { isOn } from '@/util/isOn'
 import { chosenGround, hasManyActivities, moreQuery, shownGoods, type ActivityView } from './activityView'
 
 const layouts = { scroll: 'scroll', list: 'row' } as const

@@ -1,10 +1,10 @@
-import { activityPrice } from '@/common/activity'
 import type { GroupsRebateRecord, GroupsRecord } from '@/api/records/activity'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { freeOrderWords } from '@/common/mall'
-import { groupMoney } from '@/common/util'
-import { isOn } from '@/common/isOn'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { activityPrice } from '@/common/activity'
+import { freeOrderWords } from '@/mall'
+import { groupMoney } from '@/util'
+import { isOn } from '@/util/isOn'
 import {
   chosenGround,
   hasManyActivities,

@@ -2,7 +2,7 @@
 import { shallowMount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { ActivityRecord } from '@/api/records/activity'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import Decorater from './Decorater.vue'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 4, 1, 12) }))

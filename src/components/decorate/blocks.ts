@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
-import { lazyComponent } from '@/common/lazyComponent'
 import type { ActivityName } from '@/api/records/activity'
-import type { BlockKind as Kind, DecorateComponent } from '@/common/decorator/types'
-import { isChainShop } from '@/common/mall'
+import type { BlockKind as Kind, DecorateComponent } from '@/api/records/design/types'
+import { lazyComponent } from '@/common/lazyComponent'
+import { isChainShop } from '@/mall'
 import { store } from '@/store'
 
 /** The kinds of designed pages; each draws a set of blocks of its own. */

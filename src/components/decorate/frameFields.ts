@@ -1,4 +1,4 @@
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import type { DecoratePageState } from '@/store/decorate/states'
 
 /** What the page frame takes from a designed page: `v-bind` it, with the blocks shown so far. */

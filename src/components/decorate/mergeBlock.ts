@@ -1,5 +1,5 @@
-import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
-import { deepCopy, deepMerge } from '@/common/util/objects'
+import type { DecorateComponent, PageInfo } from '@/api/records/design/types'
+import { deepCopy, deepMerge } from '@/util/objects'
 
 /**
  * A block as the running page shows it: over the operator's record lie the patch of its kind and, stronger, the patch

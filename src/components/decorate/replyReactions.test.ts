@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { RequestSettings } from '@/common/request/types'
+import type { RequestSettings } from '@/api/request/types'
 import { router } from '@/router'
 import { store } from '@/store'
 import { createReplyReactions } from './replyReactions'

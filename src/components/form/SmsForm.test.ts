@@ -8,8 +8,8 @@ import VcodeBtn from './VcodeBtn.vue'
 const sendSms = vi.hoisted(() => vi.fn())
 const toast = vi.hoisted(() => vi.fn())
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { loginApi: { sendSms } } }))
-vi.mock('@/common/request/getSessionId', () => ({ getSessionId: () => undefined }))
-vi.mock('@/common/util', () => ({ getUrl: (path: string) => path }))
+vi.mock('@/interceptors/getSessionId', () => ({ getSessionId: () => undefined }))
+vi.mock('@/util', () => ({ getUrl: (path: string) => path }))
 vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: toast, localStorage }))
 
 const Btn = {

@@ -1,6 +1,7 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { hasBindBySence } from '@/common/mall'
+import { decorator } from '@/decorator'
+import { hasBindBySence } from '@/mall'
 import { store } from '@/store/quickPurchase'
 import { openOrder } from './openOrder'
 import type { GoodsPickerEvent } from './picker/events'
@@ -34,7 +35,9 @@ export class CartAdder {
       store.commit('login/setModal', true)
       return true
     }
-    return store.dispatch('quickPurchase/addCart', this.choice())
+    const isThere = await store.dispatch('quickPurchase/addCart', this.choice())
+    if (isThere) void decorator.getModule('diymenu').getCartNum(true)
+    return isThere
   }
 
   private async buy() {

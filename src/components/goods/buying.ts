@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
 import type { Id } from '@/api/records/common'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { Page } from '@/shell'
 import type { PickerAction, PickerMode } from './picker/events'
 

@@ -4,9 +4,10 @@ import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { isBooked, limitQuantity, type Allowed } from '@/common/purchase'
-import { isOn } from '@/common/isOn'
-import { beginOrder, isRefused, obstacles, optionOf, putIntoCart, shownTerms } from '@/common/purchaseSteps'
+import { decorator } from '@/decorator'
+import { beginOrder, isRefused, obstacles, optionOf, putIntoCart, shownTerms } from '@/store/purchaseSteps'
 import { store } from '@/store/quickPurchase'
+import { isOn } from '@/util/isOn'
 import { openOrder } from './openOrder'
 
 /** What a page that sells one goods tells of a purchase: the goods' own page, and those of its teams. */
@@ -60,12 +61,14 @@ export const handleLimit = ({ detailInfo, total, is_origin, extend_params }: Buy
 }
 
 /** Puts the goods into the cart; what goes beyond a limit is for the back end to refuse. */
-export const addCart = (request: BuyRequest): Promise<boolean> => {
+export const addCart = async (request: BuyRequest): Promise<boolean> => {
   const { detailInfo: info, option_id } = request
   const { goods } = info.data
   const { total = request.total } = handleLimit(request)
   const { is_activity_goods = 0 } = goods
-  return putIntoCart(info, { option_id: optionOf(goods, option_id), total, is_activity_goods })
+  const isThere = await putIntoCart(info, { option_id: optionOf(goods, option_id), total, is_activity_goods })
+  if (isThere) void decorator.getModule('diymenu').getCartNum(true)
+  return isThere
 }
 
 /** The times that the shopper booked. */

@@ -1,13 +1,13 @@
 import type { Numeric } from '@/api/records/common'
+import type { CornerMarker } from '@/api/records/design/goods'
 import type { GoodsRecord } from '@/api/records/goods'
 import { presellTerms, getActivityName, salePrice } from '@/common/activity'
-import { isOn } from '@/common/isOn'
-import { freeOrderWords } from '@/common/mall'
-import { media } from '@/common/media'
-import { cssUrl, splitWritten, staticImg } from '@/common/util'
-import { fullMoney, groupMoney } from '@/common/util/money'
+import { freeOrderWords } from '@/mall'
+import { media } from '@/mall/media'
+import { cssUrl, splitWritten, staticImg } from '@/util'
+import { isOn } from '@/util/isOn'
+import { fullMoney, groupMoney } from '@/util/money'
 import type { CardFacts } from './GoodsCard.vue'
-import type { CornerMarker } from '@/common/decorator/kinds/goods'
 
 const teamLook = { background: 'linear-gradient(90deg, #ff9a3c, #ff6b1a)' }
 const activityMarkers = {

@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
-import { keepPreview, type GoodsPreview } from '@/common/goodsPreview'
 import { openPage } from '@/router/open'
+import { keepPreview, type GoodsPreview } from './goodsPreview'
 import { paidPrice } from './listedGoods'
 
 /** Opens the page of a goods, which begins with what its card shows. */

@@ -1,6 +1,6 @@
 import { router } from '@/router'
-import type { OrderQuery } from '@/common/purchaseSteps'
 import { store } from '@/store'
+import type { OrderQuery } from '@/store/purchaseSteps'
 
 /** Opens the page of an order that `beginOrder` has put together; the form of its goods is done with. */
 export const openOrder = (query: OrderQuery) => {

@@ -1,9 +1,9 @@
 import type { GroupsRebateRecord } from '@/api/records/activity'
 import type { Id } from '@/api/records/common'
 import type { TeamReply } from '@/api/records/team'
-import { isOn } from '@/common/isOn'
-import type { TextPart } from '@/common/promotion'
-import { freeOrderWords } from '@/common/mall'
+import { freeOrderWords } from '@/mall'
+import type { TextPart } from '@/mall/promotion'
+import { isOn } from '@/util/isOn'
 
 /** One step on the way to what buying together earns. */
 export interface RewardStep {

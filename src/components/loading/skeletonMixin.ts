@@ -1,5 +1,5 @@
 import { defineComponent } from 'vue'
-import { loading } from '@/common/loading'
+import { loading } from '@/mall/loading'
 import { hideLoading, showLoading, topPage } from '@/shell'
 import { store } from '@/store'
 

@@ -1,8 +1,8 @@
 import { mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { decorator } from '@/common/decorator'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import MyVideo from '@/components/decorate/templates/MyVideo.vue'
+import { decorator } from '@/decorator'
 import MySwiper from './MySwiper.vue'
 import MyVideoShim from './MyVideoShim.vue'
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { httpGet } from '@/common/request/http'
+import { httpGet } from '@/api/request/http'
 import { store } from '@/store'
 import { earnedRewards } from './earnedRewards'
 
-vi.mock('@/common/request/http')
+vi.mock('@/api/request/http')
 
 const packet = { id: 5, scene: 11, money: '6.60', expire_time: '2030-01-01 00:00:00', extend: { blessing: '恭喜' } }
 const replies: Record<string, object> = {

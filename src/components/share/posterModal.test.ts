@@ -7,7 +7,7 @@ import PosterModal from './PosterModal.vue'
 
 const shell = vi.hoisted(() => ({ paint: vi.fn(), showToast: vi.fn() }))
 vi.mock('@/shell', async (original) => ({ ...(await original<object>()), ...shell }))
-vi.mock('@/common/poster', () => ({ buildPoster: async () => ({ palette: {} }) }))
+vi.mock('@/mall/poster', () => ({ buildPoster: async () => ({ palette: {} }) }))
 
 it('gives up on a picture that never answers', async () => {
   vi.useFakeTimers()

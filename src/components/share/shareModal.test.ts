@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, expect, it, vi } from 'vitest'
 import { api } from '@/api'
-import type { PosterType } from '@/common/poster'
+import type { PosterType } from '@/mall/poster'
 import { store } from '@/store'
 import { components } from '@/tessaroLib'
 import ShareModal from './ShareModal.vue'

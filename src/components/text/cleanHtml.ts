@@ -1,4 +1,4 @@
-import { richMedia, richMediaVideo } from '@/common/media'
+import { richMedia, richMediaVideo } from '@/mall/media'
 
 /** Kept: to import it once more would take a moment, in which a text is missing from its page. */
 let purifier: (typeof import('dompurify'))['default'] | undefined

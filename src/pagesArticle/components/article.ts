@@ -3,9 +3,9 @@ import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { ArticleGoods, ArticleRecord } from '@/api/records/article'
 import type { Id, Numeric } from '@/api/records/common'
-import { isOn } from '@/common/isOn'
 import { openPage } from '@/router/open'
 import { sessionStorage } from '@/shell'
+import { isOn } from '@/util/isOn'
 
 export const defaultTitle = '专题文章'
 

@@ -1,6 +1,6 @@
 import type { CartRow } from '@/api/records/cart'
-import { isOn } from '@/common/isOn'
 import { boundsOf, type AllowedQuantity } from '@/common/purchase'
+import { isOn } from '@/util/isOn'
 
 const isNone = (figure: CartRow['stock']) => String(figure) === '0'
 

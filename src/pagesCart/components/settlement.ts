@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { CartRow, DeliveryName, SettleCheckReply } from '@/api/records/cart'
 import type { DispatchType } from '@/api/records/order'
-import { isMultiMerchant } from '@/common/mall'
+import { isMultiMerchant } from '@/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
 

@@ -1,5 +1,5 @@
 import type { CommissionApplication } from '@/api/records/commission'
-import { isOn } from '@/common/isOn'
+import { isOn } from '@/util/isOn'
 import type { Welcome } from '../components/welcome'
 
 export interface ApplyResult {

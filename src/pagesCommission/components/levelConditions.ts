@@ -1,5 +1,5 @@
 import type { CommissionLabel, CommissionLevelDetail, LevelCondition } from '@/api/records/commission'
-import { isOn } from '@/common/isOn'
+import { isOn } from '@/util/isOn'
 
 type Labels = Record<CommissionLabel, string>
 

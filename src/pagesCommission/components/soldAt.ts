@@ -1,6 +1,6 @@
 import type { CommissionOrder } from '@/api/records/commission'
 import type { Money } from '@/api/records/common'
-import { fixedMoney } from '@/common/util'
+import { fixedMoney } from '@/util'
 
 const presell = 1
 

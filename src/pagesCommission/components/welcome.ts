@@ -1,6 +1,6 @@
 import type { CommissionCentre } from '@/api/records/commission'
-import { readJson } from '@/common/util/objects'
 import { sessionStorage } from '@/shell'
+import { readJson } from '@/util/objects'
 
 const name = 'successObj'
 

@@ -1,7 +1,7 @@
 import type { CommissionCentre, CommissionLabel, CommissionSetting } from '@/api/records/commission'
+import type { DecorateComponent, PageInfo } from '@/api/records/design/types'
 import type { PluginsPerms } from '@/api/records/setting'
-import type { DecorateComponent, PageInfo } from '@/common/decorator/types'
-import { fixedMoney } from '@/common/util'
+import { fixedMoney } from '@/util'
 
 interface Known {
   centre: CommissionCentre

@@ -1,5 +1,5 @@
 import type { DrawAward, PrizeRecord } from '@/api/records/draw'
-import { readTime } from '@/common/util'
+import { readTime } from '@/util'
 
 export const isWaiting = ({ status }: PrizeRecord) => Number(status) === 10
 export const isIssued = ({ status }: PrizeRecord) => Number(status) === 30

@@ -1,9 +1,9 @@
 import type { ListedCreditGoods } from '@/api/records/creditGoods'
 import { couponPicture, isCouponItem } from '@/common/pointsMall'
-import { creditName } from '@/common/mall'
-import { media } from '@/common/media'
-import { splitWritten } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
+import { creditName } from '@/mall'
+import { media } from '@/mall/media'
+import { splitWritten } from '@/util'
 
 const isSoldOut = ({ credit_shop_stock }: ListedCreditGoods) => Number(credit_shop_stock) < 1
 

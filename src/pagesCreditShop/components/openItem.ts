@@ -1,5 +1,5 @@
 import type { ListedCreditGoods } from '@/api/records/creditGoods'
-import { keepPreview, previewOf } from '@/common/goodsPreview'
+import { keepPreview, previewOf } from '@/components/goods/goodsPreview'
 import { openPage } from '@/router/open'
 import { itemCard } from './listedItems'
 

@@ -1,10 +1,10 @@
 import type { Flag, Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GiftCardKind, GiftCardRules } from '@/api/records/giftCard'
-import { media } from '@/common/media'
-import { readTime, staticImg } from '@/common/util'
+import { media } from '@/mall/media'
 import { router } from '@/router'
 import { openPage } from '@/router/open'
 import { store } from '@/store'
+import { readTime, staticImg } from '@/util'
 
 /** The pictures that the app has for cards, in the order in which they are offered. */
 const builtInFaces = ['thumb_orange', 'thumb_pink', 'thumb_blue']

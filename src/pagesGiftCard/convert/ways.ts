@@ -1,9 +1,9 @@
+import type { LocationQuery } from 'vue-router'
 import { api, type ApiResult } from '@/api'
 import type { OfferedGiftCard } from '@/api/records/giftCard'
-import type { ApiPromise } from '@/common/request/ApiPromise'
-import type { RequestSettings } from '@/common/request/types'
+import type { ApiPromise } from '@/api/request/ApiPromise'
+import type { RequestSettings } from '@/api/request/types'
 import { told } from '@/common/sendOnce'
-import type { LocationQuery } from 'vue-router'
 
 /** How a card reaches its new holder. */
 interface Way {

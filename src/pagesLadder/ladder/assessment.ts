@@ -1,5 +1,5 @@
 import type { Assessment, MemberAssessment } from '@/api/records/ladder'
-import { shortMoney } from '@/common/util'
+import { shortMoney } from '@/util'
 
 /** What the period counts: the money of orders, or the orders. */
 export const unitOf = ({ assessment_type }: Assessment) => (String(assessment_type) === '1' ? '元' : '单')

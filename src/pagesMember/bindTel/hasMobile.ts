@@ -1,5 +1,5 @@
 import { api } from '@/api'
-import type { RequestSettings } from '@/common/request/types'
+import type { RequestSettings } from '@/api/request/types'
 import { told } from '@/common/sendOnce'
 
 /** For `sendOnce`: the member has the number, though nobody heard of it. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { BalanceLog } from '@/api/records/balance'
-import { staticImg } from '@/common/util'
+import { staticImg } from '@/util'
 import { movementEntry } from './movements'
 
 const gain: BalanceLog = {

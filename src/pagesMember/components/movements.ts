@@ -1,6 +1,6 @@
 import type { BalanceLog } from '@/api/records/balance'
-import { shortMoney, staticImg } from '@/common/util'
 import type { LogEntry } from '@/components/money/MoneyLogRow.vue'
+import { shortMoney, staticImg } from '@/util'
 
 /** By what moved the money or the points. */
 const pictures: Partial<Record<number, string>> = {

@@ -1,7 +1,7 @@
 import { api, type Answer, type ApiResult } from '@/api'
 import type { Numeric } from '@/api/records/common'
-import { creditName } from '@/common/mall'
 import { filled, replyOf, type Ranking } from '@/components/standing/ranking'
+import { creditName } from '@/mall'
 
 /** What a successful reply holds, as the page needs it. */
 const read = async <Data, Result>(call: Answer<ApiResult<{ data: Data }>>, take: (data: Data) => Result) => {

@@ -1,6 +1,6 @@
-import type { Money } from '@/api/records/common'
 import type { WithdrawTerms, WithdrawType } from '@/api/records/balance'
-import { fixedMoney } from '@/common/util'
+import type { Money } from '@/api/records/common'
+import { fixedMoney } from '@/util'
 
 /** What keeps the shopper from withdrawing so much, in words for him. */
 export const withdrawalFault = (money: Money, terms: WithdrawTerms, payout?: WithdrawType) => {

@@ -1,7 +1,7 @@
 import type { Id } from '@/api/records/common'
-import { joinPath } from '@/common/poster/kinds'
-import { staticImg } from '@/common/util'
+import { joinPath } from '@/mall/poster/kinds'
 import type { ChatShare } from '@/shell'
+import { staticImg } from '@/util'
 
 /** Invites a friend to open a shop in the mall; with a campaign it asks him to help the shopper to his own. */
 export const invitation = (campaign?: Id): ChatShare => ({

@@ -1,7 +1,7 @@
 import type { Id, Numeric } from '@/api/records/common'
 import type { OrderGoodsRecord } from '@/api/records/order'
 import { couponPicture } from '@/common/pointsMall'
-import { media } from '@/common/media'
+import { media } from '@/mall/media'
 import { router } from '@/router'
 
 /** A coupon of the points mall has no picture of its own. */

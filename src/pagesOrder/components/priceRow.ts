@@ -1,9 +1,9 @@
 import type { Money } from '@/api/records/common'
 import type { GoodsType } from '@/api/records/goods'
 import type { DiscountAmounts } from '@/api/records/order'
-import { balanceName, creditName, dispatchName } from '@/common/mall'
-import { fixedMoney, shortMoney } from '@/common/util'
+import { balanceName, creditName, dispatchName } from '@/mall'
 import { store } from '@/store'
+import { fixedMoney, shortMoney } from '@/util'
 
 export interface PriceRow {
   title: string

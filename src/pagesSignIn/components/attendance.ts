@@ -3,11 +3,11 @@ import { api, outcomeOf, succeeded, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
-import type { RequestSettings } from '@/common/request/types'
+import type { RequestSettings } from '@/api/request/types'
 import { sendOnce, told } from '@/common/sendOnce'
-import { formatDate, shortMoney } from '@/common/util'
 import { showToast } from '@/shell'
 import { store } from '@/store'
+import { formatDate, shortMoney } from '@/util'
 import { daysOf, monthAfter, monthOf } from './month'
 
 /** What a tap brings over the page. */

@@ -1,4 +1,4 @@
-import { formatDate, readTime } from '@/common/util'
+import { formatDate, readTime } from '@/util'
 
 // A month is written "2024-05" and a day "2024-05-01", as the mall writes them: their texts stand in their order.
 

@@ -1,8 +1,8 @@
 import type { ComponentPublicInstance } from 'vue'
 import { api } from '@/api'
 import type { VerifyDetail } from '@/api/records/verification'
+import { reqCacher } from '@/api/request/reqCacher'
 import { addOnce, newRow } from '@/common/addOnce'
-import { reqCacher } from '@/common/request/reqCacher'
 import { atCounter } from './lookUp'
 
 /** Hands over what the code stands for, or so many uses of it. Gives whether that was counted. */

@@ -1,7 +1,7 @@
 import type { DateTime } from '@/api/records/common'
 import type { FormField } from '@/api/records/form'
 import type { VerifyDetail } from '@/api/records/verification'
-import { readJson } from '@/common/util/objects'
+import { readJson } from '@/util/objects'
 
 export interface RecordRow {
   title: string

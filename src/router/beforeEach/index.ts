@@ -1,9 +1,9 @@
-import type { ChannelStatus, SystemSetting } from '@/api/records/setting'
-import type { Reply } from '@/common/request/types'
 import { apiErrorCodes } from '@/api/errorCodes'
+import type { ChannelStatus, SystemSetting } from '@/api/records/setting'
+import type { Reply } from '@/api/request/types'
+import { auditIndex, closePage, homePage } from '@/routes/route'
 import { localStorage, networkType, showToast } from '@/shell'
 import { store } from '@/store'
-import { auditIndex, closePage, homePage } from '../route'
 import type { AppRoute, Redirect } from '../types'
 
 const auditPage = '/pagesMemberAudit/audit'

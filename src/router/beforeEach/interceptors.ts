@@ -1,9 +1,9 @@
-import { hasBindBySence } from '@/common/mall'
-import { deepCopy } from '@/common/util'
+import { hasBindBySence } from '@/mall'
+import { closePage, homePage, type RouteMeta } from '@/routes/route'
 import { pagePaths } from '@/shell'
-import { store } from '@/store'
 import { config } from '@/static/settings'
-import { closePage, homePage, type RouteMeta } from '../route'
+import { store } from '@/store'
+import { deepCopy } from '@/util'
 import type { AppRoute, Redirect } from '../types'
 
 type GuardedRoute = Redirect & { meta?: RouteMeta }

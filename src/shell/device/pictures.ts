@@ -1,5 +1,5 @@
-import { openSheet } from '../dialogs/layers'
 import { hideLoading, showActionSheet, showLoading } from '../dialogs'
+import { openSheet } from '../dialogs/layers'
 import { facility } from './facility'
 import { platformName } from './platform'
 

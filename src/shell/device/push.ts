@@ -1,6 +1,6 @@
-import { connections } from './connections'
 import { showNotice } from '../dialogs/signals'
 import { localStorage } from '../storage'
+import { connections } from './connections'
 import { facility, isPhone, phone } from './facility'
 import type { PushMessage, TellOfPush } from './types'
 

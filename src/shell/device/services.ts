@@ -1,5 +1,5 @@
-import { connections } from './connections'
 import { openSheet } from '../dialogs/layers'
+import { connections } from './connections'
 import { facility } from './facility'
 import type { PaymentProvider, PaymentResult } from './types'
 

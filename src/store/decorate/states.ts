@@ -1,6 +1,6 @@
 import type { ActivityName } from '@/api/records/activity'
+import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/common/decorator/types'
 
 /** What all designed pages share. */
 export const decorateState = () => ({

@@ -1,6 +1,6 @@
 import type { ActivityName } from '@/api/records/activity'
-import type { TeamGoods } from '@/common/decorator/kinds/activityGoods'
-import type { DecorateKinds } from '@/common/decorator/types'
+import type { TeamGoods } from '@/api/records/design/activityGoods'
+import type { DecorateKinds } from '@/api/records/design/types'
 import { fromNow } from '../../../clock'
 import { chosenGoods } from '../goodsGroup'
 import { block, customPage, heading } from '../page'

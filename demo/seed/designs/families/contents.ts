@@ -1,4 +1,4 @@
-import type { DecorateKinds } from '@/common/decorator/types'
+import type { DecorateKinds } from '@/api/records/design/types'
 import { block, customPage, heading } from '../page'
 
 type Article = DecorateKinds['article']

@@ -1,5 +1,5 @@
-import type { CouponEntry } from '@/common/decorator/kinds/coupon'
-import type { DecorateKinds } from '@/common/decorator/types'
+import type { CouponEntry } from '@/api/records/design/coupon'
+import type { DecorateKinds } from '@/api/records/design/types'
 import { block, customPage, heading } from '../page'
 
 type Coupon = DecorateKinds['coupon']

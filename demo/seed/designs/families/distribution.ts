@@ -1,4 +1,4 @@
-import { commissionDesign } from '@/common/decorator/designs/commission'
+import { commissionDesign } from '@/decorator/designs/commission'
 import { customPage } from '../page'
 
 const { content } = commissionDesign().page!

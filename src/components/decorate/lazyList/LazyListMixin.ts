@@ -1,9 +1,9 @@
 import { defineComponent, markRaw } from 'vue'
-import { decorator } from '@/common/decorator'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { deepCompare } from '@/common/util/objects'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { decorator } from '@/decorator'
 import { pageOf } from '@/shell'
 import { store } from '@/store'
+import { deepCompare } from '@/util/objects'
 import { loadBlocks } from '../blocks'
 import { LazyLoadList } from './LazyLoadList'
 

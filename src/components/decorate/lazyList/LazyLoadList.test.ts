@@ -2,8 +2,8 @@
 import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { defineComponent } from 'vue'
-import { decorator } from '@/common/decorator'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { decorator } from '@/decorator'
 import { LazyListMixin } from './LazyListMixin'
 import { LazyLoadList } from './LazyLoadList'
 

@@ -1,6 +1,6 @@
-import { decorator } from '@/common/decorator'
-import type { DecorateComponent, ListLoader, PageType } from '@/common/decorator/types'
-import { deepCompare, deepCopy } from '@/common/util/objects'
+import type { DecorateComponent, ListLoader, PageType } from '@/api/records/design/types'
+import { decorator } from '@/decorator'
+import { deepCompare, deepCopy } from '@/util/objects'
 import { blockHeight, type LoadedEntries } from './blockHeights'
 
 /** Parts of a screen that the first step and every further one add. */

@@ -1,4 +1,4 @@
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 
 /** A block as its height is reckoned: settings as numbers, and its entries, the loaded ones where they differ. */
 interface Measured {

@@ -1,4 +1,4 @@
-import type { BlockEvent } from '@/common/decorator/types'
+import type { BlockEvent } from '@/api/records/design/types'
 
 /** A method type, so that each answer may name the data that its event brings. */
 type Answer = { answer(data: unknown): unknown }['answer']

@@ -1,8 +1,8 @@
 import type { GroupsRecord, OpenTeam } from '@/api/records/activity'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import type { SaleRowKind } from '@/common/decorator/kinds/goodsSale'
-import type { Link } from '@/common/decorator/kinds/shared'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
+import type { SaleRowKind } from '@/api/records/design/goodsSale'
+import type { Link } from '@/api/records/design/shared'
+import type { DecorateComponent } from '@/api/records/design/types'
 import type { templateEventTable } from './templateEventTable'
 
 /** A team that the shopper is in. */

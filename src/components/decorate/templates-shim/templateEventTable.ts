@@ -1,4 +1,4 @@
-import type { BlockEvent } from '@/common/decorator/types'
+import type { BlockEvent } from '@/api/records/design/types'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 import { answerEvent } from './answerEvent'

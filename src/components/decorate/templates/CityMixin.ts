@@ -1,5 +1,5 @@
 import { defineComponent } from 'vue'
-import { decorator } from '@/common/decorator'
+import { decorator } from '@/decorator'
 import { store } from '@/store'
 
 /** A search bar also tells the blocks around it of a change of the shopper's city. */

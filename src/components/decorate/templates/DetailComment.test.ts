@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
-import { commentSettings } from '@/common/decorator/designs/comment'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { commentSettings } from '@/decorator/designs/comment'
 import { store } from '@/store'
 import { components } from '@/tessaroLib'
 import DetailComment from './DetailComment.vue'

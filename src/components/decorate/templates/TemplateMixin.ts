@@ -1,6 +1,6 @@
 import { defineComponent, type PropType } from 'vue'
-import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
-import { px2rpx } from '@/common/util'
+import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
+import { px2rpx } from '@/util'
 import type { BlockEvents } from '../templates-shim/blockEvents'
 
 /** What all blocks have in common: their record, its two main parts by name, and the word to the page. */

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
-import type { Link } from '@/common/decorator/kinds/shared'
-import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import type { Link } from '@/api/records/design/shared'
+import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import { store } from '@/store'
 import Topmenu from './Topmenu.vue'
 

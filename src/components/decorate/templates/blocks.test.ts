@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { describe, expect, it, vi } from 'vitest'
-import { decorator } from '@/common/decorator'
-import { defaultDiymenu } from '@/common/decorator/designs/diymenu'
-import type { BlockEvent } from '@/common/decorator/types'
+import type { BlockEvent } from '@/api/records/design/types'
 import Carousel from '@/components/media/Carousel.vue'
+import { decorator } from '@/decorator'
+import { defaultDiymenu } from '@/decorator/designs/diymenu'
 import Danmu from './Danmu.vue'
 import Diymenu from './Diymenu.vue'
 import MyMenu from './MyMenu.vue'

@@ -1,5 +1,5 @@
-import type { BoxStyle, PaddedStyle } from '@/common/decorator/kinds/shared'
-import { px2rpx } from '@/common/util'
+import type { BoxStyle, PaddedStyle } from '@/api/records/design/shared'
+import { px2rpx } from '@/util'
 
 /** The space around a block. As padding, for the margins of two neighbours would become one. */
 export const outerSpace = ({ margintop, marginleft, marginbottom }: BoxStyle) => ({

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/common'
-import { px2rpx } from '@/common/util'
 import { store } from '@/store'
+import { px2rpx } from '@/util'
 
 /** The place of a floating button: its corner, as "right bottom", and the space to it, upright and sideways. */
 export const floatingPlace = (corner = '', upright: Numeric = 0, sideways: Numeric = 0) => ({

@@ -1,6 +1,6 @@
 import type { ComponentPublicInstance } from 'vue'
 import { router } from '@/router'
-import { homePage } from '@/router/route'
+import { homePage } from '@/routes/route'
 import { pageOf } from '@/shell'
 
 /** Whether a block stands on the front page, wherever the shopper is meanwhile. */

@@ -2,16 +2,16 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { api } from '@/api'
-import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
+import { depositOf } from '@/components/activity/deposit'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
-import { depositOf } from '@/components/activity/deposit'
 import CodeButton from './CodeButton.vue'
 import { priceSize } from './coupon/couponText'
 import { liveRoom } from './live/liveRoom'
 import { memberFigures } from './member/figures'
-import Merchgroup from './Merchgroup.vue'
 import MerchantCoupons from './merchant/MerchantCoupons.vue'
+import Merchgroup from './Merchgroup.vue'
 
 const toast = vi.hoisted(() => vi.fn())
 vi.mock('@/shell', async (load) => ({ ...(await load<object>()), showToast: toast }))

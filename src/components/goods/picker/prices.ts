@@ -2,10 +2,10 @@ import type { ActivityName } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
 import { activityPrice, presellTerms } from '@/common/activity'
-import { isOn } from '@/common/isOn'
 import { isBooked } from '@/common/purchase'
-import { formartOptPrice } from '@/common/util/display'
-import { rangeMoney } from '@/common/util/money'
+import { formartOptPrice } from '@/util/display'
+import { isOn } from '@/util/isOn'
+import { rangeMoney } from '@/util/money'
 import type { Terms } from './terms'
 
 /** What the picker shows of the goods or, once one is chosen, of the option. */

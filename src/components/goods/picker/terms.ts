@@ -2,8 +2,8 @@ import type { ActivityName } from '@/api/records/activity'
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
 import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
-import { readTime } from '@/common/util/time'
 import type { OptionSet } from '@/store/quickPurchase'
+import { readTime } from '@/util/time'
 
 /** What the picker has to know of goods. */
 export type OfferedGoods = Pick<

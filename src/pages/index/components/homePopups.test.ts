@@ -2,10 +2,10 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { CouponRecord } from '@/api/records/coupon'
-import { formatDate } from '@/common/util'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { isCovered } from '@/tessaroLib/covers'
+import { formatDate } from '@/util'
 import HomePopups from './HomePopups.vue'
 import StartDialogs from './StartDialogs.vue'
 

@@ -1,9 +1,9 @@
 import type { AppointmentTime } from '@/api/records/appointment'
 import type { Money } from '@/api/records/common'
 import type { GoodsDetail } from '@/api/records/goods'
-import { fixedMoney } from '@/common/util'
-import { readTime } from '@/common/util/time'
 import type { AppointSlot } from '@/store/quickPurchase'
+import { fixedMoney } from '@/util'
+import { readTime } from '@/util/time'
 
 /** A time that can still be chosen, or is full. */
 export interface ShownTime extends AppointSlot {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { ExchangedGoods } from '@/api/records/creditGoods'
-import '@/common/decorator'
+import '@/decorator'
 import { store } from '@/store/creditQuickPurchase'
 import { createOrder } from './createOrder'
 

@@ -1,7 +1,7 @@
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import { isCouponInfo } from '@/common/pointsMall'
 import type { Exchange } from '@/store/creditQuickPurchase'
-import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/common/purchaseSteps'
+import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/store/purchaseSteps'
 
 /** Begins an order of the item of a page; gives what the order's page is opened with. */
 export const createOrder = async (

@@ -1,12 +1,12 @@
 import type { Money } from '@/api/records/common'
 import type { CreditGoodsDetailInfo, ExchangedGoods } from '@/api/records/creditGoods'
-import type { SaleRow } from '@/common/decorator/kinds/goodsSale'
+import type { SaleRow } from '@/api/records/design/goodsSale'
 import { canGo } from '@/common/dispatch'
 import { couponPicture, isCouponInfo } from '@/common/pointsMall'
-import { creditName } from '@/common/mall'
-import { media } from '@/common/media'
 import type { GallerySlide } from '@/components/media/MySwiper.vue'
-import { saleRowsOf } from '@/store/decorate/tools/goodsSale'
+import { saleRowsOf } from '@/decorator/goodsDetail/goodsSale'
+import { creditName } from '@/mall'
+import { media } from '@/mall/media'
 
 const amount = (fee?: Money) => `¥${Number(fee) > 0 ? Number(fee) : '0.00'}`
 

@@ -1,5 +1,5 @@
 import type { ShareSetting } from '@/api/records/share'
-import { layOut, text } from '@/common/shareCard'
+import { layOut, text } from '@/mall/shareCard'
 
 const red = '#ff3c29'
 const bold = { bold: true, align: 'center' } as const

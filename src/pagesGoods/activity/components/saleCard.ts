@@ -1,13 +1,13 @@
 import type { ActivityName } from '@/api/records/activity'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { GoodsRecord } from '@/api/records/goods'
 import { activityPrice } from '@/common/activity'
-import { activityItem } from '@/common/decorator/goodsItem'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import { isOn } from '@/common/isOn'
-import { fullMoney, groupMoney } from '@/common/util/money'
 import type { ActivityCard, CardLook } from '@/components/activity/activityView'
 import { freeTerms, teamName } from '@/components/activity/teamView'
 import { commonFacts, markerOf, shopperPrice } from '@/components/goods/listedGoods'
+import { activityItem } from '@/decorator/goodsItem'
+import { isOn } from '@/util/isOn'
+import { fullMoney, groupMoney } from '@/util/money'
 
 type Facts = Omit<ActivityCard, 'item'>
 

@@ -1,9 +1,9 @@
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { ShareSetting } from '@/api/records/share'
 import { salePrice } from '@/common/activity'
-import { isOn } from '@/common/isOn'
-import { layOut, text } from '@/common/shareCard'
-import { media } from '@/common/media'
+import { media } from '@/mall/media'
+import { layOut, text } from '@/mall/shareCard'
+import { isOn } from '@/util/isOn'
 
 const titles = { seckill: '限时秒杀', groups: '多人拼团', groupsRebate: '拼团返利' } as const
 

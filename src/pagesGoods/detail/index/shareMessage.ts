@@ -1,9 +1,9 @@
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
-import { personalised } from '@/common/shareCard'
-import { media } from '@/common/media'
-import { createQueryParams } from '@/common/util'
+import { media } from '@/mall/media'
+import { personalised } from '@/mall/shareCard'
 import type { ChatShare, TimelineShare } from '@/shell'
 import { store } from '@/store'
+import { createQueryParams } from '@/util'
 import { shareCard } from './shareCard'
 
 /** The merchant may give a goods a title and a picture of its own for being shared. */

@@ -1,5 +1,5 @@
-import { isOn } from '@/common/isOn'
-import { freeOrderWords } from '@/common/mall'
+import { freeOrderWords } from '@/mall'
+import { isOn } from '@/util/isOn'
 import { isForming, type Team, type TeamKind } from './teamKinds'
 
 export type TeamAction = 'join' | 'invite' | 'openTeam' | 'goHome' | 'openOrder'

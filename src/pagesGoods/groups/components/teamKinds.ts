@@ -1,11 +1,11 @@
 import { api } from '@/api'
 import type { TeamReply } from '@/api/records/team'
 import { activityPrice } from '@/common/activity'
-import { isOn } from '@/common/isOn'
 import { freeOrderSteps, rebateSteps, type RewardStep } from '@/components/groups/rewardSteps'
 import { store as groups, type TeamPoster } from '@/store/groups'
 import { store as groupsFission } from '@/store/groupsFission'
 import { store as groupsRebate } from '@/store/groupsRebate'
+import { isOn } from '@/util/isOn'
 
 /** A team with what its activity tells, which counts where both name a thing. */
 export type Team = TeamReply & { groupsInfo: TeamReply['team_detail'] & TeamReply['activity'] }

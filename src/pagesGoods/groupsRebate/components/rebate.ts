@@ -1,6 +1,6 @@
 import type { RebateRecord } from '@/api/records/team'
-import { fixedMoney } from '@/common/util'
 import type { openPage } from '@/router/open'
+import { fixedMoney } from '@/util'
 
 interface RebateKind {
   name: string

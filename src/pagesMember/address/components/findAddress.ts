@@ -1,6 +1,6 @@
 import { api } from '@/api'
 import type { AddressRecord } from '@/api/records/address'
-import type { RequestSettings } from '@/common/request/types'
+import type { RequestSettings } from '@/api/request/types'
 import { told } from '@/common/sendOnce'
 
 const telling = ['name', 'mobile', 'address_code', 'address'] as const

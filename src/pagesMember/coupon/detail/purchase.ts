@@ -7,10 +7,10 @@ import { addOnce } from '@/common/addOnce'
 import { couponRequest, newCoupon } from '@/common/coupon'
 import { begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
 import { anew } from '@/common/sendOnce'
-import type Cashier from '@/components/payment/Cashier.vue'
 import { openOrder } from '@/components/goods/openOrder'
+import type Cashier from '@/components/payment/Cashier.vue'
 import { showDialog, showToast } from '@/shell'
-import { beginOrder, isRefused, obstacles } from '@/common/purchaseSteps'
+import { beginOrder, isRefused, obstacles } from '@/store/purchaseSteps'
 
 interface CouponBill {
   order_id: Id

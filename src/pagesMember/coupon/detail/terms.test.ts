@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import type { CouponTerms } from '@/api/records/couponDetail'
 import { notesOf, offerOf, termsOf } from './terms'
 
-vi.mock('@/common/mall', () => ({ creditName: () => '积分' }))
+vi.mock('@/mall', () => ({ creditName: () => '积分' }))
 
 const coupon = {
   is_free: '1',

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/common'
 import type { CouponTerms } from '@/api/records/couponDetail'
-import { creditName } from '@/common/mall'
+import { creditName } from '@/mall'
 
 /** The names to which a limit opens the coupon, or from which it keeps it; nothing without a limit. */
 const named = (type: Numeric, names?: string[]) => {

@@ -1,9 +1,9 @@
 import type { MerchantRecord } from '@/api/records/merchant'
-import { media } from '@/common/media'
-import { createQueryParams } from '@/common/util'
-import { homePage } from '@/router/route'
+import { media } from '@/mall/media'
+import { homePage } from '@/routes/route'
 import type { ChatShare } from '@/shell'
 import { store } from '@/store'
+import { createQueryParams } from '@/util'
 
 /** The page behind a link of the merchant's own: in the shop's web build it stands after the "#". */
 const pageOfLink = (link: string) => {

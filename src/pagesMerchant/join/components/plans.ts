@@ -1,6 +1,6 @@
 import type { SettledPlan } from '@/api/records/settlement'
-import { media } from '@/common/media'
-import { cssUrl } from '@/common/util'
+import { media } from '@/mall/media'
+import { cssUrl } from '@/util'
 import { cardStyleOf } from '../../components/cardStyle'
 
 /** Friends can open the shop in place of the fee. */

@@ -1,8 +1,8 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
-import { isOn } from '@/common/isOn'
-import { dispatchName } from '@/common/mall'
+import { dispatchName } from '@/mall'
 import { store } from '@/store/orderCreate'
+import { isOn } from '@/util/isOn'
 import type { Checkout } from './checkout'
 
 /** What the shopper still has to do, or why the order can't be placed. */

@@ -1,8 +1,8 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountRules } from '@/api/records/order'
-import { balanceName, creditName } from '@/common/mall'
-import { fixedMoney } from '@/common/util'
+import { balanceName, creditName } from '@/mall'
 import { store } from '@/store/orderCreate'
+import { fixedMoney } from '@/util'
 import {
   freight,
   mallReductions,

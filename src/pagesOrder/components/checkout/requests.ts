@@ -1,10 +1,10 @@
 import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { placesOf } from '@/common/purchase'
-import { isChainShop, isMultiMerchant } from '@/common/mall'
-import { isEmptyObject } from '@/common/util'
+import { isChainShop, isMultiMerchant } from '@/mall'
 import { sessionStorage, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
+import { isEmptyObject } from '@/util'
 
 interface Checkout {
   /** What its page was opened with. */

@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { isMultiMerchant } from '@/common/mall'
+import { isMultiMerchant } from '@/mall'
 import { store } from '@/store'
 import type { Checkout } from './checkout'
 import CreateActivity from './choices/CreateActivity.vue'

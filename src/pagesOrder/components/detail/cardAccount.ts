@@ -1,6 +1,6 @@
 import type { VirtualAccount } from '@/api/records/order'
-import { isOn } from '@/common/isOn'
-import { readJson } from '@/common/util'
+import { readJson } from '@/util'
+import { isOn } from '@/util/isOn'
 
 interface Part {
   title: string

@@ -1,8 +1,9 @@
 import type { Money } from '@/api/records/common'
 import type { OrderDetail } from '@/api/records/order'
-import { balanceName, creditName, isMultiMerchant } from '@/common/mall'
-import { fixedMoney } from '@/common/util'
+import { balanceName, creditName, isMultiMerchant } from '@/mall'
 import { store } from '@/store'
+import { fixedMoney } from '@/util'
+import { isDeposit, rulesOf } from '../order/orderFacts'
 import {
   freight,
   mallReductions,
@@ -12,7 +13,6 @@ import {
   teamReductions,
   type PriceRow,
 } from '../priceRow'
-import { isDeposit, rulesOf } from '../order/orderFacts'
 
 const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥${fixedMoney(Math.abs(amount))}`
 

@@ -1,7 +1,7 @@
 import type { OrderStatus } from '@/api/records/order'
-import { isOn } from '@/common/isOn'
-import { freeOrderWords, isMultiMerchant } from '@/common/mall'
+import { freeOrderWords, isMultiMerchant } from '@/mall'
 import { store } from '@/store'
+import { isOn } from '@/util/isOn'
 import { orderDeadline } from './orderDeadline'
 import {
   isCustomOrder,

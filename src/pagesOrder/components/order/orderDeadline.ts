@@ -1,5 +1,5 @@
 import type { DateTime } from '@/api/records/common'
-import { readTime } from '@/common/util'
+import { readTime } from '@/util'
 import { rulesOf, type AnyOrder } from './orderFacts'
 
 /** What comes at the deadline of an unpaid order: it closes, or the rest of a pre-sale opens or ends. */

@@ -1,8 +1,8 @@
 import type { Numeric } from '@/api/records/common'
 import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
-import { isOn } from '@/common/isOn'
 import { orderStates } from '@/common/orderStates'
-import { readJson } from '@/common/util'
+import { readJson } from '@/util'
+import { isOn } from '@/util/isOn'
 
 /** An order as a list holds it, or as its own page does: they name and wrap some things apart. */
 export type AnyOrder = OrderRecord | OrderDetail

@@ -1,5 +1,5 @@
 import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
-import { formatDate } from '@/common/util/time'
+import { formatDate } from '@/util/time'
 
 export const line: OrderGoodsRecord = {
   id: 1,

@@ -1,7 +1,7 @@
 import type { VoucherRecord } from '@/api/records/voucher'
 import { saveToAlbum } from '@/common/album'
-import { staticImg } from '@/common/util'
 import { hideLoading, paint, showDialog, showLoading, type Palette, type PaletteView } from '@/shell'
+import { staticImg } from '@/util'
 import { voucherCodePicture } from './voucherCode'
 
 type Voucher = Partial<VoucherRecord>

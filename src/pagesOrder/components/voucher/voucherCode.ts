@@ -1,4 +1,4 @@
-import { getPreviewH5Url, isMultiMerchant } from '@/common/mall'
+import { getPreviewH5Url, isMultiMerchant } from '@/mall'
 import { codePicture } from '@/shell'
 
 /** What the shop scans: its page that verifies the code; the merchants of a mall scan the code alone. */

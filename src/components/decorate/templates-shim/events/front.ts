@@ -1,15 +1,15 @@
 import type { Id } from '@/api/records/common'
-import { decorator } from '@/common/decorator'
-import type { DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
-import type { Link } from '@/common/decorator/kinds/shared'
-import type { Choice, DecorateComponent } from '@/common/decorator/types'
-import { openLiver } from '@/common/chatApp'
-import { media } from '@/common/media'
+import type { DiymenuEntry, DiymenuItem } from '@/api/records/design/diymenu'
+import type { Link } from '@/api/records/design/shared'
+import type { Choice, DecorateComponent } from '@/api/records/design/types'
+import { decorator } from '@/decorator'
+import { openLiver } from '@/mall/chatApp'
+import { media } from '@/mall/media'
 import { router } from '@/router'
-import { homePage } from '@/router/route'
+import { askForLogin, openEntry, openLink, openPage, toPage } from '@/router/open'
+import { homePage } from '@/routes/route'
 import { previewPictures, scrollPageTo, showToast } from '@/shell'
 import { store } from '@/store'
-import { askForLogin, openEntry, openLink, openPage, toPage } from '@/router/open'
 
 const openItem = ({ item }: { item: Link }) => openEntry(item)
 

@@ -1,13 +1,13 @@
 import type { Id } from '@/api/records/common'
-import { decorator } from '@/common/decorator'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
+import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { openGoods } from '@/components/goods/openGoods'
+import { decorator } from '@/decorator'
 import { router } from '@/router'
-import type { PagePath } from '@/router/address'
-import { homePage } from '@/router/route'
 import { openLink, openMerchant, openPage } from '@/router/open'
+import type { PagePath } from '@/routes/address'
+import { homePage } from '@/routes/route'
 
 const openItem = ({ value }: { value: DecorateGoodsItem }) => {
   if (value.credit_good) openPage('/pagesCreditShop/detail', { id: value.id })

@@ -1,8 +1,8 @@
 import type { Id } from '@/api/records/common'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { hasBindBySence } from '@/common/mall'
-import { store } from '@/store'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { hasBindBySence } from '@/mall'
 import { askForLogin, openLink, openOwnPage, openPage, toPage } from '@/router/open'
+import { store } from '@/store'
 
 /** The shopper's own: account, coupons, points, commission and forms. */
 export const memberEvents = {

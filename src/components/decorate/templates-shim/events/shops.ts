@@ -1,11 +1,11 @@
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import type { Id } from '@/api/records/common'
-import { locateChainShops, showChainShop, switchChainShop } from '@/common/chainShop'
-import { decorator } from '@/common/decorator'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { decorator } from '@/decorator'
 import { router } from '@/router'
-import { call } from '@/shell'
+import { locateChainShops, showChainShop, switchChainShop } from '@/router/chainShop'
 import { openMerchant, openPage, toPage } from '@/router/open'
+import { call } from '@/shell'
 
 /** Stores of the chain, and merchants. */
 export const shopEvents = {

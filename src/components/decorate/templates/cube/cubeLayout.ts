@@ -1,5 +1,5 @@
-import type { CubeCell } from '@/common/decorator/kinds/pictures'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { CubeCell } from '@/api/records/design/pictures'
+import type { DecorateComponent } from '@/api/records/design/types'
 
 /** Left, top, width and height in percent of the cube. */
 type Box = readonly [number, number, number, number]

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import '@/store'
 import { activityBands } from './activityBand'
 

@@ -1,10 +1,10 @@
 import type { ActivityName, GoodsActivityMap, GroupsRecord } from '@/api/records/activity'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { activityPrice } from '@/common/activity'
-import { isOn } from '@/common/isOn'
-import { freeOrderWords } from '@/common/mall'
-import { formartOptPrice } from '@/common/util/display'
-import { bandMoney } from '@/common/util/money'
+import { freeOrderWords } from '@/mall'
+import { formartOptPrice } from '@/util/display'
+import { isOn } from '@/util/isOn'
+import { bandMoney } from '@/util/money'
 
 type Params = DecorateComponent<'detail_info'>['params']
 type BandName = Exclude<ActivityName, 'presell'>

@@ -1,4 +1,4 @@
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { presellFacts } from './presellFacts'
 
 type DetailInfo = DecorateComponent<'detail_info'>

@@ -1,7 +1,7 @@
 import type { Numeric } from '@/api/records/common'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { presellTerms } from '@/common/activity'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { isOn } from '@/common/isOn'
+import { isOn } from '@/util/isOn'
 
 const written = (amount?: Numeric) => String(Number(amount) || 0)
 

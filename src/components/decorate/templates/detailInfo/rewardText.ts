@@ -1,5 +1,5 @@
 import type { ShoppingReward } from '@/api/records/activity'
-import { balanceName, creditName } from '@/common/mall'
+import { balanceName, creditName } from '@/mall'
 
 /** What an order with the goods brings, in one line. */
 export const rewardText = ({ coupon_title = [], credit, balance, red_package }: ShoppingReward = {}) => {

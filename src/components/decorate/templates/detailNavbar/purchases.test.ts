@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { navbarPurchases } from './purchases'
 
 type Params = DecorateComponent<'detail_navbar'>['params']

@@ -1,10 +1,10 @@
 import type { ActivityName, GroupsRecord } from '@/api/records/activity'
 import type { Numeric } from '@/api/records/common'
+import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { activityLeft, activityPrice } from '@/common/activity'
-import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { freeOrderMoney, fullMoney } from '@/common/util/money'
-import { isOn } from '@/common/isOn'
+import { isOn } from '@/util/isOn'
+import { freeOrderMoney, fullMoney } from '@/util/money'
 
 type Params = DecorateComponent<'detail_navbar'>['params']
 

@@ -1,5 +1,5 @@
-import type { DetailNavbarAction } from '@/common/decorator/kinds/goodsDetail'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
+import type { DecorateComponent } from '@/api/records/design/types'
 
 type Navbar = DecorateComponent<'detail_navbar'>
 

@@ -1,6 +1,6 @@
 import type { GroupsRebateRecord, GroupsRecord, OpenTeam } from '@/api/records/activity'
-import type { DecorateComponent } from '@/common/decorator/types'
-import { isOn } from '@/common/isOn'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { isOn } from '@/util/isOn'
 import type { BlockEvents, BlockReport } from '../../templates-shim/blockEvents'
 
 /** An activity in which several buy together. */

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { defaultDiymenu } from '@/common/decorator/designs/diymenu'
+import { defaultDiymenu } from '@/decorator/designs/diymenu'
 import { isSamePath, menuEntries } from './menuEntries'
 
 const list = '/pagesGoods/goodList/index'

@@ -1,7 +1,7 @@
-import type { DiymenuData, DiymenuEntry, DiymenuItem } from '@/common/decorator/kinds/diymenu'
-import { analyseWapPath } from '@/common/util'
-import { deepCompare } from '@/common/util/objects'
-import { isOn } from '@/common/isOn'
+import type { DiymenuData, DiymenuEntry, DiymenuItem } from '@/api/records/design/diymenu'
+import { analyseWapPath } from '@/util'
+import { isOn } from '@/util/isOn'
+import { deepCompare } from '@/util/objects'
 
 interface Place {
   path: string

@@ -1,8 +1,8 @@
-import type { GoodsGroup } from '@/common/decorator/kinds/goods'
-import { media } from '@/common/media'
-import { cssUrl, px2rpx, staticImg } from '@/common/util'
-import type { CornerMarker } from '@/common/decorator/kinds/goods'
-import { isOn } from '@/common/isOn'
+import type { GoodsGroup } from '@/api/records/design/goods'
+import type { CornerMarker } from '@/api/records/design/goods'
+import { media } from '@/mall/media'
+import { cssUrl, px2rpx, staticImg } from '@/util'
+import { isOn } from '@/util/isOn'
 
 const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
 

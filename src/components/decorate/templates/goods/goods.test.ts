@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
-import type { DecorateGoodsItem } from '@/common/decorator/kinds/goods'
-import type { BlockEvent, DecorateComponent } from '@/common/decorator/types'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
+import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import Goods from '../Goods.vue'
 
 const showToast = vi.hoisted(() => vi.fn())

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, it } from 'vitest'
-import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
+import type { DecorateGoodsItem, GoodsGroup } from '@/api/records/design/goods'
 import { goodsCard, type GoodsCard } from './goodsCard'
 
 const shop = { credit: '积分', hasCommission: true }

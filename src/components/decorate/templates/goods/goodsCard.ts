@@ -1,9 +1,9 @@
-import type { DecorateGoodsItem, GoodsGroup } from '@/common/decorator/kinds/goods'
+import type { DecorateGoodsItem, GoodsGroup } from '@/api/records/design/goods'
 import { getActivityName } from '@/common/activity'
-import { media } from '@/common/media'
-import { goodsMoney, splitWritten, staticImg } from '@/common/util'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
-import { isOn } from '@/common/isOn'
+import { media } from '@/mall/media'
+import { goodsMoney, splitWritten, staticImg } from '@/util'
+import { isOn } from '@/util/isOn'
 
 type Group = Pick<GoodsGroup, 'params' | 'style'>
 

@@ -1,6 +1,6 @@
-import type { DecorateComponent } from '@/common/decorator/types'
-import { getWechatImg, media } from '@/common/media'
-import { formatDate, readTime } from '@/common/util'
+import type { DecorateComponent } from '@/api/records/design/types'
+import { getWechatImg, media } from '@/mall/media'
+import { formatDate, readTime } from '@/util'
 
 export type Room = DecorateComponent<'liver'>['data'][number]
 

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/api/records/common'
-import type { DecorateComponent } from '@/common/decorator/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 
 export interface MemberFigure {
   target: 'member/money' | 'member/credit' | 'member/coupon' | 'member/giftCard'

@@ -1,0 +1,23 @@
+import type { Id, Numeric } from '@/api/records/common'
+import type { FormField } from '@/api/records/form'
+import type { BoxStyle, Link } from './shared'
+
+declare module './types' {
+  interface DecorateKinds {
+    /** A custom form to be filled in on the page. */
+    diyform: {
+      params: Link & {
+        formid: Id
+        btntext?: string
+        /** What follows the sending: 0 the page that says so, else the link. */
+        event?: Numeric
+        /** A member may send the form so often. */
+        limitSubmit?: boolean
+        /** This member has sent it as often as he may. */
+        btnDisabled?: boolean | '1'
+      }
+      style: BoxStyle & { btncolor?: string }
+      data: FormField[]
+    }
+  }
+}

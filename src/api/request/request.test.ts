@@ -1,0 +1,125 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { api } from '@/api'
+import { installInterceptors } from '@/interceptors'
+import { getSessionId, resetSession } from '@/interceptors/getSessionId'
+import { localStorage } from '@/shell'
+import { store } from '@/store'
+import * as http from './http'
+import { reqCacher } from './reqCacher'
+
+vi.mock('./http', () => ({ httpGet: vi.fn(), httpPost: vi.fn(), httpUpload: vi.fn() }))
+const httpGet = vi.mocked(http.httpGet)
+const httpPost = vi.mocked(http.httpPost)
+
+const session = { error: 0, message: '', data: { 'session-id': 'first' } }
+const count = { error: 0, message: '', count: 3 }
+const failure = { message: '网络不给力，请稍后再试', status: 0 }
+
+installInterceptors()
+
+beforeEach(() => {
+  httpGet.mockReset().mockResolvedValue(count)
+  httpPost.mockReset().mockResolvedValue(session)
+  localStorage.setItem('session-id', 'known')
+  reqCacher.clearAllCache()
+})
+afterEach(() => vi.useRealTimers())
+
+test('calls that start together wait for one session', async () => {
+  localStorage.setItem('session-id', '')
+  sessionStorage.clear()
+  await Promise.all([api.goodApi.getCartNum(), api.memberApi.getAuditStatus()])
+  expect(httpPost).toHaveBeenCalledOnce()
+  expect(httpGet).toHaveBeenCalledTimes(2)
+  expect(localStorage.getItem('session-id')).toBe('first')
+})
+
+test('a failed session fetch is tried again, unless its refusal leads the shopper away', async () => {
+  httpPost.mockRejectedValueOnce(failure)
+  await expect(resetSession()).rejects.toBe(failure)
+  await expect(getSessionId()).resolves.toBe('first')
+
+  const busy = { error: 500, message: '系统繁忙' }
+  httpPost.mockResolvedValueOnce(busy)
+  await expect(resetSession()).rejects.toBe(busy)
+  await expect(getSessionId()).resolves.toBe('first')
+
+  const refusal = { error: 211305, message: '' }
+  httpPost.mockResolvedValue(refusal)
+  await expect(resetSession()).rejects.toBe(refusal)
+  httpPost.mockResolvedValue(session)
+  await expect(getSessionId()).rejects.toBe(refusal)
+})
+
+test('the age of a stored reply counts for the call that reads it', async () => {
+  vi.useFakeTimers()
+  await api.goodApi.getCartNum({}, { cache: 100 })
+  vi.setSystemTime(Date.now() + 6000)
+  expect(await api.goodApi.getCartNum({}, { cache: 10000 })).toEqual({ ...count, StatusCode: 302 })
+  expect(httpGet).toHaveBeenCalledOnce()
+  await api.goodApi.getCartNum()
+  expect(httpGet).toHaveBeenCalledTimes(2)
+})
+
+test('a double tap sends one request, and refusals are not kept', async () => {
+  httpPost.mockResolvedValue({ error: 211215, message: '密码错误' })
+  const login = () => api.loginApi.getLogin({ mobile: '13800000001', password: 'wrong', type: 'wap' })
+  const [first, second] = await Promise.all([login(), login()])
+  expect(httpPost).toHaveBeenCalledOnce()
+  expect(second).toBe(first)
+  await login()
+  expect(httpPost).toHaveBeenCalledTimes(2)
+})
+
+test('what was refused to a guest is asked for again if he has logged in meanwhile', async () => {
+  store.commit('login/setLogin', false)
+  httpGet.mockImplementationOnce(() => {
+    store.commit('login/setLogin', true)
+    return Promise.resolve({ error: 211223, message: '请先登录' })
+  })
+  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
+  store.commit('login/setLogin', false)
+})
+
+test('a failure is recorded without what the call carried, and reaches the caller', async () => {
+  httpPost.mockRejectedValue(failure)
+  const call = api.loginApi.getLogin({ mobile: '13800000001', password: 'mall2026', type: 'wap' })
+  await expect(call).rejects.toBe(failure)
+  expect(store.state.requestInfo.result).toEqual(failure)
+  expect(JSON.stringify(store.state.requestInfo)).not.toContain('mall2026')
+})
+
+test('a handler that throws keeps no other from the reply', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const call = api.goodApi.getCartNum()
+  const broken = call.then(() => {
+    throw new Error('broken')
+  })
+  expect(await broken).toEqual(count)
+  expect(await call).toEqual(count)
+})
+
+/** Lets what has already happened take its effect. */
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
+test('a call that needs a login asks for it, and goes on after it', async () => {
+  store.commit('login/setLogin', false)
+  const cart = api.goodApi.cartList()
+  await settle()
+  expect(httpGet).not.toHaveBeenCalled()
+  expect(store.state.login.loginVisible).toBe(true)
+  store.commit('login/setLogin', true)
+  expect(await cart).toEqual(count)
+  expect(store.state.login.loginVisible).toBe(false)
+})
+
+test('a call that needs a bound number ends as if the mall had refused it', async () => {
+  httpPost.mockResolvedValue({ error: 0, message: '', success: 1, member_id: 1, bind_method: 2 })
+  const registry = { bind_scene: { get_coupon: '1' as const }, h5_login_method: '0' }
+  store.commit('setting/setSystemSetting', { registry_settings: registry })
+  store.commit('login/setLogin', true)
+  store.commit('login/setNeedBind', true)
+  store.commit('login/setBind', false)
+  expect(await api.memberApi.getCoupon({ id: 7 })).toMatchObject({ error: 211222 })
+  expect(httpGet).not.toHaveBeenCalled()
+})

@@ -1,8 +1,0 @@
-import { expect, it, vi } from 'vitest'
-import { getPreviewH5Url } from './mall'
-
-vi.mock('@/store/instance', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
-
-it('keeps the page of a web build behind "#" when its address goes into a code', () => {
-  expect(getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
-})

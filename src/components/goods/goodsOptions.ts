@@ -1,0 +1,29 @@
+import { api, succeeded } from '@/api'
+import type { ActivityName } from '@/api/records/activity'
+import type { Id } from '@/api/records/common'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import type { OptionSet } from '@/store/quickPurchase'
+import { isOn } from '@/util/isOn'
+
+/**
+ * What the goods can be chosen by: alone at their normal price, or under the terms of an activity, also in one of its
+ * teams. Gives nothing when the shop refuses.
+ */
+export const loadOptions = async (
+  { data: { goods }, activity }: GoodsDetailInfo,
+  activeName?: ActivityName,
+  team_id?: Id,
+): Promise<OptionSet | undefined> => {
+  if (!isOn(goods.has_option)) return { options: {}, spec: [], activeName }
+  const name = getActivityName(activity)
+  const isAlone = !activeName && name && SINGLE_BUY_ACTIVE.includes(name)
+  const reply = await api.goodApi.getGoodOptions({
+    goods_id: goods.id,
+    type: goods.type === '3' ? '3' : undefined,
+    is_original_buy: isAlone ? '1' : undefined,
+    team_id,
+    activity_type: activeName === 'groupsRebate' || activeName === 'groupsFission' ? activeName : undefined,
+  })
+  return succeeded(reply) ? { ...reply, activeName } : undefined
+}

@@ -1,0 +1,84 @@
+import { defineComponent } from 'vue'
+import { keepInviter } from '@/common/inviter'
+import { decorator } from '@/decorator'
+import { loading } from '@/mall/loading'
+import { media } from '@/mall/media'
+import { routeHooks } from '@/router/routeHooks'
+import { homePage, type RouteMeta } from '@/routes/route'
+import { hideLoading, pageOf } from '@/shell'
+import { store } from '@/store'
+import { createQueryParams, publicQuery } from '@/util'
+
+/** Milliseconds after a page shows until its design is asked for once more. */
+const designDelay = 1000
+
+declare module 'vue' {
+  interface ComponentCustomOptions {
+    /** The page uncovers itself when its data is there; any other is uncovered as soon as it is mounted. */
+    waitsForData?: boolean
+  }
+}
+
+/** What nearly every page does when it is shown, hidden, scrolled and shared. */
+export const CommonPageMixin = defineComponent({
+  data: () => ({
+    /** How often the skeleton state has ended since the page was made. */
+    loadingFlg: 0,
+    createdAt: Date.now(),
+  }),
+  computed: {
+    isSkeleton: (): boolean => store.getters['loading/isSkeleton'],
+    shareTitle: (): string => store.state.setting.systemSetting.share?.title ?? '',
+    shareDesc: (): string => store.state.setting.systemSetting.share?.description ?? '',
+    shareLogo: (): string | undefined => store.state.setting.systemSetting.share?.logo,
+  },
+  watch: {
+    isSkeleton(shows: boolean) {
+      if (!shows) this.loadingFlg++
+    },
+  },
+  mounted() {
+    if (!this.$options.waitsForData) loading.hideLoading()
+    console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
+  },
+  methods: {
+    /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
+    $_shareQuery(changes: Record<string, unknown> = {}) {
+      const query = publicQuery({ ...this.$Route.query, ...changes })
+      const { id } = store.state.login.userInfo
+      if (id) query.inviter_id = id
+      return createQueryParams(query)
+    },
+    $_shareCard() {
+      const meta = this.$Route.meta as RouteMeta
+      return { title: this.shareTitle || meta.title || '', imageUrl: media(this.shareLogo ?? '') }
+    },
+  },
+  onShareToChat() {
+    const { needLogin, bindSence } = this.$Route.meta as RouteMeta
+    // A receiver could not open these pages.
+    const path = needLogin || bindSence ? homePage : this.$Route.path
+    return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }
+  },
+  onShareToTimeline() {
+    return { ...this.$_shareCard(), query: this.$_shareQuery() }
+  },
+  onShow() {
+    const { path, query } = this.$Route
+    hideLoading()
+    void routeHooks.setNavigationBarColor(this.$Route)
+    const page = decorator.getPage(this.$Route)
+    page.onLoad()
+    keepInviter(query)
+    setTimeout(() => void decorator.getDecorateModel({ pagePath: path, otherdata: query }), designDelay)
+    decorator.getModule('gotop').showAt(pageOf(this)?.scroller?.scrollTop ?? 0, page)
+  },
+  onHide() {
+    // The current route is the next page's by now.
+    const path = pageOf(this)?.route.path ?? ''
+    void decorator.getPage({ path }).setPageInfo({ gotop: { show: false } })
+  },
+  onPageScroll(event) {
+    decorator.getModule('gotop').onPageScroll(event, this.$Route)
+  },
+})

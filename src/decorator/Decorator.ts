@@ -1,0 +1,157 @@
+import type { DecorateComponent, ListLoader, PageKey, PageType } from '@/api/records/design/types'
+import { store } from '@/store'
+import { decorateState } from '@/store/decorate/states'
+import { publicQuery } from '@/util'
+import type { PageMixin } from './base/PageMixin'
+import { DataSetter } from './DataSetter'
+import { EventBus } from './eventBus'
+import { forgetDesigns, getDecorateModel, type ModelRequest } from './getDecorateModel'
+import * as modules from './modules'
+import { laterModules } from './modules/later'
+import * as pages from './pages'
+
+type Pages = typeof pages
+type Modules = typeof modules
+type LaterModules = typeof laterModules
+
+interface BlockModule {
+  beforeCreate?(block: DecorateComponent, page: PageKey, isShown: boolean): void | Promise<void>
+  onReturn?(block: DecorateComponent, page: PageKey): void | Promise<void>
+}
+
+interface Visit {
+  path: string
+  query?: Record<string, unknown>
+}
+
+/** Blocks that show the member at hand. */
+const memberBlocks = ['member', 'bindmobile', 'credit', 'distributor', 'blockgroup']
+
+/** Milliseconds in which a page comes to the front once. */
+const showTime = 1000
+
+/** The way into the engine that shows the pages designed by the shop's operator. */
+export class Decorator extends EventBus {
+  /** What all pages share; `setData` publishes it. */
+  readonly data = decorateState()
+  private readonly dataSetter = new DataSetter('decorate/updateState', this.data)
+  private readonly shownPaths = new Set<string>()
+  private isSetUp = false
+
+  getModule<Name extends keyof Modules>(name: Name): Modules[Name] {
+    return modules[name]
+  }
+
+  /** One that is not there from the start. */
+  loadModule<Name extends keyof LaterModules>(name: Name): ReturnType<LaterModules[Name]>
+  loadModule(name: keyof LaterModules) {
+    return laterModules[name]()
+  }
+
+  /** The object that serves a page. Pages without a design share one. */
+  getPage<Name extends keyof Pages>(name: Name): Pages[Name]
+  getPage(key: PageKey): PageMixin
+  getPage(key: PageKey): PageMixin {
+    const all: Record<string, PageMixin> = pages
+    if (typeof key === 'string') return all[key]
+    const isWanted = ({ _config: { pageType, routes } }: PageMixin) =>
+      typeof key === 'object' ? routes.some((path) => path === key.path) : pageType === key
+    return Object.values(all).find(isWanted) ?? pages.others
+  }
+
+  getPageType(key: PageKey): PageType {
+    return this.getPage(key)._config.pageType
+  }
+
+  /** What the app sets up once, before its first designed page. */
+  initStatus() {
+    if (this.isSetUp) return
+    this.isSetUp = true
+    // After a reload the store shows the pages as they were, but for an open layer.
+    for (const page of Object.values<PageMixin>(pages)) page.restore()
+    this.setMaskStatus(false)
+    this.getModule('advs').setShow(null)
+    this.getPage('index').setTopmenuActive(0)
+    store.watch(
+      ({ login }) => login.isLogin,
+      (isLogin, was) => {
+        // The start of the app only finds out who is looking.
+        if (was !== null) forgetDesigns()
+        if (!isLogin) this.forgetMember()
+      },
+    )
+    store.watch(
+      ({ setting }) => Object.values(setting.locationPosition).join(),
+      () => this.getModule('search').notify(),
+    )
+  }
+
+  /** Tells which page is current, before it opens and when it has opened. */
+  setCurPagePath({ path, query = {} }: Visit) {
+    this.setData({ pagePath: path, pageQuery: publicQuery(query), curPageType: this.getPageType({ path }) })
+    if (this.shownPaths.has(path)) return
+    this.shownPaths.add(path)
+    setTimeout(() => this.shownPaths.delete(path), showTime)
+    this.getPage({ path }).onShow()
+  }
+
+  /** Loads the design of the current page. */
+  getDecorateModel(request: ModelRequest) {
+    return getDecorateModel(request)
+  }
+
+  /** Lets the modules load the data of blocks that are about to show, or that show already and have a new reader. */
+  onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
+    this.tellModules(blocks, async (module, block) => {
+      const loading = module.beforeCreate?.(block, page, isShown)
+      if (!loading) return
+      await loading
+      loader.checkPageList()
+    })
+  }
+
+  /** The shopper comes back to a page with these blocks. */
+  onReturn(blocks: DecorateComponent[], page: PageKey) {
+    this.tellModules(blocks, (module, block) => module.onReturn?.(block, page))
+  }
+
+  /** Takes over a bottom menu: type 10 is the shop's own, which pages without a design show too. */
+  updateMenu(menu: DecorateComponent<'diymenu'>, type: 0 | 10) {
+    const links = menu.items.flatMap((item) => (item.child.length ? item.child : [item]))
+    const paths = links
+      .map(({ target_url }) => target_url?.trim().replaceAll('.', '^'))
+      .filter((path) => path?.startsWith('/'))
+    this.setData({ diymenu: menu, tabbarPages: Object.fromEntries(paths.map((path) => [path, path])) })
+    if (type === 10) this.getPage('others').setPageList([menu])
+  }
+
+  /** A block's floating layer opens or closes. */
+  setMaskStatus(flag: boolean) {
+    this.setData({ maskStatus: flag })
+  }
+
+  /** The next to look at the pages is someone else. */
+  private forgetMember() {
+    for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
+    void this.getModule('diymenu').getCartNum()
+  }
+
+  private tellModules(
+    blocks: DecorateComponent[],
+    tell: (module: BlockModule, block: DecorateComponent) => void | Promise<void>,
+  ) {
+    const present: Partial<Record<string, BlockModule>> = modules
+    const later: Partial<Record<string, () => Promise<BlockModule>>> = laterModules
+    const load = async (block: DecorateComponent) => {
+      const module = present[block.id] ?? (await later[block.id]?.())
+      if (module) await tell(module, block)
+    }
+    setTimeout(() => {
+      for (const block of blocks) load(block).catch((error) => console.log(`A ${block.id} block has no data`, error))
+    })
+  }
+
+  private setData(change: Partial<typeof this.data>) {
+    this.dataSetter.updateState(change)
+  }
+}

@@ -1,0 +1,97 @@
+import type { DecoratePage } from '@/api/records/design/types'
+
+const entry = (text: string, icon: string, iconcolor: string, page: string, tipnum: string, tiptext: string) => ({
+  text,
+  textcolor: '#212121',
+  iconclass: `iconfont-m- icon-m-${icon}`,
+  iconcolor,
+  linkurl: `/pagesCommission/${page}`,
+  tipnum,
+  tiptext,
+})
+
+/** The distribution centre. Its page fills in the distributor's own figures. */
+export const commissionDesign = (): DecoratePage => ({
+  error: 0,
+  page: {
+    type: '20',
+    content: [
+      {
+        id: 'distributor',
+        type: 'distributor',
+        name: '分销商信息',
+        _comIndex_: 'distributor',
+        params: {
+          style: 'default1',
+          levellink: '',
+          seticon: 'iconfont-m- icon-m-buy',
+          setlink: '',
+          leftnav: '充值',
+          leftnavlink: '',
+          rightnav: '兑换',
+          rightnavlink: '',
+          show_recommender: '1',
+          avatar: '',
+          nickname: '',
+          levelname: '',
+          withdraw: '0',
+          pending: '0',
+          havemoney: '0',
+          levelid: '',
+          level: '9',
+          recommender: '',
+        },
+        style: {
+          background: '#FF6F29',
+          nicknamecolor: '#ffffff',
+          recommendercolor: '#ffffff',
+          titlecolor: '#212121',
+          moneycolor: '#212121',
+          hightlightcolor: '#FF3C29',
+          headstyle: '',
+        },
+      },
+      {
+        id: 'commission_sharecode',
+        type: 'commission_sharecode',
+        name: '邀请码',
+        _comIndex_: 'commission_sharecode',
+        params: {
+          title: '推广二维码',
+          linkurl: '',
+          linkurl_name: '',
+          subtitle: '',
+          iconclass: 'icon-m-erweima iconfont-m-',
+          showicon: 1,
+          topborderradius: 'round',
+          bottomborderradius: 'round',
+        },
+        style: {
+          background: '#ffffff',
+          textcolor: '#000000',
+          iconcolor: '#ff8000',
+          margintop: '8',
+          marginbottom: '8',
+          marginleft: '24',
+          fontsize: '28',
+        },
+      },
+      {
+        id: 'blockgroup',
+        type: 'blockgroup',
+        name: '图标块',
+        _comIndex_: 'blockgroup',
+        params: { rownum: 3, newstyle: 1, sorttype: 'col' },
+        style: { background: '#ffffff', tipcolor: '#feb312' },
+        data: [
+          entry('分销佣金', 'yongjin', '#FFDD44', 'statistics', '0.00', '元'),
+          entry('分销订单', 'fenxiaodingdan', '#54A3FE', 'order/list', '0', '笔'),
+          entry('提现明细', 'tixianmingxi', '#FF8243', 'withdraw/list', '0', '笔'),
+          entry('我的下线', 'xiaxian', '#A46AFF', 'downLine', '0', '人'),
+          entry('等级说明', 'dengjishuoming', '#00E28F', 'level', '0', ''),
+          entry('佣金排名', 'paiming', '#FF715F', 'ranking', '', ''),
+        ],
+      },
+    ],
+  },
+})

@@ -1,0 +1,29 @@
+import { succeeded } from '@/api'
+import type { DecorateComponent, PageKey } from '@/api/records/design/types'
+import type { RequestSettings } from '@/api/request/types'
+import { store } from '@/store'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { decorator } from '../instance'
+
+/** Shows the member and his points in the head of the points mall. */
+export class CreditModule extends ModuleMixin<'credit'> {
+  override beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
+    return this.showMember(page)
+  }
+
+  override onReturn(_block: DecorateComponent<'credit'>, page: PageKey) {
+    return this.showMember(page, { cache: 100 })
+  }
+
+  private async showMember(page: PageKey, settings?: RequestSettings) {
+    if (!(await this.isMember())) return
+    const reply = await decorator.getPage('vipCenter').reqUserInfo(settings)
+    if (!succeeded(reply)) return
+    const { avatar, nickname, mobile, credit } = reply.data
+    const textcredit = store.state.setting.systemSetting.credit_text || '积分'
+    const info = { avatar, nickname: nickname || mobile || '-', textcredit, credit }
+    await decorator.getPage(page).setPageInfo({ credit: { info } })
+  }
+}
+
+export const credit = new CreditModule()

@@ -1,0 +1,64 @@
+import { api, successOf } from '@/api'
+import type { DiymenuEntry } from '@/api/records/design/diymenu'
+import type { DecorateComponent, PageKey, PageType } from '@/api/records/design/types'
+import { store } from '@/store'
+import { deepCopy } from '@/util/objects'
+import { ModuleMixin } from '../base/ModuleMixin'
+import { defaultDiymenu } from '../designs/diymenu'
+import { decorator } from '../instance'
+
+const cartPage = '/pagesCart/index'
+
+/** A count that nobody changed serves for this long. */
+const countTime = 1000000
+
+/** The pages whose bottom menu shows the number of goods in the cart. */
+const menuPages: PageType[] = [0, 10, 11, 12, 20, -1]
+
+/** An entry that leads nowhere may come with a list or a number as its link. */
+const readEntry = <Entry extends DiymenuEntry>(entry: Entry): Entry => ({
+  ...entry,
+  target_url: typeof entry.target_url === 'string' ? entry.target_url : '',
+})
+
+/** The shop's bottom menu and the number of goods in the cart. */
+export class DiymenuModule extends ModuleMixin<'diymenu'> {
+  /** The count that the badges show; unknown until it is asked for: after a reload they show an earlier one. */
+  cacheCartNum?: number
+
+  /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
+  async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
+    const type = decorator.getPageType(page) === 0 ? 0 : 10
+    const reply = await successOf(api.decorateApi.decorateNewMenu({ type }))
+    const content = reply?.menu?.content
+    if (!content) return undefined
+    if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
+      void this.getCartNum()
+    }
+    // An item without a sub-menu may come without its list, or with an empty text or record.
+    const items = content.items.map((item) => ({
+      ...readEntry(item),
+      child: Object.values(item.child ?? []).map(readEntry),
+    }))
+    const menu = { ...defaultDiymenu(), ...content, items, show: true, cart_num: this.cacheCartNum ?? 0 }
+    decorator.updateMenu(menu, type)
+    void decorator.getPage(page).setPageInfo({ diymenu: deepCopy(menu) })
+    return menu
+  }
+
+  /** Counts the goods in the cart for all badges; `force` asks again after a change. Never rejects. */
+  async getCartNum(force = false): Promise<void> {
+    if (!store.state.login.isLogin) return this.showCount(0)
+    const reply = await successOf(api.goodApi.getCartNum({}, { cache: force ? 1 : countTime }))
+    if (reply) this.showCount(Number(reply.count) || 0)
+  }
+
+  private showCount(count: number) {
+    if (count === this.cacheCartNum) return
+    this.cacheCartNum = count
+    void decorator.getPage('goodDetail').setPageInfo({ detail_navbar: { params: { badge: count } } })
+    for (const page of menuPages) void decorator.getPage(page).setPageInfo({ diymenu: { cart_num: count } })
+  }
+}
+
+export const diymenu = new DiymenuModule()

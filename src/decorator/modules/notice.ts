@@ -1,0 +1,18 @@
+import { api, succeeded } from '@/api'
+import type { DecorateComponent, PageKey } from '@/api/records/design/types'
+import { ModuleMixin } from '../base/ModuleMixin'
+
+/** Fills notice blocks with the shop's latest notices. */
+export class NoticeModule extends ModuleMixin<'notice'> {
+  override async beforeCreate(block: DecorateComponent<'notice'>, page: PageKey) {
+    const { noticedata, noticenum } = block.params
+    if (Number(noticedata)) return
+    // The lines in the design are samples.
+    await this.fillBlock(block, page)
+    const reply = await api.decorateApi.getNotice({ limit: noticenum || 5 })
+    const notices = succeeded(reply) ? reply.list : []
+    await this.updateBlock(block, page, { data: notices.map(({ id, link, title }) => ({ id, linkurl: link, title })) })
+  }
+}
+
+export const notice = new NoticeModule()

@@ -1,0 +1,176 @@
+import { api, succeeded, successOf } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { DecorateComponent, PageInfo, PageSettings } from '@/api/records/design/types'
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { getActivityName } from '@/common/activity'
+import { storeInviter } from '@/common/inviter'
+import { isChainShop } from '@/mall'
+import { localStorage, showToast } from '@/shell'
+import { store } from '@/store'
+import { goodDetailPageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+import { decorator } from '../instance'
+import { parametersOf } from '../parameters'
+
+/** How goods fill their blocks. It comes with the first of them, not with the start of the app. */
+const loadTools = () => import('@/decorator/goodsDetail/goodDetail')
+
+const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
+  ...block,
+  params: { ...block.params, video: '', video_thumb: '' },
+  data: [],
+})
+
+/** The chat app names the page from which the shopper came. */
+const goodsInReference = (reference: unknown) => {
+  const text = String(reference ?? '')
+  if (text.indexOf('?goods_id=') < 1) return ''
+  return /goods_id=(\d+)/.exec(text)?.[1] ?? ''
+}
+
+/** A shared page of a live room says whether someone has invited; nothing where the text can't be read. */
+const inviterOfShare = (parameters: unknown): string | undefined => {
+  if (!parameters) return undefined
+  try {
+    return String(JSON.parse(decodeURIComponent(String(parameters))).inviter_id ?? '')
+  } catch {
+    return undefined
+  }
+}
+
+const firstComments = (goods_id: Id) => successOf(api.goodApi.getComments({ goods_id }))
+
+interface GoodsRequest {
+  goodId: Id
+  /** The team that the shopper joins. */
+  team_id?: Id
+  /** The live room from which he came. */
+  room_id?: Id
+}
+
+/** Milliseconds in which the calls of one visit share an answer. */
+const visitTime = 2000
+const storedReply = 302
+
+/** The goods asked for last. Each open page keeps its own goods when others follow. */
+export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
+  /** The designs seen so far, by the activity of their goods. */
+  private readonly designs = new Map<string, { list: DecorateComponent[]; settings: PageSettings }>()
+  private wanted = ''
+
+  constructor() {
+    super(
+      { store: 'goodDetailPage', pageType: 11, routes: ['/pagesGoods/detail/index'], title: '商品详情' },
+      goodDetailPageState(),
+    )
+  }
+
+  override onUnload(_navigation?: unknown, to?: { path: string }) {
+    this.clearForms()
+    // Where other goods follow, theirs are here by now.
+    if (to?.path !== this._config.routes[0]) this.setData({ detailInfo: null, goodId: '', showSkeleten: true })
+  }
+
+  /** The page has a bar of its own in place of the menu, and never shows the designer's sample pictures. */
+  override setPageList(list: DecorateComponent[]) {
+    const blocks = list
+      .filter(({ id }) => id !== 'diymenu')
+      .map((block) => (block.id === 'detail_swipe' ? withoutPictures(block) : block))
+    const { designedFor, pageSettings } = this.data
+    if (blocks.length) this.designs.set(designedFor, { list: blocks, settings: pageSettings })
+    super.setPageList(blocks)
+  }
+
+  override setPageSettings(settings: PageSettings) {
+    const design = this.designs.get(this.data.designedFor)
+    if (design) design.settings = settings
+    super.setPageSettings(settings)
+  }
+
+  /** Reads the address of the page, and keeps the inviter that it names. */
+  getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
+    const { goods_id = goodsInReference(query.wxref), liverId = '', inviter_id, i_id, iid } = parametersOf(query)
+    const inviter = inviter_id || i_id || iid || inviterOfShare(query.custom_params)
+    if (inviter !== undefined) storeInviter(String(inviter))
+    return { goods_id: String(goods_id), liverId: String(liverId) }
+  }
+
+  /** Loads the goods of the page for the member at hand; rejects with a refusal, and gives nothing on a lost line. */
+  async getDetail(goodId: Id, room_id?: Id) {
+    if (store.state.login.isLogin) void this.showLevel()
+    const reply = await this.getGoodDetail({ goodId, room_id }).catch(() => undefined)
+    return reply && !succeeded(reply) ? Promise.reject(reply) : reply
+  }
+
+  /** Loads a goods; without an id there is none, and a chain sells nothing until the shopper has chosen a store. */
+  async getGoodDetail({ goodId, ...terms }: GoodsRequest) {
+    if (!goodId) throw new Error('The goods have no id')
+    if (isChainShop() && !localStorage.getItem('sub_shop_id')) throw new Error('No store is chosen')
+    const id = String(goodId)
+    this.wanted = id
+    const comments = firstComments(goodId)
+    const [reply, { blocksOf }] = await Promise.all([
+      api.goodApi.goodDetail({ id: Number(goodId), ...terms }, { cache: visitTime }),
+      loadTools(),
+    ])
+    if (!succeeded(reply)) {
+      if (!reply.message) showToast('请求错误')
+      return reply
+    }
+    const isShown = reply.StatusCode === storedReply && this.data.goodId === id
+    // Meanwhile the shopper may have gone on to other goods.
+    if (isShown || this.wanted !== id) return reply
+    this.show(id, reply, blocksOf(reply))
+    void this.showComments(id, comments)
+    return reply
+  }
+
+  /** Asks once more for comments that did not come. */
+  retryComments() {
+    const { goodId } = this.data
+    void this.setPageInfo({ detail_comment: { params: { isLost: false } } })
+    return this.showComments(goodId, firstComments(goodId))
+  }
+
+  private async showComments(id: string, comments: ReturnType<typeof firstComments>) {
+    const [reply, { commentsOf }] = await Promise.all([comments, loadTools()])
+    if (this.wanted === id) void this.setPageInfo({ detail_comment: commentsOf(reply) })
+  }
+
+  private show(goodId: string, info: GoodsDetailInfo, blocks: PageInfo) {
+    const { data } = this
+    const activity = getActivityName(info.activity)
+    this.changeDesign(activity)
+    const { detail_navbar, detail_comment } = data.pageInfo
+    // Replaced whole: nothing remains of the goods before.
+    Object.assign(data.pageInfo, blocks)
+    if (data.goodId !== goodId && detail_comment) detail_comment.data = []
+    this.setData({ detailInfo: info, goodId, showSkeleten: false })
+    void this.setPageInfo({
+      detail_navbar: { params: { badge: detail_navbar?.params?.badge ?? 0 } },
+      detail_comment: { params: { isActiveGood: Boolean(activity) } },
+    })
+    if (isChainShop()) void store.dispatch('chainShop/getChainInfo', info.data.goods.sub_shop_id)
+  }
+
+  /** Goods in an activity have a design of their own, which may still have to come. */
+  private changeDesign(activity: typeof this.data.designedFor) {
+    if (activity === this.data.designedFor) return
+    this.setData({ designedFor: activity })
+    const { list, settings } = this.designs.get(activity) ?? { list: [], settings: {} }
+    super.setPageList(list)
+    super.setPageSettings(settings)
+  }
+
+  /** The goods don't wait for the name of the member's level. */
+  private async showLevel() {
+    await decorator
+      .getPage('vipCenter')
+      .getUserInfo()
+      .catch(() => undefined)
+    const { levelName } = await loadTools()
+    if (this.data.pageInfo.detail_info) void this.setPageInfo({ detail_info: { params: { level_name: levelName() } } })
+  }
+}
+
+export const goodDetail = new GoodDetailPage()

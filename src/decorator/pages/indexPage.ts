@@ -1,0 +1,125 @@
+import { api } from '@/api'
+import type { DecorateComponent, DecoratePage, PageSettings } from '@/api/records/design/types'
+import { showToast } from '@/shell'
+import { store } from '@/store'
+import { indexPageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+import { decorator } from '../instance'
+import { createPageList, isRefusal, refusal, refusalNotice } from '../pageList'
+
+export interface Tab {
+  /** The tab's position in the top menu; -1 where no tab leads to the page. */
+  key: number
+  /** The custom page that shows; without one it is the home design itself. */
+  pageId?: string
+  forceRefresh?: boolean
+}
+
+/** Milliseconds after a design arrived in which the top menu takes no tap. */
+const settling = 1000
+const defaultBackground = '#f5f5f5'
+
+const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id === 'notice_modules')
+
+/** The home page. The tabs of its top menu show other designed pages under the same top blocks. */
+export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
+  /** Blocks and background of the home design and of every page shown so far, by its id. */
+  private readonly designs = new Map<string, DecorateComponent[]>()
+  private readonly backgrounds = new Map<string, string | undefined>()
+
+  constructor() {
+    super({ store: 'indexPage', pageType: 10, routes: ['/pages/index/index'], title: '首页' }, indexPageState())
+  }
+
+  override onLoad() {
+    super.onLoad()
+    decorator.getModule('gotop').onPageOnload(10)
+    this.setData({ pageListGetting: false })
+  }
+
+  override setPageSettings(settings: PageSettings) {
+    this.backgrounds.set('', settings.background_color)
+    super.setPageSettings(settings)
+    this.setPageBackground(this.backgrounds.get(this.data.tabPageId))
+  }
+
+  setPageBackground(color = defaultBackground) {
+    this.setData({ pageSettings: { ...this.data.pageSettings, background_color: color || defaultBackground } })
+  }
+
+  /** Keeps the blocks of the home design, or of a tab's page, and shows them while that one is chosen. */
+  override setPageList(list: DecorateComponent[], pageId = '') {
+    this.designs.set(pageId, list)
+    if (pageId !== this.data.tabPageId) return
+    this.setData({ tabStatus: 'shown' })
+    this.setPageTitle()
+    super.setPageList(pageId ? this.underHomeTop(list) : list)
+    if (!list.some(({ id }) => id === 'advs')) decorator.getModule('advs').init()
+    if (this.data.pageListGetting) return
+    this.setData({ pageListGetting: true })
+    setTimeout(() => this.setData({ pageListGetting: false }), settling)
+  }
+
+  setTopmenuActive(topmenuActive: number, tabPageId = '') {
+    this.setData({ topmenuActive, tabPageId })
+  }
+
+  /** Chooses a tab. Its page is asked for once, unless it was refused. */
+  async turnTab({ key, pageId = '', forceRefresh = false }: Tab) {
+    this.setTopmenuActive(key, pageId)
+    const blocks = this.designs.get(pageId) ?? []
+    const isKnown = blocks.length > 0 && !holdsNotice(blocks)
+    if (isKnown) {
+      this.setPageBackground(this.backgrounds.get(pageId))
+      this.setPageList(blocks, pageId)
+      if (!forceRefresh) return
+    } else {
+      // Not even for a moment the page of the tab before.
+      super.setPageList(this.underHomeTop([]))
+      this.setData({ tabStatus: 'loading' })
+    }
+    const reply = await this.getCustomPage(pageId, forceRefresh).catch(() => undefined)
+    const isTaken = reply !== undefined && this.setTab(pageId, reply)
+    if (!isTaken && !isKnown && pageId === this.data.tabPageId) this.setData({ tabStatus: 'lost' })
+  }
+
+  /** What was asked for anew fails with a toast: the page may look the same as before. */
+  private getCustomPage(pageId: string, asksAnew: boolean) {
+    const page = pageId ? { type: '0', id: pageId } : { type: '10' }
+    const place = store.getters['setting/knownPosition']
+    return api.decorateApi.decorateNewIndex({ ...page, ...place }, asksAnew ? { cache: 1 } : { errorToast: false })
+  }
+
+  /** Takes over the page of a tab; false when the reply gives none. */
+  private setTab(pageId: string, reply: DecoratePage) {
+    const error = Number(reply.error)
+    if (error && !isRefusal(error)) return false
+    const background = reply.page?.common?.background_color
+    const isChosen = pageId === this.data.tabPageId
+    this.backgrounds.set(pageId, background)
+    if (isChosen) this.setPageBackground(background)
+    if (error) {
+      const needsLogin = error === refusal.needsLogin
+      if (needsLogin) store.commit('login/setModal', true)
+      void this.setPageInfo({ notice_modules: { content: '登录', type: 'login', showBtn: needsLogin } })
+      this.setPageList([refusalNotice(error, needsLogin ? '请登录后查看' : undefined)], pageId)
+      return true
+    }
+    if (!reply.page && isChosen) {
+      showToast('当前页面不存在')
+      if (pageId) void this.turnTab({ key: 0 })
+    }
+    if (reply.page || !pageId) this.setPageList(createPageList(reply), pageId)
+    return true
+  }
+
+  /** A tab keeps the home page's top menu and bars in place of its own top blocks. */
+  private underHomeTop(blocks: DecorateComponent[]) {
+    // After a reload the bars are there before the home design.
+    const top = this.designs.get('')?.filter(({ istop }) => istop) ?? this.data.isTop
+    const shown = holdsNotice(blocks) ? top.filter(({ id }) => id !== 'fixedsearch') : top
+    return [...shown, ...blocks.filter(({ istop }) => !istop)]
+  }
+}
+
+export const index = new IndexDecoratorPage()

@@ -1,0 +1,105 @@
+import { api, succeeded } from '@/api'
+import type { MemberRecord } from '@/api/records/member'
+import type { RequestSettings } from '@/api/request/types'
+import { store } from '@/store'
+import { pageState } from '@/store/decorate/states'
+import { PageMixin } from '../base/PageMixin'
+import { decorator } from '../instance'
+
+/** The member centre. Its head shows the member at hand, whom other pages load here too. */
+export class VipCenterDecoratorPage extends PageMixin {
+  constructor() {
+    super(
+      { store: 'vipcenterPage', pageType: 12, routes: ['/pagesMember/index/index'], title: '会员中心' },
+      pageState(),
+    )
+  }
+
+  override onLoad() {
+    super.onLoad()
+    decorator.getModule('gotop').onPageOnload(12)
+  }
+
+  override onUnload() {
+    this.clearForms()
+  }
+
+  /** Empties the head. */
+  initMember() {
+    const info = { avatar: '', nickname: '', levelname: '', money: '', credit: '', gift_card_count: '' }
+    this.clearPageInfo(['member', 'bindmobile'])
+    void this.setPageInfo({ member: { info: { ...info, ...this.words() }, params: { is_verify: '0' } } })
+  }
+
+  /** Loads the member for the whole app. */
+  async reqUserInfo(settings?: RequestSettings) {
+    const reply = await api.memberApi.getUserInfo({}, settings)
+    // A stored reply has told the app already.
+    if (succeeded(reply) && reply.StatusCode !== 302) {
+      store.commit('login/setUserInfo', reply.data)
+      store.commit('login/setMerchantInfo', reply.merchant ?? {})
+    }
+    return reply
+  }
+
+  /** Loads the member into the head; a guest leaves it empty. */
+  async getUserInfo(settings?: RequestSettings) {
+    const { isLogin, userInfo } = store.state.login
+    // A member's last figures stay until the new ones are there.
+    if (!isLogin || String(this.data.pageInfo.member?.info?.id) !== String(userInfo.id)) this.initMember()
+    if (!isLogin) return undefined
+    // At first the app may know no more than his id.
+    if (userInfo.nickname !== undefined) this.showMember(userInfo)
+    const reply = await this.reqUserInfo(settings)
+    if (!succeeded(reply)) return reply
+    const { data, merchant, gift_card, is_verify } = reply
+    this.showMember(data)
+    void this.setPageInfo({
+      member: {
+        info: { gift_card_count: gift_card?.active_count ?? 0 },
+        params: {
+          is_verify: is_verify ?? '0',
+          enterMyShop: Boolean(Number(merchant?.is_settled)),
+          wxapp_auth_token: merchant?.wxapp_auth_token ?? '',
+          wxappid: merchant?.app_id ?? '',
+        },
+      },
+    })
+    return reply
+  }
+
+  private showMember({
+    id,
+    avatar,
+    nickname,
+    mobile,
+    level_name,
+    balance,
+    credit,
+    coupon_total,
+  }: Partial<MemberRecord>) {
+    void this.setPageInfo({
+      member: {
+        info: {
+          id,
+          avatar,
+          nickname: nickname || mobile || '-',
+          levelname: level_name,
+          ...this.words(),
+          card_title: store.state.setting.giftSetting.card_title,
+          money: balance,
+          credit,
+          coupon: String(coupon_total ?? 0),
+        },
+      },
+      bindmobile: { params: mobile ? { title: `已绑定手机${mobile}`, mobile, show: false } : { mobile } },
+    })
+  }
+
+  private words() {
+    const { balance_text, credit_text } = store.state.setting.systemSetting
+    return { textmoney: balance_text || '余额', textcredit: credit_text || '积分' }
+  }
+}
+
+export const vipCenter = new VipCenterDecoratorPage()

@@ -1,0 +1,35 @@
+import type { GoodsDetailInfo } from '@/api/records/goods'
+import { getActivityName, salePrice } from '@/common/activity'
+import { formartOptPrice } from '@/util/display'
+import { isOn } from '@/util/isOn'
+import type { Fillings } from './elements'
+
+type Prices = Record<'min_price' | 'max_price', string>
+const range = ({ min_price, max_price = min_price }: Prices) => String(formartOptPrice(`${min_price}-${max_price}`))
+
+/** What a poster shows of a goods; its price is that of the shopper and of the activity. */
+export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): Fillings => {
+  const hasOptions = isOn(goods.has_option)
+  const { seckill, presell, member_price, preheat_activity, commission } = activity ?? {}
+  const ownPrice = hasOptions ? range(goods) : goods.price
+  const memberPrice = member_price && (hasOptions ? range(member_price) : member_price.min_price)
+  const { buy_button_settings } = goods.ext_field
+  const isInActivity = getActivityName(activity) || preheat_activity
+  const button = isInActivity ? {} : { buy_button_settings, buy_button_status: goods.buy_button_status }
+  const inSale = salePrice(activity, hasOptions)
+  // A deposit is not the price.
+  const currency = presell && !Number(presell.presell_type) ? '定金￥' : undefined
+  return {
+    poster_goodimg: { imgurl: goods.thumb },
+    poster_goodname: { content: goods.title },
+    poster_price: {
+      content: inSale ?? memberPrice ?? ownPrice,
+      currency,
+      ...button,
+    },
+    // Who joins no team buys alone.
+    poster_sellprice: seckill || presell ? { content: inSale, currency } : { content: ownPrice, ...button },
+    poster_delprice: { content: goods.original_price },
+    poster_commission: { commission: commission?.max },
+  }
+}

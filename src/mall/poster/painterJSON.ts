@@ -1,0 +1,159 @@
+import { media } from '@/mall/media'
+import type { Palette, PaletteView, PictureView, TextView } from '@/shell'
+import { store } from '@/store'
+import { colorRgb } from '@/util/display'
+import { isOn } from '@/util/isOn'
+import { staticImg } from '@/util/staticPicture'
+import type { PosterElement } from './elements'
+
+const sheet = { width: 750, height: 1334 }
+const roundCorner = 12
+/** Between a price and what stands beside it. */
+const distance = 16
+
+/** Posters are saved and sent on, so their pictures come over a safe line; those of the app's own host by its own. */
+const addressOf = (path?: string) => {
+  const address = media(path)
+  return address.startsWith(location.origin) ? address : address.replace(/^http:/, 'https:')
+}
+
+const isZero = (value: unknown) => Number(value || 0) === 0
+
+const placeOf = ({ style = {} }: PosterElement) => ({ left: Number(style.left) || 0, top: Number(style.top) || 0 })
+
+const boxOf = (element: PosterElement) => ({
+  ...placeOf(element),
+  width: Number(element.style?.width) || 0,
+  height: Number(element.style?.height) || 0,
+})
+
+const textOf = (element: PosterElement, text: string | undefined, lineHeight: number): TextView => {
+  const { style = {} } = element
+  const size = Number(style.fontsize) || 0
+  return {
+    ...placeOf(element),
+    type: 'text',
+    text: text ?? '',
+    size,
+    lineHeight: size * (Number(style.lineheight) || lineHeight),
+    color: style.color ?? '',
+    bold: Number(style.fontweight) > 400,
+    align: style.textalign,
+  }
+}
+
+const paragraph = (element: PosterElement): TextView => ({
+  ...textOf(element, element.params?.content, 1.4),
+  width: boxOf(element).width,
+})
+
+/** A text of the mall may be longer than its place. */
+const limited = (element: PosterElement): TextView => {
+  const { fontsize, lineheight, height } = element.style ?? {}
+  const lineHeight = (Number(fontsize) || 12) * (Number(lineheight) || 1.1)
+  return { ...paragraph(element), maxLines: Math.max(1, Math.round(Number(height) / lineHeight) || 1) }
+}
+
+/** The width that a price has before the poster ends or a code begins beside it. */
+const roomOf = (element: PosterElement, elements: PosterElement[]) => {
+  const { left, top } = placeOf(element)
+  const bottom = top + (Number(element.style?.fontsize) || 0)
+  const codes = elements.filter(({ id }) => id === 'poster_qrcode').map(boxOf)
+  const beside = codes.filter((code) => code.left > left && code.top < bottom && code.top + code.height > top)
+  return Math.min(sheet.width, ...beside.map((code) => code.left)) - distance - left
+}
+
+const price = (element: PosterElement, elements: PosterElement[]): TextView => {
+  const { content = '', currency = '￥', buy_button_status, buy_button_settings } = element.params ?? {}
+  const text = isOn(buy_button_status) ? `  ${buy_button_settings?.price_text ?? ''}` : currency + content
+  return { ...textOf(element, text, 1), room: roomOf(element, elements) }
+}
+
+const picture = (element: PosterElement, standIn: string, isRound: boolean): PictureView => {
+  const { params = {}, style = {} } = element
+  const url = addressOf(params.imgurl)
+  const width = isOn(params.bordershow) ? Number(style.borderwidth) || 0 : 0
+  return {
+    ...boxOf(element),
+    type: 'picture',
+    url: url || staticImg(standIn),
+    standIn: staticImg(standIn),
+    radius: isRound ? roundCorner : 0,
+    border: { width, color: style.bordercolor ?? '' },
+  }
+}
+
+/** A picture as its operator wants it to fill its box; cut to the box where he says nothing. */
+const fitted = (view: PictureView, { style = {} }: PosterElement): PictureView => {
+  if (style.mode === 'scaleToFill') return { ...view, isStretched: true }
+  return style.mode ? { ...view, height: undefined } : view
+}
+
+/** What each kind of element draws. */
+const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
+  poster_bgimg: (element) =>
+    isZero(element.params?.bgtype)
+      ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor ?? '' }]
+      : [{ ...picture(element, 'decorate/page_bg_img.png', false), left: 0, top: 0, ...sheet }],
+  poster_goodname: (element) => [limited(element)],
+  poster_nickname: (element) => [limited(element)],
+  poster_shopname: (element) => [{ ...limited(element), align: element.style?.textalign ?? 'center' }],
+  poster_text: (element) => [paragraph(element)],
+  poster_articletitle: (element) => [limited(element)],
+  poster_articledigest: (element) => [limited(element)],
+  poster_exptime: (element) => [textOf(element, element.params?.content, 1.4)],
+  poster_price: (element, elements) => [price(element, elements)],
+  poster_sellprice: (element, elements) => [price(element, elements)],
+  poster_delprice(element) {
+    const { content = '' } = element.params ?? {}
+    return Number.parseFloat(content) ? [{ ...textOf(element, `￥${content}`, 1), struckThrough: true }] : []
+  },
+  poster_avatar(element) {
+    const { params = {}, style = {} } = element
+    const view = picture(element, 'decorate/avatar_square.png', false)
+    return [
+      {
+        ...view,
+        color: style.bgcolor,
+        radius: isZero(params.borderradius) ? view.width : 0,
+        border: { width: isOn(params.bordershow) ? Number(style.borderwidth) || 1 : 0, color: style.bordercolor ?? '' },
+      },
+    ]
+  },
+  poster_goodimg: (element) => [picture(element, 'decorate/page_bg_img.png', isZero(element.params?.borderradius))],
+  poster_img: (element) => [
+    fitted(picture(element, 'decorate/page_bg_img.png', isZero(element.style?.borderradius)), element),
+  ],
+  poster_qrcode(element) {
+    const { standIn: _none, ...view } = picture(element, '', isZero(element.params?.borderradius))
+    return [view]
+  },
+  poster_shoplogo(element) {
+    const { height, ...view } = picture(element, 'decorate/page_bg_img.png', false)
+    const radius = Number(element.style?.borderRadius) || 0
+    return [fitted({ ...view, radius, ...(isOn(element.params?.imgscaletype) && { height }) }, element)]
+  },
+  poster_commission(element) {
+    const { params = {}, style = {} } = element
+    const { commission } = store.state.setting.pluginsPerms
+    if (!commission || isZero(params.commission)) return []
+    const box = boxOf(element)
+    const label = textOf(element, `预计佣金 ￥${params.commission}`, 1)
+    return [
+      {
+        ...box,
+        type: 'rectangle',
+        color: colorRgb(style.bgcolor ?? '', style.opacity),
+        radius: Number(style.borderradius) || 0,
+      },
+      { ...label, width: box.width, lineHeight: box.height, align: 'center' },
+    ]
+  },
+}
+
+/** Draws up a poster from the elements of its design; one of an unknown kind is left out. */
+export const painterJSON = (elements: PosterElement[]): Palette => ({
+  ...sheet,
+  radius: 18,
+  views: elements.flatMap((element) => kinds[element.id]?.(element, elements) ?? []),
+})

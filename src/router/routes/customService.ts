@@ -1,5 +1,0 @@
-import { routeTable } from '../route'
-
-export const customService = routeTable([
-  { path: '/pagesCustomService/index', name: 'index', meta: { title: '', needLogin: true } },
-])

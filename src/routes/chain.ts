@@ -1,0 +1,3 @@
+import { routeTable } from './route'
+
+export const chain = routeTable([{ path: '/pages/index/chain', name: 'chain', meta: { title: '支付完成' } }])

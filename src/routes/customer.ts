@@ -1,0 +1,5 @@
+import { routeTable } from './route'
+
+export const customer = routeTable([
+  { path: '/pagesCustomer/index', name: 'index', meta: { title: '客服', needLogin: true } },
+])

@@ -1,0 +1,51 @@
+import { routeTable } from './route'
+
+export const good = routeTable([
+  { path: '/pagesGoods/goodList/index', name: 'good_list', meta: { title: '列表' }, window: { title: '商品列表' } },
+  {
+    path: '/pagesGoods/categoryList/index',
+    name: 'good_category',
+    meta: { title: '分类' },
+    window: { title: '商品分类' },
+  },
+  {
+    path: '/pagesGoods/detail/index',
+    name: 'good_detail',
+    meta: { title: '商品详情', customShareInfo: true },
+    entry: 'decoratedPage',
+    window: { title: '加载中...' },
+  },
+  { path: '/pagesGoods/search/index', name: 'good_search', meta: { title: '商品搜索' } },
+  { path: '/pagesGoods/detail/allComments', name: 'good_allComments', meta: { title: '全部评价' } },
+  { path: '/pagesGoods/activity/presellList', name: 'presell_list', meta: { title: '预售' } },
+  { path: '/pagesGoods/activity/seckillList', name: 'seckillList', meta: { title: '秒杀' } },
+  { path: '/pagesGoods/activity/groupsList', name: 'groupsList', meta: { title: '拼团' } },
+  { path: '/pagesGoods/activity/groupsRebateList', name: 'groupsRebateList', meta: { title: '拼团返利' } },
+  {
+    path: '/pagesGoods/activity/expire',
+    name: 'activity_expire',
+    meta: { title: '限时秒杀' },
+    window: { title: '活动已结束' },
+  },
+  { path: '/pagesGoods/invalid/index', name: 'invalidGoods', meta: { title: '商品详情' } },
+  { path: '/pagesGoods/groups/detail', name: 'groups_detail', meta: { title: '拼团详情' } },
+  { path: '/pagesGoods/groups/user', name: 'groups_user', meta: { title: '团员列表', needLogin: true } },
+  { path: '/pagesGoods/groupsRebate/detail', name: 'groups_rebate_detail', meta: { title: '拼团详情' } },
+  { path: '/pagesGoods/groupsRebate/user', name: 'groups_rebate_user', meta: { title: '团员列表', needLogin: true } },
+  {
+    path: '/pagesGoods/groupsRebate/reward',
+    name: 'groups_rebate_reward',
+    meta: { title: '返利详情', needLogin: true },
+  },
+  { path: '/pagesGoods/activity/fullReduce', name: 'fullReduceActivity', meta: { title: '满减' } },
+  { path: '/pagesGoods/fullReduce/rules', name: 'fullReduceActivityRules', meta: { title: '活动规则' } },
+  { path: '/pagesGoods/groupsFission/rules', name: 'groupsFissionActivityRules', meta: { title: '规则说明' } },
+  { path: '/pagesGoods/groupsFission/detail', name: 'groupsFissionDetail', meta: { title: '免单详情' } },
+  { path: '/pagesGoods/groupsFission/user', name: 'groupsFissionUser', meta: { title: '团员列表', needLogin: true } },
+  {
+    path: '/pagesGoods/groupsFission/center',
+    name: 'groupsFissionCenter',
+    meta: { title: '我的拼团免单', needLogin: true },
+  },
+  { path: '/pagesGoods/activity/groupsFissionList', name: 'groupsFissionList', meta: { title: '拼团免单' } },
+])

@@ -1,0 +1,5 @@
+import { routeTable } from './route'
+
+export const ladder = routeTable([
+  { path: '/pagesLadder/ladder/index', name: 'ladder', meta: { title: '业绩考核', needLogin: true } },
+])

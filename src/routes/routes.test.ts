@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest'
+import { routes } from '.'
+
+const paths = (wanted: (route: (typeof routes)[number]) => unknown) => routes.filter(wanted).map(({ path }) => path)
+
+test('every page has one route', () => {
+  const addresses = routes.flatMap(({ path, aliasPath = [] }) => [path, aliasPath].flat())
+  expect(new Set(addresses).size).toBe(addresses.length)
+  expect(addresses.filter((path) => !path.startsWith('/'))).toEqual([])
+})
+
+test('a shopper who may not enter yet can log in, recover a password and read what he agrees to', () => {
+  expect(paths(({ meta }) => meta?.noAudit).sort()).toEqual([
+    '/pagesAgreement/agreement/privacyPolicy',
+    '/pagesAgreement/agreement/serviceAgreement',
+    '/pagesLogin/forget',
+    '/pagesLogin/index',
+    '/pagesLogin/privacy',
+    '/pagesLogin/register',
+    '/pagesLogin/resetPass',
+    '/pagesLogin/setPass',
+    '/pagesMember/bindTel/change',
+  ])
+})
+
+test('pages that concern one member ask for a login', () => {
+  const ownAreas = /^\/pages(Cart|Commission|DropShip|Order|PerformanceAward|VerifyCounting|WriteOff)\//
+  expect(paths(({ path, meta }) => ownAreas.test(path) && !meta?.needLogin)).toEqual([
+    '/pagesOrder/alipay',
+    '/pagesOrder/deliveryArea',
+  ])
+  expect(paths(({ meta }) => meta?.bindSence === 'buy')).toEqual(['/pagesOrder/create'])
+})
