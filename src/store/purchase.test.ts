@@ -69,7 +69,13 @@ it('begins an order without the team and the times of a purchase that was given 
 it('puts goods without options into the cart without the option of other goods', async () => {
   hold({ has_option: '0' })
   expect(await store.dispatch('quickPurchase/addCart', { option_id: 99, total: 1 })).toBe(true)
-  expect(api.goodApi.changeCartNum.mock.calls[0][0]).toEqual({ goods_id: 7, option_id: 0, total: 1, mode: 1 })
+  expect(api.goodApi.changeCartNum.mock.calls[0][0]).toEqual({
+    goods_id: 7,
+    option_id: 0,
+    total: 1,
+    mode: 1,
+    is_activity_goods: 0,
+  })
   expect(showToast).toHaveBeenCalledWith('成功添加购物车')
   api.goodApi.changeCartNum.mockResolvedValue({ error: 1, message: '' })
   expect(await store.dispatch('quickPurchase/addCart', { total: 1 })).toBe(false)

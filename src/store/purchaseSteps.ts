@@ -14,9 +14,8 @@ import { isOn } from '@/util/isOn'
 import { store } from './orderCreate'
 
 /**
- * The steps between a tap on a button that sells and the page of the order, for every road of buying: each takes them in
- * its own order, with the rules that are its own. `quickPurchase` is the road of a card, `components/goods/indexTools`
- * that of a goods' page; in the points mall they are `creditQuickPurchase` and `pagesCreditShop/components/detail/createOrder`.
+ * The steps between a tap on a button that sells and the page of the order. `quickPurchase` takes them for products,
+ * `creditQuickPurchase` and `pagesCreditShop/components/detail/createOrder` for items of the points mall.
  */
 
 interface Warehoused {

@@ -1,10 +1,11 @@
 import { api, succeeded } from '@/api'
 import type { AppointmentTime } from '@/api/records/appointment'
+import type { OrderedTime } from '@/api/records/checkout'
 import type { Id, Money, Numeric } from '@/api/records/common'
 import type { FormSubmission } from '@/api/records/form'
 import type { GoodsDetailInfo, GoodsOptionsInfo } from '@/api/records/goods'
 import { getActivityName, isSoldAlone } from '@/common/activity'
-import { isBooked, limitQuantity, type TeamTerms } from '@/common/purchase'
+import { isBooked, limitPurchase, type Choice, type TeamTerms } from '@/common/purchase'
 import { showToast } from '@/shell'
 import { isOn } from '@/util/isOn'
 import { addModule } from '.'
@@ -37,12 +38,11 @@ export interface AppointSlot extends Pick<AppointmentTime, 'id' | 'start' | 'pri
   total: number
 }
 
-export interface Choice {
-  /** 0 or nothing while none is chosen. */
-  option_id?: Id
-  total: number
-  /** Alone, at the normal price, though the goods are in an activity. */
-  is_origin?: boolean
+export interface BuyRequest extends Choice {
+  /** The product, where it isn't the one at hand. */
+  detailInfo?: GoodsDetailInfo
+  /** The live room from which the shopper came. */
+  liverId?: Id
 }
 
 const state = () => ({
@@ -86,6 +86,14 @@ const getters = {
   },
 }
 
+const productOf = ({ detailInfo }: BuyRequest) => detailInfo ?? store.state.quickPurchase.detailInfo
+
+/** The times that the shopper booked. */
+const bookedTimes = (): OrderedTime[] =>
+  Object.values(store.state.quickPurchase.appointList)
+    .flat()
+    .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))
+
 /** Only the goods asked for last are shown. */
 let latestRequest = 0
 
@@ -121,14 +129,12 @@ const actions = {
     return succeeded(reply) ? reply : undefined
   },
 
-  /** The quantity that the limits of the goods allow. */
-  handleLimit(_: unknown, { total }: Pick<Choice, 'total'>): number | undefined {
-    const info = store.state.quickPurchase.detailInfo
+  /** The quantity that may be bought. */
+  handleLimit(_: unknown, request: BuyRequest): number | undefined {
+    const info = productOf(request)
     if (!info) return undefined
-    const { goods, buy_num } = info.data
-    const allowed = limitQuantity(goods, buy_num, total)
-    const isShort = Number(goods.ext_field.buy_limit) === 1 && Number(allowed.total) > Number(goods.stock)
-    return isRefused(allowed.refusal ?? (isShort ? '库存不足' : undefined)) ? undefined : allowed.total
+    const { total, refusal } = limitPurchase(info, request)
+    return isRefused(refusal) ? undefined : total
   },
 
   /** The form of the goods at hand as the shopper filled it in. */
@@ -137,40 +143,41 @@ const actions = {
     return info ? filledForm(info) : undefined
   },
 
-  /** Puts the goods at hand into the cart, or gives the cart row at hand its new option. */
-  async addCart(_: unknown, { option_id: chosen, total: wanted }: Choice): Promise<boolean> {
-    const info = store.state.quickPurchase.detailInfo
+  /** Puts a product into the cart, or gives the cart row at hand its new option. */
+  async addCart(_: unknown, request: BuyRequest): Promise<boolean> {
+    const info = productOf(request)
     if (!info) return false
     const { goods } = info.data
-    const option_id = optionOf(goods, chosen)
+    const option_id = optionOf(goods, request.option_id)
     if (isRefused(obstacles.option(goods, option_id) ?? obstacles.warehouse(goods))) return false
-    const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
+    const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return false
-    return putIntoCart(info, { option_id, total, ...store.state.quickPurchase.cartChooseInfo })
+    const { is_activity_goods = 0 } = goods
+    return putIntoCart(info, { option_id, total, is_activity_goods, ...store.state.quickPurchase.cartChooseInfo })
   },
 
-  /** Begins an order of the goods at hand; gives what its page is opened with. */
-  async createOrder(
-    _: unknown,
-    { option_id: chosen, total: wanted, is_origin }: Choice,
-  ): Promise<OrderQuery | undefined> {
-    const info = store.state.quickPurchase.detailInfo
+  /** Begins an order of a product; returns what the order's page is opened with. */
+  async createOrder(_: unknown, request: BuyRequest): Promise<OrderQuery | undefined> {
+    const info = productOf(request)
     if (!info) return undefined
     const { goods } = info.data
-    const option_id = optionOf(goods, chosen)
-    // Goods by appointment are chosen by their time.
+    const option_id = optionOf(goods, request.option_id)
+    // A product by appointment is chosen by its times.
     if (!isBooked(goods) && isRefused(obstacles.option(goods, option_id))) return undefined
-    const total = await store.dispatch('quickPurchase/handleLimit', { total: wanted })
+    const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return undefined
+    const times = isBooked(goods) ? bookedTimes() : []
     const obstacle =
       obstacles.stock(goods.stock) ??
       obstacles.login() ??
       obstacles.permission(info.perm.buy) ??
-      obstacles.warehouse(goods)
+      obstacles.warehouse(goods) ??
+      (isBooked(goods) && !times.length ? '请选择预约时间' : undefined)
     if (isRefused(obstacle)) return undefined
     const ordered = { goods_id: goods.id, option_id, total }
-    const isBegun = await beginOrder({ info, ordered })
-    return isBegun ? { ...ordered, type: goods.type, ...shownTerms(info, is_origin) } : undefined
+    if ((await beginOrder({ info, ordered, team: request.extend_params, times })) !== true) return undefined
+    const { is_origin, liverId } = request
+    return { ...ordered, type: goods.type, ...shownTerms(info, is_origin), room_id: liverId || undefined }
   },
 
   sendFormData(_: unknown, form: FormSubmission) {

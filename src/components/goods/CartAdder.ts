@@ -1,9 +1,9 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { decorator } from '@/decorator'
+import type { Choice } from '@/common/purchase'
 import { hasBindBySence } from '@/mall'
 import { store } from '@/store/quickPurchase'
-import { openOrder } from './openOrder'
+import { addCart, createOrder } from './indexTools'
 import type { GoodsPickerEvent } from './picker/events'
 
 /** Sells the goods of a card: follows what the shopper chooses in the option picker, and carries out what he taps. */
@@ -27,26 +27,16 @@ export class CartAdder {
     }
     if (type === 'changeNum') this.optionChoseNum = data.total
     if (type !== 'clickBtn') return false
-    return data.type === 'cart' ? this.addCart() : data.type === 'buy' && this.buy()
+    return data.type === 'cart' ? this.addCart() : data.type === 'buy' && createOrder(this.choice())
   }
 
-  private async addCart() {
-    if (hasBindBySence('add_cart')) {
-      store.commit('login/setModal', true)
-      return true
-    }
-    const isThere = await store.dispatch('quickPurchase/addCart', this.choice())
-    if (isThere) void decorator.getModule('diymenu').getCartNum(true)
-    return isThere
+  private addCart() {
+    if (!hasBindBySence('add_cart')) return addCart(this.choice())
+    store.commit('login/setModal', true)
+    return true
   }
 
-  private async buy() {
-    const query = await store.dispatch('quickPurchase/createOrder', this.choice())
-    if (query) void openOrder(query)
-    return Boolean(query)
-  }
-
-  private choice() {
+  private choice(): Choice {
     return { option_id: this.optionId, total: this.optionChoseNum, is_origin: this.isOrigin }
   }
 }

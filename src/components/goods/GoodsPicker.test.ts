@@ -5,6 +5,7 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import { store } from '@/store/quickPurchase'
 import type { OptionSet } from '@/store/quickPurchase'
 import GoodsPicker from './GoodsPicker.vue'
+import type { GoodsPickerEvent } from './picker/events'
 
 const value = (id: string) => ({ id, title: `value ${id}`, thumb: '' })
 const options: OptionSet = {
@@ -31,9 +32,17 @@ const open = () => {
     },
   })
   const picker = wrapper.vm
+  const events = () => (wrapper.emitted<[GoodsPickerEvent]>('custom-event') ?? []).map(([event]) => event)
   /** What the owner would order by now. */
-  const ordered = () => [wrapper.emitted('choose')?.slice(-1)[0]?.[0], wrapper.emitted('changeNum')?.slice(-1)[0]?.[0]]
-  return { picker, ordered, wrapper }
+  const ordered = () => {
+    const last: { choose?: string; changeNum?: number } = {}
+    for (const { type, data } of events()) {
+      if (type === 'choose') last.choose = data.data
+      if (type === 'changeNum') last.changeNum = data.total
+    }
+    return [last.choose, last.changeNum]
+  }
+  return { picker, ordered, events }
 }
 
 beforeEach(() => hold(7))
@@ -86,10 +95,10 @@ it('begins other goods, and the terms of an activity, without the choice made be
 it('tells the team and the chosen size with the tap on a button', () => {
   hold(9, {}, { activity: { groups: { inner_type: '1', rules: { success_num: { 1: 2, 2: 5 } } } } })
   store.commit('quickPurchase/setOptionsInfo', { ...options, activeName: 'groups' })
-  const { picker, wrapper } = open()
+  const { picker, events } = open()
   picker.toggle('buy')
   picker.clickLevel(2)
   picker.addCart('buy')
   const extend_params = { is_join: '0', is_ladder: '1', ladder: 2 }
-  expect(wrapper.emitted('clickBtn')).toEqual([['buy', { is_origin: false, extend_params }]])
+  expect(events().slice(-1)).toEqual([{ type: 'clickBtn', data: { type: 'buy', is_origin: false, extend_params } }])
 })

@@ -1,19 +1,20 @@
 import { expect, it } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { handleLimit, tipBeforeOper, type BuyRequest } from './indexTools'
+import type { Choice } from '@/common/purchase'
+import { tipBeforeOper } from './indexTools'
 
 const request = ({
   goods = {},
   activity = {},
   ...more
-}: { goods?: object; activity?: object } & Partial<BuyRequest>) => {
-  const data = { goods: { has_option: '0', stock: 9, ext_field: {}, ...goods }, buy_num: 0 }
-  return { total: 1, detailInfo: { data, activity } as unknown as GoodsDetailInfo, ...more }
+}: { goods?: object; activity?: object } & Partial<Choice>): [GoodsDetailInfo, Choice] => {
+  const data = { goods: { has_option: '0', ...goods } }
+  return [{ data, activity } as unknown as GoodsDetailInfo, { total: 1, ...more }]
 }
 const ladder = { groups: { inner_type: '1' } }
 const form_data = { id: 1, content: '[]' }
 
-it.each<[string, BuyRequest, boolean, string | undefined]>([
+it.each<[string, [GoodsDetailInfo, Choice], boolean, string | undefined]>([
   ['an option', request({ goods: { has_option: '1' } }), true, '请选择商品规格'],
   ['nothing more', request({ goods: { has_option: '1' }, option_id: 3 }), true, undefined],
   ['the answers of a form', request({ goods: { form_data } }), false, '请选择商品规格'],
@@ -28,22 +29,5 @@ it.each<[string, BuyRequest, boolean, string | undefined]>([
     undefined,
   ],
 ])('asks for %s', (_, asked, fromPicker, tip) => {
-  expect(tipBeforeOper(asked, fromPicker)).toBe(tip)
-})
-
-const seckill = { activity_stock: 5, buy_count: 2, rules: { limit_type: '1', limit_num: 3 } }
-const running = { groups: { has_open: 1, activity_stock: 5 } }
-
-it.each<[string, BuyRequest, number | string]>([
-  ['beyond the limit of a flash sale', request({ activity: { seckill }, total: 2 }), '购买超过限制'],
-  ['within it', request({ activity: { seckill } }), 1],
-  ['sold out in it', request({ activity: { seckill }, goods: { stock: 0 } }), '库存不足'],
-  ['alone, outside of it', request({ activity: { seckill }, total: 2, is_origin: true }), 2],
-  ['with a team of his own', request({ activity: running }), '您已有正在进行的拼团'],
-  ['by joining another team', request({ activity: running, extend_params: { is_join: '1' } }), 1],
-  ['in a pre-sale', request({ activity: { presell: {} }, total: 4 }), 1],
-  ['again in a pre-sale', request({ activity: { presell: { limit_num: 2, member_goods_count: 2 } } }), '购买超过限制'],
-])('buying %s gives %s', (_, asked, outcome) => {
-  const { total, refusal } = handleLimit(asked)
-  expect(refusal ?? total).toBe(outcome)
+  expect(tipBeforeOper(...asked, fromPicker)).toBe(tip)
 })

@@ -7,7 +7,8 @@ export type PickerMode = 'add' | 'buy' | 'spec'
 export type PickerAction = 'cart' | 'buy' | 'bargaining'
 
 export interface ButtonReport {
-  /** The goods are in an activity, and the shopper buys alone. */
+  type: PickerAction
+  /** The product is in an activity, and the shopper buys alone. */
   is_origin: boolean
   /** His team. */
   extend_params?: TeamParameters
@@ -19,4 +20,4 @@ export type GoodsPickerEvent =
   | { type: 'choose'; data: { data: string; options?: OptionPrice; is_origin: boolean } }
   /** The quantity that is shown. */
   | { type: 'changeNum'; data: { total: number } }
-  | { type: 'clickBtn'; data: ButtonReport & { type: PickerAction } }
+  | { type: 'clickBtn'; data: ButtonReport }
