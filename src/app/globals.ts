@@ -1,7 +1,7 @@
 import type { App } from 'vue'
 import { api, type Api } from '@/api'
 import { decorator } from '@/decorator'
-import { loading } from '@/mall/loading'
+import { pageCover } from '@/mall/pageCover'
 import { pageRouter, router } from '@/router'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { APP_ISVEXO } from '@/static/hosting'
@@ -18,7 +18,7 @@ const members = {
   sessionStorage,
   $getRect: utils.getRect,
   $decorator: decorator,
-  $loading: loading,
+  $loading: { showLoading: pageCover.show, hideLoading: pageCover.hide, setOtherData: pageCover.applyLook },
   $app_isVexo: APP_ISVEXO,
   $pushTarget: messageTargets.push,
   $message: messageTargets.send,

@@ -1,5 +1,5 @@
 import { defineComponent } from 'vue'
-import { loading } from '@/mall/loading'
+import { pageCover } from '@/mall/pageCover'
 import { hideLoading, showLoading, topPage } from '@/shell'
 import { store } from '@/store'
 
@@ -25,6 +25,6 @@ export const skeletonMixin = defineComponent({
       // The page stack knows the page once it is drawn.
       { flush: 'post' },
     )
-    loading.showLoading()
+    pageCover.show()
   },
 })

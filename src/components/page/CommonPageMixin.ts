@@ -1,8 +1,8 @@
 import { defineComponent } from 'vue'
 import { keepInviter } from '@/common/inviter'
 import { decorator } from '@/decorator'
-import { loading } from '@/mall/loading'
 import { media } from '@/mall/media'
+import { pageCover } from '@/mall/pageCover'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage, type RouteMeta } from '@/routes/route'
 import { hideLoading, pageOf } from '@/shell'
@@ -38,7 +38,7 @@ export const CommonPageMixin = defineComponent({
     },
   },
   mounted() {
-    if (!this.$options.waitsForData) loading.hideLoading()
+    if (!this.$options.waitsForData) pageCover.hide()
     console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {

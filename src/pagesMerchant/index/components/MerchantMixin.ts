@@ -10,7 +10,7 @@ import { BuyMixin } from '@/components/goods/BuyMixin'
 import { CommonPageMixin } from '@/components/page/CommonPageMixin'
 import { decorator, loadDecoratePage } from '@/decorator'
 import { designIdOf } from '@/decorator/parameters'
-import { loading } from '@/mall/loading'
+import { pageCover } from '@/mall/pageCover'
 import { localStorage, pageOf, showToast, type ChatShare, type TimelineShare } from '@/shell'
 import { store } from '@/store'
 import { merchantPageState } from '@/store/decorate/states'
@@ -96,8 +96,8 @@ export const MerchantMixin = defineComponent({
     isCovered: {
       immediate: true,
       handler(isCovered: boolean) {
-        if (isCovered) loading.showLoading()
-        else loading.hideLoading()
+        if (isCovered) pageCover.show()
+        else pageCover.hide()
       },
     },
   },
@@ -106,7 +106,7 @@ export const MerchantMixin = defineComponent({
     if (this.$Route.query.shop) localStorage.setItem('merchant__id', this.shop)
   },
   beforeUnmount() {
-    loading.hideLoading()
+    pageCover.hide()
   },
   onShow() {
     this.isHidden = false

@@ -13,16 +13,16 @@ const cachedLook = (): CoreSettings => {
   }
 }
 
-/** The indicator that covers a page while it waits for its first data. */
-export const loading = {
-  showLoading() {
+/** What covers a page until its first data is there; a note over a page at work is `showLoading` of the shell. */
+export const pageCover = {
+  show() {
     store.commit('loading/setLoadState', true)
   },
-  hideLoading() {
+  hide() {
     store.commit('loading/setLoadState', false)
   },
-  /** Applies the loading look kept from the last run, then the one that the shop's settings name now. */
-  async setOtherData(ispull = false) {
+  /** Applies the look kept from the last run, then the one that the shop's settings name now. */
+  async applyLook(ispull = false) {
     if (!ispull) store.commit('loading/setOtherData', { ...cachedLook(), ispull: false, go: true })
     try {
       const { core_settings } = await store.dispatch('setting/getSysSetting')
@@ -32,6 +32,5 @@ export const loading = {
     } catch {
       store.commit('loading/setOtherData', defaultLook())
     }
-    return 1
   },
 }
