@@ -1,4 +1,4 @@
-import { defineComponent } from 'vue'
+import { defineComponent, type InjectionKey } from 'vue'
 import { keepInviter } from '@/common/inviter'
 import { decorator } from '@/decorator'
 import { media } from '@/mall/media'
@@ -14,14 +14,21 @@ const designDelay = 1000
 
 declare module 'vue' {
   interface ComponentCustomOptions {
-    /** The page uncovers itself when its data is there; any other is uncovered as soon as it is mounted. */
+    /** The page hides its cover itself when its data is there; that of any other is hidden once it is mounted. */
     waitsForData?: boolean
   }
 }
 
+/** Called by a part that fills the page, such as a list: the part hides the cover when its data is there. */
+export const takeOverCover: InjectionKey<() => void> = Symbol('takeOverCover')
+
 /** What nearly every page does when it is shown, hidden, scrolled and shared. */
 export const CommonPageMixin = defineComponent({
+  provide(): Record<symbol, () => void> {
+    return { [takeOverCover as symbol]: () => (this.isCoverTaken = true) }
+  },
   data: () => ({
+    isCoverTaken: false,
     /** How often the skeleton state has ended since the page was made. */
     loadingFlg: 0,
     createdAt: Date.now(),
@@ -38,7 +45,7 @@ export const CommonPageMixin = defineComponent({
     },
   },
   mounted() {
-    if (!this.$options.waitsForData) pageCover.hide()
+    if (!this.$options.waitsForData && !this.isCoverTaken) pageCover.hide()
     console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {
