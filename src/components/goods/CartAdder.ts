@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { Choice } from '@/common/purchase'
+import type { Choice } from '@/common/purchaseLimits'
 import { hasBindBySence } from '@/mall'
 import { store } from '@/store/quickPurchase'
 import { addCart, createOrder } from './indexTools'

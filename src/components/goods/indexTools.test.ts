@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { Choice } from '@/common/purchase'
+import type { Choice } from '@/common/purchaseLimits'
 import { tipBeforeOper } from './indexTools'
 
 const request = ({

@@ -1,5 +1,5 @@
 import type { CartRow } from '@/api/records/cart'
-import { boundsOf, type AllowedQuantity } from '@/common/purchase'
+import { boundsOf, type AllowedQuantity } from '@/common/purchaseLimits'
 import { isOn } from '@/util/isOn'
 
 const isNone = (figure: CartRow['stock']) => String(figure) === '0'

@@ -1,5 +1,5 @@
 import { activityLeft } from '@/common/activity'
-import { boundsOf, type AllowedQuantity } from '@/common/purchase'
+import { boundsOf, type AllowedQuantity } from '@/common/purchaseLimits'
 import type { Terms } from './terms'
 
 /** How many the activity still lets this member buy. */

@@ -1,4 +1,4 @@
-import type { AllowedQuantity } from '@/common/purchase'
+import type { AllowedQuantity } from '@/common/purchaseLimits'
 
 export interface Limits {
   /** Cards that the shopper may still buy; -1 without a limit. */

@@ -1,6 +1,6 @@
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
-import { boundsOf } from '@/common/purchase'
+import { boundsOf } from '@/common/purchaseLimits'
 
 /** Without a figure there is no bound. */
 const bound = (figure?: Numeric) => {
