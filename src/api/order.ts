@@ -1,6 +1,6 @@
 import { get, post, upload, type ListReply, type Nothing } from './endpoint'
 import type { SettleCheckReply, SettleCheckRequest } from './records/cart'
-import type { ConfirmRequest, CreatedOrder, CreateRequest, SentOrder } from './records/checkout'
+import type { ConfirmRequest, CreatedOrder, CreateRequest, OrderConfirmRecord } from './records/checkout'
 import type { CommentSetting } from './records/comment'
 import type { Flag, Id, MediaPath, Numeric, PageRequest } from './records/common'
 import type { ContactRecord } from './records/contact'
@@ -54,7 +54,7 @@ export const orderApi = {
     '/order/comment/write-comment',
   ),
 
-  confirmOrder: post<ConfirmRequest, { order: SentOrder; form?: FormTemplate }>('/order/create/confirm'),
+  confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm'),
   createOrder: post<CreateRequest, { order: CreatedOrder }>('/order/create/index', {
     needLogin: true,
     bindSence: 'buy',

@@ -2,104 +2,111 @@ import type { Answer, ApiResult, Success } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { RequestSettings, TransportFailure } from '@/api/request/types'
 import { showDialog, showToast, topPage } from '@/shell'
-import { attemptOf, forgetAttempt, keepAttempt } from './attempts'
-import { anew, findOut, outcomeOfCall, told, working } from './sendOnce'
+import { findAttempt, forgetAttempt, keepAttempt } from './attempts'
+import { anew, awaitOutcome, findOutcome, mallWorkTime, resultOf, type Outcome } from './outcome'
+import { successOrThrow } from './sendOnce'
 
-/** How the mall shows what a call adds. */
-export interface Trace<Seen, Before, Done> {
-  look(settings: RequestSettings): Promise<Seen>
-  /** What of it has to be known later to tell what is new. */
-  remember(seen: Seen): Before
+/** By what the mall shows that a call has added something: it is loaded before the call, and again if the reply is lost. */
+export interface Trace<Loaded, Before, Found> {
+  load(settings: RequestSettings): Promise<Loaded>
+  /** What is kept of the first load, to tell later what is new. */
+  remember(loaded: Loaded): Before
   /** What this call has added, and no other. */
-  findNew(seen: Seen, before: Before): Done | Promise<Done>
-  /** What was added is not used yet when the call has ended: whoever uses it calls `forgetAttempt`. */
-  isKept?: true
-  /** The shopper who comes again comes for what was added, as for an order to pay; else he may want another. */
-  isAwaited?(done: NonNullable<Done>): boolean
+  findNew(loaded: Loaded, before: Before): Found | undefined | Promise<Found | undefined>
+  /** The attempt outlives a success, as what was added is only used later: whoever uses it calls `forgetAttempt`. */
+  keepsAttempt?: true
+  /**
+   * Whether the shopper who comes again comes for what was added, as for an order that he has yet to pay. Otherwise he is
+   * asked whether he wants another.
+   */
+  isUnfinished?(found: Found): boolean
 }
 
-/** A new row in a list that begins with the newest: `isMine` tells it from others that may come meanwhile. */
+/** A new row in a list that begins with the newest; `isWanted` tells it from others that may come meanwhile. */
 export const newRow = <Row>(
-  list: (settings: RequestSettings) => Answer<ApiResult<{ list: Row[] }>>,
+  loadList: (settings: RequestSettings) => Answer<ApiResult<{ list: Row[] }>>,
   idOf: (row: Row) => Id,
-  isMine: (row: Row) => boolean = () => true,
-): Trace<Row[], Id[], Row | undefined> => ({
-  look: async (settings) => (await told(list(settings))).list,
+  isWanted: (row: Row) => boolean = () => true,
+): Trace<Row[], Id[], Row> => ({
+  load: async (settings) => (await successOrThrow(loadList(settings))).list,
   remember: (rows) => rows.map(idOf),
-  findNew: (rows, before) => rows.find((row) => isMine(row) && !before.includes(idOf(row))),
+  findNew: (rows, before) => rows.find((row) => isWanted(row) && !before.includes(idOf(row))),
 })
 
-/** Something that is counted, and of which there is so much more. */
-export const more = (
-  count: (settings: RequestSettings) => Promise<number>,
+/** A number that has risen by what was added. */
+export const higherCount = (
+  loadCount: (settings: RequestSettings) => Promise<number>,
   added = 1,
-): Trace<number, number, boolean> => ({
-  look: count,
-  remember: (counted) => counted,
-  findNew: (counted, before) => counted >= before + added,
+): Trace<number, number, number> => ({
+  load: loadCount,
+  remember: (count) => count,
+  findNew: (count, before) => (count >= before + added ? count : undefined),
 })
 
-/** The times of the attempts whose calls this run still waits for. */
-const underWay = new Set<number>()
-
-/** Whether the shopper wants the same once more, though it has gone through, or may have. */
-export const wantsMore = (isDone = true) =>
+/** Asks whether the shopper wants the same once more, though it was done before, or that is open. */
+export const wantsAnother = (earlier: 'done' | 'open') =>
   showDialog({
-    content: isDone ? '上次的操作已经成功，要再来一次吗？' : '上次的操作可能已经成功，要再来一次吗？',
+    content: earlier === 'done' ? '上次的操作已经成功，要再来一次吗？' : '上次的操作可能已经成功，要再来一次吗？',
     confirmText: '再来一次',
-    cancelText: isDone ? '查看结果' : '取消',
+    cancelText: earlier === 'done' ? '查看结果' : '取消',
   })
 
+/** The times of the attempts for whose replies this run of the app still waits. */
+const underWay = new Set<number>()
+
+/** Whether an attempt with this outcome can be forgotten. */
+const isOver = ({ state }: Outcome<unknown>, keepsAttempt = false) =>
+  state === 'undone' || (state === 'done' && !keepsAttempt)
+
 /**
- * What became of an attempt that was made before, maybe by a page or an app that has gone, and whose outcome nobody has
- * used. False where there is none, nothing came of it, or the shopper, who hears that it went through, wants the same once
- * more; nothing while the mall doesn't tell.
+ * What became of an earlier attempt, maybe of a page or an app that was closed. Undone also where there was none, and
+ * where the shopper hears that it was done and wants another: then it may be sent.
  */
-export const earlierOutcome = async <Seen, Before, Done>(
+export const earlierOutcome = async <Loaded, Before, Found>(
   name: string,
-  trace: Trace<Seen, Before, Done>,
-): Promise<Done | false | undefined> => {
-  const attempt = attemptOf<Before>(name)
-  if (!attempt) return false
+  trace: Trace<Loaded, Before, Found>,
+): Promise<Outcome<Found>> => {
+  const attempt = findAttempt<Before>(name)
+  if (!attempt) return { state: 'undone' }
   const { time, facts: before } = attempt
   const page = topPage()
-  let done: Done | false | undefined
+  let outcome: Outcome<Found>
   if (before === undefined) {
     // Only the shopper can tell, who may have seen it elsewhere.
-    if (await wantsMore(false)) done = false
+    outcome = { state: (await wantsAnother('open')) ? 'undone' : 'open' }
   } else {
-    done = await findOut(
-      async (settings) => trace.findNew(await trace.look(settings), before),
-      () => underWay.has(time) || Date.now() < time + working,
+    outcome = await findOutcome(
+      async (settings) => trace.findNew(await trace.load(settings), before),
+      () => underWay.has(time) || Date.now() < time + mallWorkTime,
       '正在确认上次提交的结果',
     )
-    if (done && !trace.isAwaited?.(done)) {
-      // He will hear of it when he comes again.
-      if (topPage() !== page) return undefined
-      if (await wantsMore()) done = false
+    if (outcome.state === 'done' && !trace.isUnfinished?.(outcome.result)) {
+      // The shopper has left the page, and is asked when he comes again.
+      if (topPage() !== page) return { state: 'open' }
+      if (await wantsAnother('done')) outcome = { state: 'undone' }
     }
   }
-  if (done === false || (done && !trace.isKept)) forgetAttempt(name)
-  return done
+  if (isOver(outcome, trace.keepsAttempt)) forgetAttempt(name)
+  return outcome
 }
 
 /**
  * Sends what adds something, and would add it twice: `addOnce('withdrawal of 20', newRow(…), () => api.…)`. The name
- * tells one wish from another. As long as the mall doesn't tell what became of it, the attempt outlives its page and the
- * app, and the next one of that name asks first. Gives the success, or what was found in its place; nothing after a
- * refusal, where nothing was added, and while that is open.
+ * tells one wish from another. Until its outcome is known, the attempt outlives its page and the app, and the next one of
+ * that name asks for it first. Returns the reply or what was found in its place; undefined where nothing was added, or
+ * that is open.
  */
-export const addOnce = async <Seen, Before, Done, Reply>(
+export const addOnce = async <Loaded, Before, Found, Reply>(
   name: string,
-  trace: Trace<Seen, Before, Done>,
+  trace: Trace<Loaded, Before, Found>,
   send: () => Answer<ApiResult<Reply>>,
-): Promise<Success<Reply> | Done | undefined> => {
+): Promise<Success<Reply> | Found | undefined> => {
   let before: Before | undefined
   do {
     const earlier = await earlierOutcome(name, trace)
-    if (earlier !== false) return earlier
+    if (earlier.state !== 'undone') return resultOf(earlier)
     try {
-      before = trace.remember(await trace.look(anew))
+      before = trace.remember(await trace.load(anew))
     } catch (failure) {
       if (failure instanceof Error) throw failure
       if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')
@@ -107,20 +114,19 @@ export const addOnce = async <Seen, Before, Done, Reply>(
       before = undefined
     }
     // Meanwhile a page that was left before its list came may have sent the same.
-  } while (attemptOf(name))
+  } while (findAttempt(name))
   const known = before
   const findDone =
     known === undefined
       ? undefined
-      : async (settings: RequestSettings) => trace.findNew(await trace.look(settings), known)
+      : async (settings: RequestSettings) => trace.findNew(await trace.load(settings), known)
   const time = keepAttempt(name, known)
   underWay.add(time)
   try {
-    const outcome = await outcomeOfCall(send(), findDone, working)
-    const isOver = outcome === false || (outcome && !trace.isKept)
+    const outcome = await awaitOutcome(send(), findDone, mallWorkTime)
     // By now the shopper may have sent another one.
-    if (isOver && attemptOf(name)?.time === time) forgetAttempt(name)
-    return outcome || undefined
+    if (isOver(outcome, trace.keepsAttempt) && findAttempt(name)?.time === time) forgetAttempt(name)
+    return resultOf(outcome)
   } finally {
     underWay.delete(time)
   }

@@ -1,42 +1,43 @@
 import { belongings, memberId } from '@/api/request/session'
 import { readJson } from '@/util'
 
+/** Something that was sent, and of which nobody knows yet what became of it. */
 interface Attempt<Facts> {
   member: string
-  /** When the run began that made it. */
+  /** When the app was started that made it. */
   run: number
+  /** What the shopper wanted: the same wish has the same name. */
   name: string
-  /** By which this run knows it too. */
+  /** When it was made; tells it from others of its name. */
   time: number
-  /** What its outcome is told by; missing where that could not be had. */
+  /** What its outcome can be told by; missing where that could not be had. */
   facts?: Facts
 }
 
 /** Milliseconds after which the same wish is a new one. */
-const memory = 30 * 60_000
+const lifetime = 30 * 60_000
 
 const run = Date.now()
 
-/** The member's own. A phone may end the app at any time, and with it all that lives for one run. */
-const attempts = <Facts>() =>
+/** Those of this member. They are stored, as a phone may end the app at any time. */
+const loadAttempts = <Facts>() =>
   (readJson<Attempt<Facts>[]>(belongings.getItem('attempts') ?? '') ?? []).filter(
-    ({ member, time }) => member === memberId() && Date.now() < time + memory,
+    ({ member, time }) => member === memberId() && Date.now() < time + lifetime,
   )
 
-const keep = (list: Attempt<unknown>[]) => belongings.setItem('attempts', JSON.stringify(list))
+const saveAttempts = (attempts: Attempt<unknown>[]) => belongings.setItem('attempts', JSON.stringify(attempts))
 
-/** What the member has begun under this name, and of which nobody knows yet what became of it. */
-export const attemptOf = <Facts>(name: string) =>
-  attempts<Facts>().find(
-    // Another tab that is open meanwhile speaks for itself.
+export const findAttempt = <Facts>(name: string) =>
+  loadAttempts<Facts>().find(
+    // What another tab has sent since this one was opened is that tab's business.
     (attempt) => attempt.name === name && (attempt.run === run || attempt.time <= run),
   )
 
-export const forgetAttempt = (name: string) => keep(attempts().filter((attempt) => attempt.name !== name))
+export const forgetAttempt = (name: string) => saveAttempts(loadAttempts().filter((attempt) => attempt.name !== name))
 
-/** Gives the time by which this run knows it. */
+/** Returns the time of the attempt. */
 export const keepAttempt = (name: string, facts?: unknown): number => {
   const time = Date.now()
-  keep([...attempts(), { member: memberId(), run, name, time, facts }])
+  saveAttempts([...loadAttempts(), { member: memberId(), run, name, time, facts }])
   return time
 }

@@ -1,7 +1,7 @@
 import { api } from '@/api'
 import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart'
 import type { RequestSettings } from '@/api/request/types'
-import { told } from './sendOnce'
+import { successOrThrow } from './sendOnce'
 
 /** What one merchant or one store of the chain sells; in a plain mall the whole cart. */
 export interface CartSection {
@@ -38,6 +38,6 @@ export const rowsOf = (sections: CartSection[]): CartRow[] =>
 
 /** The rows that the mall has now. */
 export const askForRows = async (settings: RequestSettings) => {
-  const { list, lose_list = [] } = await told(api.goodApi.cartList({}, settings))
+  const { list, lose_list = [] } = await successOrThrow(api.goodApi.cartList({}, settings))
   return [...rowsOf(sectionsOf(list)), ...lose_list]
 }

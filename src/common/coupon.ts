@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import { sessionStorage } from '@/shell'
 import { addOnce, type Trace } from './addOnce'
-import { told } from './sendOnce'
+import { successOrThrow } from './sendOnce'
 
 /** 2026/05/01 */
 const day = (time: string) => time.split(' ')[0].replaceAll('-', '/')
@@ -26,13 +26,13 @@ const faceOf = ({ title, coupon_name, coupon_sale_type, discount_price, enough }
 export const couponRequest = (id: Id) => ({ id, article_id: sessionStorage.getItem('article_id') || undefined })
 
 /** The member's new coupon of this kind. His list names no kinds, only what they are called and worth. */
-export const newCoupon = (id: Id): Trace<CouponRecord[], Id[], CouponRecord | undefined> => ({
-  look: async (anew) => (await told(api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew))).list,
+export const newCoupon = (id: Id): Trace<CouponRecord[], Id[], CouponRecord> => ({
+  load: async (anew) => (await successOrThrow(api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew))).list,
   remember: (mine) => mine.map((coupon) => coupon.id),
   async findNew(mine, before) {
     const added = mine.filter((coupon) => !before.includes(coupon.id))
     if (!added.length) return undefined
-    const { data: kind } = await told(api.memberApi.getCouponDetail({ id }, { errorToast: false }))
+    const { data: kind } = await successOrThrow(api.memberApi.getCouponDetail({ id }, { errorToast: false }))
     return added.find((coupon) => faceOf(coupon) === faceOf(kind))
   },
 })

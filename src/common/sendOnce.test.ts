@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { isGone, sendOnce, told as toldBy } from './sendOnce'
+import { isRowGone, sendOnce, successOrThrow as toldBy } from './sendOnce'
 
 const told = vi.hoisted(() => ({ toast: '' }))
 vi.mock('@/shell', async (original) => ({
@@ -51,5 +51,5 @@ test.each([
   { name: 'nowhere', pages: [[1, 2], [4]], result: true },
 ])('a row that stands $name', async ({ pages, result }) => {
   const pageOf = async (page: number) => ({ list: pages[page - 1].map((id) => ({ id })), total: 3 })
-  expect(await isGone(pageOf, ({ id }) => id === 3)).toBe(result)
+  expect(await isRowGone(pageOf, ({ id }) => id === 3)).toBe(result)
 })

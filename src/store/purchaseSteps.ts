@@ -5,7 +5,7 @@ import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
 import type { GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
-import { addOnce, more } from '@/common/addOnce'
+import { addOnce, higherCount } from '@/common/addOnce'
 import { askForRows } from '@/common/cartRows'
 import { dispatchStatusOf, isDeliverable } from '@/common/dispatch'
 import type { SoldGoods } from '@/common/purchase'
@@ -94,7 +94,7 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   const row = { goods_id, mode: 1 as const, ...entry, ...(form && { form_data: form }) }
   const isIt = (held: CartRow) =>
     String(held.goods_id) === String(goods_id) && String(held.option_id || 0) === String(entry.option_id || 0)
-  const inCart = more(
+  const inCart = higherCount(
     async (anew) => (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0),
     entry.total,
   )

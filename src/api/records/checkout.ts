@@ -226,11 +226,6 @@ export interface ConfirmedPart {
   invoice_type: Numeric
 }
 
-/** What the back end leaves out where there is none of it. */
-type Extras = 'extra_price_package' | 'extra_discount_rules_package' | 'activity_return_data'
-type Sent<Part extends ConfirmedPart> = Omit<Part, Extras> & Partial<Pick<Part, Extras>>
-export type SentOrder = Omit<Sent<OrderConfirmRecord>, 'sub_shop'> & { sub_shop?: Sent<ConfirmedShop>[] }
-
 /** A merchant's part of the order. */
 export interface ConfirmedShop extends ConfirmedPart {
   sub_shop_id: Id

@@ -1,6 +1,6 @@
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
-import { outcomeOfCall, working } from '../sendOnce'
+import { awaitOutcome, mallWorkTime, replyTo } from '../outcome'
 import { requestPayment } from './requestPayment'
 
 /** What is paid: an order, a coupon, a gift card, a merchant's fee. */
@@ -26,7 +26,7 @@ export interface Bill {
 
 /** The one who speaks with the shopper. */
 export interface Cashier {
-  /** Gives nothing when the shopper closes the sheet. */
+  /** Returns undefined when the shopper closes the sheet. */
   choose(): Promise<PayType | undefined>
   confirm(question: 'balance' | 'delivery' | 'recharge' | 'giveUp'): Promise<boolean>
   /** Between this and the next question or the end, the shopper waits. */
@@ -57,19 +57,12 @@ const nextCheck = 2000
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
-/** Without an answer nothing is known. */
-export const answerOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply> | undefined> => {
-  try {
-    return await call
-  } catch {
-    return undefined
-  }
-}
+const isChanged = (reply?: Pick<ApiResult, 'error'>) => changedCodes.includes(Number(reply?.error))
 
-/** Whether the money has come or will never come; nothing while that is open. */
-export const outcomeOf = (reply?: ApiResult): 'paid' | 'changed' | undefined => {
+/** How a payment has ended by the reply to its `check`; undefined while the money may still come. */
+export const endOf = <Reply>(reply?: ApiResult<Reply>): 'paid' | 'changed' | undefined => {
   if (reply && succeeded(reply)) return 'paid'
-  return changedCodes.includes(Number(reply?.error)) ? 'changed' : undefined
+  return isChanged(reply) ? 'changed' : undefined
 }
 
 /** No error of the mall's. */
@@ -90,7 +83,7 @@ export const awaitMoney = async (
   isThere: () => boolean,
 ): Promise<Extract<PaymentEnd, 'paid' | 'changed' | 'gone'>> => {
   while (isThere()) {
-    const end = outcomeOf(await answerOf(check()))
+    const end = endOf(await replyTo(check()))
     if (end) return isThere() ? end : 'gone'
     await pause(nextCheck)
   }
@@ -127,26 +120,26 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
       const call = bill.pay(type)
       // A service gets its money from the shopper; all else is paid by the call itself.
       const isService = type === 'wechat' || type === 'alipay'
-      const findPaid = async () => outcomeOf(await bill.check(type))
-      const made = await outcomeOfCall(call, findPaid, isService ? undefined : working)
-      if (typeof made === 'string') return made
-      // The shopper has been told that the outcome is open. Another try pays the same bill, which can't be paid twice.
-      if (made === undefined) return 'unpaid'
-      if (made) {
-        parameters = made.data
+      const findEnd = async () => endOf(await bill.check(type))
+      const outcome = await awaitOutcome(call, findEnd, isService ? undefined : mallWorkTime)
+      // The shopper has been told that it is open. Another try pays the same bill, which can't be paid twice.
+      if (outcome.state === 'open') return 'unpaid'
+      if (outcome.state === 'done') {
+        const { result } = outcome
+        if (result === 'paid' || result === 'changed') return result
+        parameters = result.data
         if (isService) return 'transfer'
         return type === 'balance' && bill.trustsBalance ? 'paid' : 'check'
       }
-      const reply = await answerOf(call)
-      if (type === 'balance' && Number(reply?.error) === lowBalanceCode) return 'lowBalance'
-      // It may have been paid before.
-      const isChanged = changedCodes.includes(Number(reply?.error))
-      const state = isChanged ? await answerOf(bill.check(type)) : undefined
-      const end = outcomeOf(state)
+      const refusal = await replyTo(call)
+      if (type === 'balance' && Number(refusal?.error) === lowBalanceCode) return 'lowBalance'
+      // A bill that can't be paid any more may have been paid before.
+      const reply = isChanged(refusal) ? await replyTo(bill.check(type)) : refusal
+      const end = endOf(reply)
       if (end) return end
       // The next try needs a bill that can be paid.
-      if (isChanged ? state : reply) bill.memory?.forget()
-      cashier.refuse(reply?.message || '支付失败')
+      if (reply) bill.memory?.forget()
+      cashier.refuse(refusal?.message || '支付失败')
       return 'unpaid'
     },
 

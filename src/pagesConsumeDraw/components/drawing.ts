@@ -4,7 +4,7 @@ import type { Id } from '@/api/records/common'
 import type { DrawActivity, DrawAward } from '@/api/records/draw'
 import type { RequestSettings } from '@/api/request/types'
 import { addOnce, type Trace } from '@/common/addOnce'
-import { told } from '@/common/sendOnce'
+import { successOrThrow } from '@/common/sendOnce'
 import { nameOf } from './prizes'
 
 type Wheel = DrawActivity['rules']['award']
@@ -23,8 +23,8 @@ export const nothing: Drawn = { type: 0, title: '', pic: '', place: 0 }
 /** How many draws the member has left, and what he has won so far. */
 const askForLot = async (id: Id, settings: RequestSettings) => {
   const [activity, prizes] = await Promise.all([
-    told(api.consumeDrawApi.getConsumeDrawData({ id }, settings)),
-    told(api.consumeDrawApi.myWinningList({}, settings)),
+    successOrThrow(api.consumeDrawApi.getConsumeDrawData({ id }, settings)),
+    successOrThrow(api.consumeDrawApi.myWinningList({}, settings)),
   ])
   return { left: Number(activity.data.draw_number), prizes: prizes.data.list }
 }
@@ -37,8 +37,8 @@ type Lot = Awaited<ReturnType<typeof askForLot>>
  */
 export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undefined> => {
   let isRefused = false
-  const drawing: Trace<Lot, Lot, Drawn | undefined> = {
-    look: (anew) => askForLot(draw_id, anew),
+  const drawing: Trace<Lot, Lot, Drawn> = {
+    load: (anew) => askForLot(draw_id, anew),
     remember: (lot) => lot,
     findNew(now, before) {
       if (now.left >= before.left) return undefined
@@ -51,8 +51,8 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
       )
       return { ...prize.award, title, join_id: prize.join_id, place }
     },
-    // He has yet to see what it brought.
-    isAwaited: () => true,
+    // The shopper has yet to see what it brought.
+    isUnfinished: () => true,
   }
   const drawn = await addOnce(`draw at ${draw_id}`, drawing, async () => {
     const reply = await api.consumeDrawApi.consumeDraw({ draw_id })

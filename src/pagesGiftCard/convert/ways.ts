@@ -3,7 +3,7 @@ import { api, type ApiResult } from '@/api'
 import type { OfferedGiftCard } from '@/api/records/giftCard'
 import type { ApiPromise } from '@/api/request/ApiPromise'
 import type { RequestSettings } from '@/api/request/types'
-import { told } from '@/common/sendOnce'
+import { successOrThrow } from '@/common/sendOnce'
 
 /** How a card reaches its new holder. */
 interface Way {
@@ -43,7 +43,7 @@ export const wayOf = (query: LocationQuery): Way | undefined => {
 /** Whether the card lies in the shopper's wallet, activated or not. */
 export const isHeld = async (card_no: string, settings: RequestSettings) => {
   const replies = await Promise.all(
-    (['0', '1'] as const).map((status) => told(giftCardApi.myCardList({ status, page: 1 }, settings))),
+    (['0', '1'] as const).map((status) => successOrThrow(giftCardApi.myCardList({ status, page: 1 }, settings))),
   )
   return replies.some(({ list }) => list.some((card) => card.card_no === card_no))
 }

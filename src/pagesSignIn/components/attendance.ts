@@ -4,7 +4,7 @@ import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
 import type { RequestSettings } from '@/api/request/types'
-import { sendOnce, told } from '@/common/sendOnce'
+import { sendOnce, successOrThrow } from '@/common/sendOnce'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 import { formatDate, shortMoney } from '@/util'
@@ -125,7 +125,7 @@ class Attendance {
     const { detail, today } = this
     if (!detail) return
     const isSigned = await sendOnce(api.signInApi.clickSignIn(member()), async (anew) => {
-      const { data } = await told(api.signInApi.getDetail(member(), anew))
+      const { data } = await successOrThrow(api.signInApi.getDetail(member(), anew))
       return data.is_sign
     })
     // He may have signed elsewhere.
@@ -147,7 +147,7 @@ class Attendance {
   async makeUp(day: string): Promise<SignInNews | undefined> {
     const call = api.signInApi.supplementSignIn({ ...member(), time: day }, silent)
     const isMadeUp = await sendOnce(call, async (anew) => {
-      const { list } = await told(signedDays(monthOf(day), anew))
+      const { list } = await successOrThrow(signedDays(monthOf(day), anew))
       return list?.includes(day)
     })
     if (isMadeUp) {
@@ -162,7 +162,7 @@ class Attendance {
 
   async claim(reward: ContinuousReward) {
     const received = await sendOnce(api.signInApi.receiveReward({ ...member(), id: reward.id }), async (anew) => {
-      const { data } = await told(api.signInApi.getRewards({ id: this.activityId }, anew))
+      const { data } = await successOrThrow(api.signInApi.getRewards({ id: this.activityId }, anew))
       const isClaimed = data.some((level) => level.id === reward.id && level.status === '1')
       return isClaimed && { message: '' }
     })

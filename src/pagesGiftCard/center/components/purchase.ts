@@ -45,7 +45,7 @@ const orderCards = async (name: string, wish: CardWish, price: Money): Promise<G
     (anew) => api.giftCardApi.cardBuyLog({ page: 1 }, anew),
     ({ id }) => id,
   )
-  const order = await addOnce(name, { ...bought, isKept: true }, send)
+  const order = await addOnce(name, { ...bought, keepsAttempt: true }, send)
   if (!order) return undefined
   return 'data' in order ? order.data : { order_id: order.id, pay_price: order.pay_price, pay_type: {} }
 }

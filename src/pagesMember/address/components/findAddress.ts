@@ -1,7 +1,7 @@
 import { api } from '@/api'
 import type { AddressRecord } from '@/api/records/address'
 import type { RequestSettings } from '@/api/request/types'
-import { told } from '@/common/sendOnce'
+import { successOrThrow } from '@/common/sendOnce'
 
 const telling = ['name', 'mobile', 'address_code', 'address'] as const
 
@@ -11,7 +11,7 @@ export const findAddress = async (
   settings: RequestSettings,
 ): Promise<AddressRecord | undefined> => {
   for (let page = 1; ; page++) {
-    const { list } = (await told(api.memberApi.getAddressList({ page }, settings))).list
+    const { list } = (await successOrThrow(api.memberApi.getAddressList({ page }, settings))).list
     const found = list.find((listed) => telling.every((field) => String(listed[field]) === String(address[field])))
     if (found || !list.length) return found
   }

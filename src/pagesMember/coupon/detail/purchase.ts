@@ -5,8 +5,8 @@ import type { CouponTerms } from '@/api/records/couponDetail'
 import type { PayList } from '@/api/records/payment'
 import { addOnce } from '@/common/addOnce'
 import { couponRequest, newCoupon } from '@/common/coupon'
+import { anew } from '@/common/outcome'
 import { begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
-import { anew } from '@/common/sendOnce'
 import { openOrder } from '@/components/goods/openOrder'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showDialog, showToast } from '@/shell'
@@ -27,8 +27,8 @@ export const begunPurchase = (id: Id) =>
     if (pay_type !== 'balance') return api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, silently)
     // The mall tells only of services whether they were paid; for the balance the coupon speaks.
     if (!held) return Promise.reject({ message: '', status: 0 })
-    const { look, findNew } = newCoupon(id)
-    return paidWhen(Boolean(await findNew(await look(anew), held)))
+    const { load, findNew } = newCoupon(id)
+    return paidWhen(Boolean(await findNew(await load(anew), held)))
   })
 
 /** Makes out a bill; nothing to be paid where the coupon costs points alone, and is there at once. */

@@ -1,7 +1,7 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
-import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods, SentOrder } from '@/api/records/checkout'
+import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
 import type { Id, Money } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
 import type { GoodsType } from '@/api/records/goods'
@@ -12,12 +12,11 @@ import { creditName } from '@/mall'
 import { showToast, type Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { clone, fixedMoney } from '@/util'
-import { complete } from './complete'
 import { offerForms, timesOf } from './offers'
 import { askPrice } from './requests'
 import { orderTotals, takeBack } from './takeBack'
 
-type Confirmed = Success<{ order: SentOrder; form?: FormTemplate }>
+type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
 
 /** A login or a number is asked for over the page, which waits. */
@@ -260,8 +259,7 @@ export class Checkout {
     return isSamePlace ? this.sumOf() : undefined
   }
 
-  accept({ order: sent, form }: Confirmed) {
-    const order = complete(sent)
+  accept({ order, form }: Confirmed) {
     const isFirst = !this.order
     const { cacheAddressId, dispatch_type } = store.state.orderCreate
     const wanted = Number(cacheAddressId[dispatch_type])

@@ -66,6 +66,8 @@ test.each([
     const checkout = createCheckout()
     checkout.begin({ goods_id: '1' })
     checkout.isReloaded = isReloaded
-    expect(await findPlaced(checkout)).toEqual(isFound && expect.objectContaining({ ids: [fields.id] }))
+    expect(await findPlaced(checkout)).toMatchObject(
+      isFound ? { state: 'done', result: { ids: [fields.id] } } : { state: 'undone' },
+    )
   },
 )

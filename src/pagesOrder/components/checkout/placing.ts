@@ -5,7 +5,8 @@ import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
 import { validDiyForm } from '@/common/form/validDiyForm'
-import { told } from '@/common/sendOnce'
+import type { Outcome } from '@/common/outcome'
+import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { store } from '@/store/orderCreate'
 import type { Checkout, PlacedOrder } from './checkout'
@@ -16,18 +17,18 @@ const outdatedCode = 510117
 
 type Answers = FormSubmission | MerchantFormSubmission
 
-/** The answers to the order's forms; false when one is filled in wrongly, which the shopper is told. */
-const answers = async ({ order }: Checkout): Promise<Answers | undefined | false> => {
+/** The answers to the order's forms, if it has any; wrong when one is, which the shopper is told. */
+const answers = async ({ order }: Checkout): Promise<Answers | 'wrong' | undefined> => {
   const { form, formList } = store.state.form
   if (!order?.sub_shop) {
     if (!form.content || !form.content.length) return undefined
     const filled = await validDiyForm({ id: form.id, content: form.content })
-    return filled ? { ...filled, type: '1' } : false
+    return filled ? { ...filled, type: '1' } : 'wrong'
   }
   const form_data: FormSubmission[] = []
   for (const { id, content } of formList) {
     const filled = await validDiyForm({ id, content: content || [] })
-    if (!filled) return false
+    if (!filled) return 'wrong'
     const shop = order.sub_shop.find(({ form }) => String(form?.id) === String(id))
     form_data.push({ ...filled, sub_shop_id: shop?.sub_shop_id })
   }
@@ -86,8 +87,8 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
 const placing = (
   wanted: Wanted[],
   isReloaded = false,
-): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder | undefined> => ({
-  look: async (anew) => (await told(api.orderApi.allOrderList({ page: 1 }, anew))).list,
+): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder> => ({
+  load: async (anew) => (await successOrThrow(api.orderApi.allOrderList({ page: 1 }, anew))).list,
   remember: (list) => ({ known: list.map(({ id }) => id), wanted }),
   findNew(list, { known, wanted }) {
     const orders = wanted.flatMap(
@@ -95,16 +96,20 @@ const placing = (
     )
     return orders.length && orders.length === wanted.length ? placedOf(orders) : undefined
   },
-  isKept: true,
-  isAwaited: ({ unpaid }) => isReloaded || unpaid.length > 0,
+  keepsAttempt: true,
+  isUnfinished: ({ unpaid }) => isReloaded || unpaid.length > 0,
 })
 
 /**
- * The order that was placed from the same choices, though nobody has seen it yet: its page was left or loaded anew before
- * the answer came. False where there is none or the shopper wants another, nothing while the mall doesn't tell.
+ * Whether the order was placed before, though its page was left or loaded anew before the reply came. Undone also where
+ * the shopper wants another one.
  */
-export const findPlaced = ({ composition, isReloaded }: Checkout) =>
-  earlierOutcome(composition, placing([], isReloaded))
+export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrder>> => {
+  if (checkout.placed) return { state: 'done', result: checkout.placed }
+  const earlier = await earlierOutcome(checkout.composition, placing([], checkout.isReloaded))
+  if (earlier.state === 'done') checkout.placed = earlier.result
+  return earlier
+}
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (!checkout.ownsStore) return undefined
@@ -123,11 +128,14 @@ const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   return { ids, unpaid: price ? ids.filter(isUnpaid) : [], formOrders: merchant_form_ids, price }
 }
 
-/** Places the order with the answers to its forms; one that is placed already only gets what it still lacks. */
+/**
+ * Places the order with the answers to its forms; one that is placed already only gets what it still lacks. Returns
+ * undefined as long as something of it is missing.
+ */
 export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
-  if (form === false) return undefined
+  if (form === 'wrong') return undefined
   const placed = checkout.placed ?? (await create(checkout))
   if (!placed) return undefined
   checkout.placed = placed

@@ -2,8 +2,8 @@ import { api } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { OrderDetail, OrderGoodsRecord, OrderStatus } from '@/api/records/order'
 import type { RequestSettings } from '@/api/request/types'
-import { addOnce, more } from '@/common/addOnce'
-import { isGone, sendOnce, told } from '@/common/sendOnce'
+import { addOnce, higherCount } from '@/common/addOnce'
+import { isRowGone, sendOnce, successOrThrow } from '@/common/sendOnce'
 import { isMultiMerchant } from '@/mall'
 import { router } from '@/router'
 import type { OrderAction } from './orderButtons'
@@ -19,7 +19,8 @@ interface Operation {
 
 const isPickUp = ({ dispatch_type, order_type }: AnyOrder) => dispatch_type === '20' && order_type === '10'
 
-const asked = (order_id: Id, settings: RequestSettings) => told(api.orderApi.orderDetail({ order_id }, settings))
+const asked = (order_id: Id, settings: RequestSettings) =>
+  successOrThrow(api.orderApi.orderDetail({ order_id }, settings))
 
 const hasStatus = (id: Id, status: OrderStatus) => async (anew: RequestSettings) =>
   (await asked(id, anew)).status === status
@@ -38,8 +39,8 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
     question: () => ({ content: '确定删除订单吗？' }),
     carryOut: ({ id }) =>
       sendOnce(api.orderApi.deleteOrder({ id }), (anew) =>
-        isGone(
-          (page) => told(api.orderApi.allOrderList({ page }, anew)),
+        isRowGone(
+          (page) => successOrThrow(api.orderApi.allOrderList({ page }, anew)),
           (order) => String(order.id) === String(id),
         ),
       ),
@@ -57,7 +58,7 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
     carryOut: ({ id: order_id, sub_shop_id }) =>
       addOnce(
         `visit for order ${order_id}`,
-        more(async (anew) => visits(await asked(order_id, anew))),
+        higherCount(async (anew) => visits(await asked(order_id, anew))),
         () => api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
       ),
     done: '已完成',
