@@ -74,13 +74,13 @@ export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
 }
 
 /** What a page gets for the call that fills it: the reply, or why there never will be one. */
-interface Outcome<Reply> {
+interface ReplyOrReason<Reply> {
   reply?: Success<Reply>
   /** Empty where another try may help. */
   reason: string
 }
 
-export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Outcome<Reply>> => {
+export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ReplyOrReason<Reply>> => {
   try {
     const reply = await call
     if (succeeded(reply)) return { reply, reason: '' }

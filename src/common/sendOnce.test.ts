@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { isRowGone, sendOnce, successOrThrow as toldBy } from './sendOnce'
+import { isRowGone, sendOnce, successOrThrow } from './sendOnce'
 
 const told = vi.hoisted(() => ({ toast: '' }))
 vi.mock('@/shell', async (original) => ({
@@ -37,7 +37,7 @@ test.each([
     expect(told.toast).toBe(asking)
     const answer = answers[findDone.mock.calls.length - 1]
     if (answer === lost) throw answer
-    return typeof answer === 'object' ? toldBy(Promise.resolve(answer)).then(() => '') : answer
+    return typeof answer === 'object' ? successOrThrow(Promise.resolve(answer)).then(() => '') : answer
   })
   const sent = sendOnce(reply ? Promise.resolve(reply) : Promise.reject(lost), findDone)
   await vi.runAllTimersAsync()

@@ -15,7 +15,7 @@ export const createTask = () => {
       try {
         await work()
       } catch (failure) {
-        // A call without an answer ends the work; the page frame has told the shopper.
+        // A call whose reply was lost ends the work; the page frame has told the shopper.
         if (failure instanceof Error) console.error('A task failed', failure)
       } finally {
         task.running = false
@@ -43,11 +43,11 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
   }
 }
 
-/** Work whose outcome came when its page had been left: what is on screen by then may be of before it. */
+/** Counts the work that ended after its page was left: a list that is on screen by then shows what was before, and loads anew. */
 export const lateOutcomes = shallowReactive({ count: 0 })
 
-/** For the outcome of a tap: whether its page is still on screen. If not, the page that is there now hears of it. */
-export const isAwaited = (component: Pick<ComponentPublicInstance, '$parent'>): boolean => {
+/** Says that the work of a tap has ended, and returns whether its page is still on screen. If not, the list there loads anew. */
+export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'>): boolean => {
   const isHere = isOnScreen(component)
   if (!isHere) lateOutcomes.count++
   return isHere
@@ -62,7 +62,7 @@ export const leavePage = async (
   goOn: () => unknown,
   delay = 0,
 ) => {
-  if (!isAwaited(component)) return
+  if (!reportOutcome(component)) return
   if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
   if (isOnScreen(component)) await goOn()
 }

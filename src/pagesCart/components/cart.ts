@@ -13,7 +13,8 @@ import { store } from '@/store'
 /** What the mall has of a row. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
 
-const haveGone = (ids: Id[]) => async (anew: RequestSettings) => {
+/** For `sendOnce`: whether the mall's cart has none of these rows any more. */
+const areRowsGone = (ids: Id[]) => async (anew: RequestSettings) => {
   const rows = await askForRows(anew)
   return !rows.some(({ id }) => ids.includes(id))
 }
@@ -120,7 +121,7 @@ class Cart {
       const wanted = Number(row.total)
       if (!held || held.total === wanted) return
       const by = wanted - held.total
-      const reply = await sendOnce(
+      const isChanged = await sendOnce(
         api.goodApi.changeCartNum({
           goods_id: row.goods_id,
           option_id: row.option_id || 0,
@@ -128,7 +129,7 @@ class Cart {
         }),
         async (anew) => (await askForRows(anew)).some(({ id, total }) => id === row.id && Number(total) === wanted),
       )
-      if (reply) held.total = wanted
+      if (isChanged) held.total = wanted
       else row.total = held.total
     })
   }
@@ -141,7 +142,7 @@ class Cart {
       const turned = rows.filter((row) => this.held.get(row.id)?.is_selected !== row.is_selected)
       if (!turned.length) return
       const id = turned.map((row) => row.id)
-      const reply = await sendOnce(
+      const isTurned = await sendOnce(
         api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }),
         async (anew) =>
           (await askForRows(anew))
@@ -150,7 +151,7 @@ class Cart {
       )
       for (const row of turned) {
         const held = this.held.get(row.id)
-        if (held && reply) held.is_selected = !held.is_selected
+        if (held && isTurned) held.is_selected = !held.is_selected
         else if (held) row.is_selected = held.is_selected
       }
     })
@@ -169,27 +170,29 @@ class Cart {
     this.marked.clear()
   }
 
-  /** Takes rows out, for good or to the favourites; false when the mall has not. */
+  /** Takes rows out, for good or to the favourites. Returns whether the mall has done it. */
   async remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
     const ids = rows.map((row) => row.id)
-    const call = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), haveGone(ids))
-    if (!(await this.take(call))) return false
+    const send = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))
+    if (!(await this.changeNow(send))) return false
     this.sections = withoutRows(this.sections, rows)
     this.marked.clear()
     return true
   }
 
+  /** Takes out what is no longer sold. Returns whether the mall has done it. */
   async removeGone(): Promise<boolean> {
     const id = this.goneRows.map((row) => row.id)
-    if (!(await this.take(() => sendOnce(api.goodApi.removeLose({ id }), haveGone(id))))) return false
+    if (!(await this.changeNow(() => sendOnce(api.goodApi.removeLose({ id }), areRowsGone(id))))) return false
     this.goneRows = []
     return true
   }
 
-  async take(call: () => Promise<unknown>): Promise<boolean> {
+  /** A change that shows only once the mall has made it: returns whether it has. */
+  async changeNow(send: () => Promise<unknown>): Promise<boolean> {
     let isDone = false
     this.change(async () => {
-      isDone = Boolean(await call())
+      isDone = Boolean(await send())
     })
     await this.changes
     return isDone

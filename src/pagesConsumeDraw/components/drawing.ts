@@ -32,8 +32,8 @@ const askForLot = async (id: Id, settings: RequestSettings) => {
 type Lot = Awaited<ReturnType<typeof askForLot>>
 
 /**
- * Draws once. Where the answer is lost, the mall tells by what the member has now whether he has drawn, and what.
- * Gives nothing unless he has; a refused draw wins nothing.
+ * Draws once. Where the reply is lost, what the member has now shows whether he has drawn, and what. Returns undefined
+ * unless he has; a refused draw wins nothing.
  */
 export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undefined> => {
   let isRefused = false

@@ -164,7 +164,7 @@ class Attendance {
     const received = await sendOnce(api.signInApi.receiveReward({ ...member(), id: reward.id }), async (anew) => {
       const { data } = await successOrThrow(api.signInApi.getRewards({ id: this.activityId }, anew))
       const isClaimed = data.some((level) => level.id === reward.id && level.status === '1')
-      return isClaimed && { message: '' }
+      return isClaimed ? { message: '' } : undefined
     })
     if (!received) return
     reward.status = '1'

@@ -5,7 +5,7 @@ import { reqCacher } from '@/api/request/reqCacher'
 import { addOnce, newRow } from '@/common/addOnce'
 import { atCounter } from './lookUp'
 
-/** Hands over what the code stands for, or so many uses of it. Gives whether that was counted. */
+/** Hands over what the code stands for, or so many uses of it. Returns whether that was counted. */
 export const confirmOrder = async (
   page: Pick<ComponentPublicInstance, '$parent'>,
   code: string,

@@ -31,7 +31,7 @@ export const begunPurchase = (id: Id) =>
     return paidWhen(Boolean(await findNew(await load(anew), held)))
   })
 
-/** Makes out a bill; nothing to be paid where the coupon costs points alone, and is there at once. */
+/** Makes out a bill. Paid at once where the coupon costs points alone; undefined where the mall refuses, or doesn't tell. */
 const askForBill = async (id: Id): Promise<CouponBill | 'paid' | undefined> => {
   const added = newCoupon(id)
   let held: Id[] | undefined

@@ -83,8 +83,8 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })
 
-/** The orders that an attempt to place one has brought: of the same goods, and not there before. */
-const placing = (
+/** The orders that a call has placed: of the goods that are wanted, and not listed before. */
+const newOrders = (
   wanted: Wanted[],
   isReloaded = false,
 ): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder> => ({
@@ -106,7 +106,8 @@ const placing = (
  */
 export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrder>> => {
   if (checkout.placed) return { state: 'done', result: checkout.placed }
-  const earlier = await earlierOutcome(checkout.composition, placing([], checkout.isReloaded))
+  // What was wanted has been remembered with the attempt.
+  const earlier = await earlierOutcome(checkout.composition, newOrders([], checkout.isReloaded))
   if (earlier.state === 'done') checkout.placed = earlier.result
   return earlier
 }
@@ -115,7 +116,7 @@ const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (!checkout.ownsStore) return undefined
   // Another order may be in the store by the time at which this one goes out.
   const request = createRequest(checkout)
-  const placed = await addOnce(checkout.composition, placing(wantedOf(checkout)), async () => {
+  const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout)), async () => {
     const reply = await api.orderApi.createOrder(request)
     checkout.isRefused = reply.error === outdatedCode
     return reply

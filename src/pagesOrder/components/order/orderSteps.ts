@@ -11,7 +11,7 @@ import { teamOf, type AnyOrder } from './orderFacts'
 
 interface Operation {
   question: (order: AnyOrder) => { title?: string; content: string }
-  /** Gives nothing when it was not done. */
+  /** Returns undefined unless it was done. */
   carryOut: (order: AnyOrder) => Promise<unknown>
   /** What the shopper is told when it is done. */
   done?: string
@@ -19,11 +19,11 @@ interface Operation {
 
 const isPickUp = ({ dispatch_type, order_type }: AnyOrder) => dispatch_type === '20' && order_type === '10'
 
-const asked = (order_id: Id, settings: RequestSettings) =>
+const loadDetail = (order_id: Id, settings: RequestSettings) =>
   successOrThrow(api.orderApi.orderDetail({ order_id }, settings))
 
 const hasStatus = (id: Id, status: OrderStatus) => async (anew: RequestSettings) =>
-  (await asked(id, anew)).status === status
+  (await loadDetail(id, anew)).status === status
 
 /** How often something was handed over: a counting card lasts for several visits. */
 const visits = ({ status, verify_counting_code = [] }: OrderDetail) =>
@@ -58,7 +58,7 @@ export const operations: Partial<Record<OrderAction, Operation>> = {
     carryOut: ({ id: order_id, sub_shop_id }) =>
       addOnce(
         `visit for order ${order_id}`,
-        higherCount(async (anew) => visits(await asked(order_id, anew))),
+        higherCount(async (anew) => visits(await loadDetail(order_id, anew))),
         () => api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
       ),
     done: '已完成',
