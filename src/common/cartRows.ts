@@ -36,7 +36,7 @@ export const sectionsOf = (list: CartReply['list']): CartSection[] =>
 export const rowsOf = (sections: CartSection[]): CartRow[] =>
   sections.flatMap(({ groups }) => groups.flatMap(({ goods }) => goods))
 
-/** The rows that the mall has now. */
+/** The rows that the mall has now; throws where it doesn't tell. */
 export const askForRows = async (settings: RequestSettings) => {
   const { list, lose_list = [] } = await successOrThrow(api.goodApi.cartList({}, settings))
   return [...rowsOf(sectionsOf(list)), ...lose_list]

@@ -5,8 +5,8 @@ import { awaitOutcome, resultOf, type FindDone } from './outcome'
  * Sends what can be done only once, as a deletion. When the reply is lost, `findDone` asks the mall whether it was done:
  * `if (!(await sendOnce(api.orderApi.cancelOrder({ id }), async (anew) =>
  * (await successOrThrow(api.orderApi.orderDetail({ order_id: id }, anew))).status === '-1'))) return`. Returns the reply or
- * what `findDone` found; undefined where it was not done, or the mall doesn't tell. What could be done twice goes by
- * `addOnce`.
+ * what `findDone` found; undefined where it was not done, or the mall doesn't tell. Where a refusal matters, await the call
+ * once more: it throws if the reply was lost. What could be done twice goes by `addOnce`.
  */
 export const sendOnce = async <Reply, Found>(
   call: Answer<ApiResult<Reply>>,

@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { RequestSettings } from '@/api/request/types'
 
-/** For `sendOnce`: the mall knows the number with its new password. Its page leads to the login in any case. */
+/** For `sendOnce`: whether the mall knows the number with its new password. Its page leads to the login in any case. */
 export const logsIn =
   (mobile: string, password: string) =>
   async (anew: RequestSettings): Promise<boolean> =>

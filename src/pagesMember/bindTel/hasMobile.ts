@@ -2,7 +2,7 @@ import { api } from '@/api'
 import type { RequestSettings } from '@/api/request/types'
 import { successOrThrow } from '@/common/sendOnce'
 
-/** For `sendOnce`: the member has the number, though nobody heard of it. */
+/** For `sendOnce`: whether the member has this number by now. */
 export const hasMobile =
   (mobile: string) =>
   async (anew: RequestSettings): Promise<boolean> =>
