@@ -88,7 +88,7 @@ export const merchantsApi = {
   getCommissionWithdrawSetting: get<Nothing, { commission: Money; settings: Partial<MerchantRewardTerms> }>(
     '/apps/merchant/commission/withdraw/index',
   ),
-  submitCommissionWithdraw: post<{ apply_commission: Money; type: 20 | 30; realname?: string; alipay?: string }>(
+  submitCommissionWithdraw: post<{ apply_commission: Money; type: number; realname?: string; alipay?: string }>(
     '/apps/merchant/commission/withdraw/submit',
   ),
   /** The blocks of the shop's page. */

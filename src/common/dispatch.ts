@@ -1,15 +1,15 @@
 import type { Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { DispatchType } from '@/api/records/order'
+import { dispatch, type DispatchType } from '@/api/records/order'
 import { isOn } from '@/util/isOn'
 
 /** What the goods offer, and what the shop has switched on, by way of dispatch. */
 const switches = {
-  '10': ['dispatch_express', 'express_enable'],
-  '20': ['dispatch_verify', 'verify_enable'],
-  '30': ['dispatch_intracity', 'intracity_enable'],
+  [dispatch.express]: ['dispatch_express', 'express_enable'],
+  [dispatch.pickUp]: ['dispatch_verify', 'verify_enable'],
+  [dispatch.intracity]: ['dispatch_intracity', 'intracity_enable'],
 } as const
-export const ways = ['10', '20', '30'] as const
+export const ways = Object.values(dispatch)
 
 export type DispatchStatus = Record<(typeof switches)[DispatchType][number], Numeric>
 

@@ -1,10 +1,10 @@
-import type { OrderStatus } from '@/api/records/order'
+import { orderStatus, type OrderStatus } from '@/api/records/order'
 
 export const orderStates: Record<OrderStatus, string> = {
-  '0': '待付款',
-  '10': '待发货',
-  '11': '部分发货',
-  '20': '待收货',
-  '30': '已完成',
-  '-1': '已关闭',
+  [orderStatus.unpaid]: '待付款',
+  [orderStatus.toSend]: '待发货',
+  [orderStatus.partlySent]: '部分发货',
+  [orderStatus.onItsWay]: '待收货',
+  [orderStatus.completed]: '已完成',
+  [orderStatus.closed]: '已关闭',
 }

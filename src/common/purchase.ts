@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
-import type { GoodsDetailInfo, GoodsType, PluginAccount } from '@/api/records/goods'
+import { goodsType, type GoodsDetailInfo, type GoodsType, type PluginAccount } from '@/api/records/goods'
 import { isThere } from '@/util/isOn'
 
 /** What the shop tells of the goods that are bought, or of those behind an item of the points mall. */
@@ -9,9 +9,9 @@ export type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'intracity'>
 
 /** What the shop must have to sell goods of these types. */
 const features: Partial<Record<string, keyof PluginAccount>> = {
-  2: 'virtualAccount',
-  3: 'appointment',
-  5: 'verifyCounting',
+  [goodsType.cardKey]: 'virtualAccount',
+  [goodsType.appointment]: 'appointment',
+  [goodsType.countingCard]: 'verifyCounting',
 }
 
 export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
@@ -20,7 +20,7 @@ export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
 }
 
 /** Goods by appointment are bought for times, each with places of its own. */
-export const isBooked = ({ type }: { type: GoodsType }) => String(type) === '3'
+export const isBooked = ({ type }: { type: GoodsType }) => String(type) === goodsType.appointment
 
 /** The places in the chosen times, of all days or merchants. */
 export const placesOf = (times: { total: Numeric }[] | Partial<Record<Id, { total: Numeric }[]>>) =>
@@ -29,7 +29,8 @@ export const placesOf = (times: { total: Numeric }[] | Partial<Record<Id, { tota
     .reduce((sum, time) => sum + Number(time?.total), 0)
 
 /** Goods that are chosen with a time or a number of uses, on their own page. */
-export const isBoughtOnItsPage = (type?: GoodsType) => ['3', '5'].includes(String(type))
+export const isBoughtOnItsPage = (type?: GoodsType) =>
+  [goodsType.appointment, goodsType.countingCard].some((code) => code === String(type))
 
 export interface TeamTerms {
   /** The activity whose terms these are. */

@@ -1,4 +1,4 @@
-import type { DispatchType } from '@/api/records/order'
+import { dispatch, type DispatchType } from '@/api/records/order'
 import { APP_ISVEXO } from '@/static/hosting'
 import { store } from '@/store/instance'
 import { createQueryParams } from '@/util/link'
@@ -26,7 +26,11 @@ export const freeOrderWords = () => {
   }
 }
 
-const dispatchNames = { '10': '快递配送', '20': '到店自提', '30': '同城配送' }
+const dispatchNames = {
+  [dispatch.express]: '快递配送',
+  [dispatch.pickUp]: '到店自提',
+  [dispatch.intracity]: '同城配送',
+}
 
 /** What the shop calls a way of dispatch. */
 export const dispatchName = (type: DispatchType) =>

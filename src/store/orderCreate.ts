@@ -1,6 +1,7 @@
 import type { ById, InvoiceRequest, OrderChoices, OrderedGoods, TeamParameters } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { DropShipRecord } from '@/api/records/dropShip'
+import { dispatch } from '@/api/records/order'
 import { canGo, ways, type DispatchStatus } from '@/common/dispatch'
 import { addModule, store as appStore } from '.'
 
@@ -24,7 +25,7 @@ export const noInvoice = (): InvoiceRequest => ({
 /** What the confirmation and the creation of the order are sent. */
 const choices = (): OrderChoices => ({
   ...noInvoice(),
-  dispatch_type: '10',
+  dispatch_type: dispatch.express,
   address_id: 0,
   merchant_address_id: {},
   goods_info: [{ goods_id: '', option_id: '', total: '' }],
@@ -77,7 +78,7 @@ export const usableWays = (status: DispatchStatus) => {
 const clear = (state: State) => {
   const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
   const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
-  Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, 10: 0 } })
+  Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, [dispatch.express]: 0 } })
 }
 
 /** The order that the shopper is putting together. */
@@ -98,7 +99,7 @@ export const orderCreate = {
     setDispatchStatus(state: State, status: Partial<DispatchStatus>) {
       clear(state)
       Object.assign(state.dispatch_status, status)
-      state.dispatch_type = usableWays(state.dispatch_status)[0] ?? '10'
+      state.dispatch_type = usableWays(state.dispatch_status)[0] ?? dispatch.express
     },
     clearOrder: clear,
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {

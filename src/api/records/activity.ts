@@ -59,7 +59,7 @@ export interface PresellTerms {
 }
 
 export interface PresellRecord extends ActivityRecord {
-  /** 0 a deposit first, 1 the whole price at once. */
+  /** One of `presellType` in `./order`. */
   presell_type: Numeric
   /** Of the goods, or by the ids of the options that take part. */
   goods_info?: PresellTerms | Record<string, PresellTerms>

@@ -27,8 +27,9 @@ export interface WithdrawRecord {
   deduct_money: Money
 }
 
-/** "10" balance, "20" WeChat, "30" Alipay. */
-export type WithdrawType = '10' | '20' | '30'
+/** Where a payout goes. */
+export const withdrawType = { balance: '10', wechat: '20', alipay: '30' } as const
+export type WithdrawType = (typeof withdrawType)[keyof typeof withdrawType]
 
 /** On what terms a member may withdraw from his balance. */
 export interface WithdrawTerms {

@@ -13,8 +13,9 @@ import type { VerifyPointRecord } from './verifyPoint'
 /** What one merchant, or one way of dispatch, has of its own. */
 export type ById<Value> = Record<string, Value>
 
-/** "0": nothing is sent. */
-export type OrderDispatchType = DispatchType | '0'
+/** In place of a way of dispatch, where nothing is sent. */
+export const noDispatch = '0'
+export type OrderDispatchType = DispatchType | typeof noDispatch
 
 export interface OrderedGoods {
   goods_id: Id
@@ -249,7 +250,7 @@ export interface OrderConfirmRecord extends ConfirmedPart {
   pay_price: Money
   /** Points to pay, in the points mall. */
   pay_credit: Numeric
-  /** 1 pre-sale, 2 flash sale, 3 group buying, 4 with a rebate, 5 points mall, 6 free order; empty without one. */
+  /** One of `orderActivity`; empty without one. */
   activity_type: Numeric
   dispatch_type: OrderDispatchType
   /** The address or point that counts; 0 without one. */

@@ -6,7 +6,7 @@ export interface CouponRecord {
   /** The name in the list of the member's own coupons. */
   title?: string
   content: string
-  /** "1" an amount off, "2" a discount. */
+  /** "1" an amount off, "2" a discount: `isDiscount`. */
   coupon_sale_type: '1' | '2'
   /** The amount off, or the discount in tenths of the price. */
   discount_price: Money

@@ -4,8 +4,19 @@ import type { Flag, Id, MediaPath, Money, Numeric, Switch } from './common'
 import type { OfferedCoupon } from './coupon'
 import type { FormField, FormTemplate } from './form'
 
-/** "0" physical, "1" virtual, "2" virtual with an account, "3" by appointment, "5" counting card. */
-export type GoodsType = '0' | '1' | '2' | '3' | '5'
+export const goodsType = {
+  physical: '0',
+  virtual: '1',
+  /** Virtual, with an account or a key for each buyer. */
+  cardKey: '2',
+  appointment: '3',
+  /** A service that can be used several times. */
+  countingCard: '5',
+} as const
+export type GoodsType = (typeof goodsType)[keyof typeof goodsType]
+
+/** Stands in place of the type where a coupon of the points mall is ordered. */
+export const couponAsGoods = '-1'
 
 /** A button that stands in place of the ordinary ones. */
 export interface BuyButton {

@@ -5,11 +5,47 @@ import type { FormTemplate } from './form'
 import type { GoodsType } from './goods'
 import type { VoucherRecord } from './voucher'
 
-/** "0" to pay, "10" to send, "11" partly sent, "20" on its way or to be picked up, "30" completed, "-1" closed. */
-export type OrderStatus = '0' | '10' | '11' | '20' | '30' | '-1'
+/** The state of an order, and of each of its lines. */
+export const orderStatus = {
+  unpaid: '0',
+  toSend: '10',
+  partlySent: '11',
+  /** Or waiting at the point where it is picked up or verified. */
+  onItsWay: '20',
+  completed: '30',
+  closed: '-1',
+} as const
+export type OrderStatus = (typeof orderStatus)[keyof typeof orderStatus]
 
-/** "10" express, "20" pick-up or verification at a point, "30" within the city. */
-export type DispatchType = '10' | '20' | '30'
+/** How an order reaches the buyer. */
+export const dispatch = {
+  express: '10',
+  /** Or verified, where it is a service. */
+  pickUp: '20',
+  /** By a rider. */
+  intracity: '30',
+} as const
+export type DispatchType = (typeof dispatch)[keyof typeof dispatch]
+
+/** The activity in which an order was placed; "0" or nothing without one. */
+export const orderActivity = {
+  presell: '1',
+  seckill: '2',
+  groups: '3',
+  groupsRebate: '4',
+  pointsMall: '5',
+  /** Teams with free orders. */
+  groupsFission: '6',
+} as const
+
+/** What is handed over at a point; every other code is a service to verify. */
+export const orderType = { pickUp: '10', countingCard: '50' } as const
+
+/** What a pre-sale takes first. */
+export const presellType = { deposit: 0, wholePrice: 1 } as const
+
+/** How far a pre-sale with a deposit is paid. */
+export const presellStatus = { depositDue: 0, restDue: 1, paid: 2 } as const
 
 /** One line of an order. */
 export interface OrderGoodsRecord {
@@ -118,9 +154,9 @@ export interface InvoiceRecord {
 interface OrderBase {
   order_no: string
   status: OrderStatus
-  /** "1" pre-sale, "3" group buying, "4" with a rebate, "5" points mall, "6" free order. */
+  /** One of `orderActivity`. */
   activity_type: Code
-  /** "10" goods to pick up, "50" a counting card, else a service to verify. */
+  /** One of `orderType`, or another. */
   order_type: Code
   /** "55": an order made by the shop. */
   create_from?: string
@@ -136,9 +172,9 @@ interface OrderBase {
   change_price: Money
   dispatch_price: Money
   extra_price_package?: DiscountAmounts
-  /** `type` 0 with a deposit; `status` 0 deposit due, 1 rest due, 2 paid. */
+  /** `type` is one of `presellType`, `status` of `presellStatus`. */
   presell_data?: { type: Numeric; status: Numeric; front_price: Money }
-  dispatch_type: DispatchType | '50'
+  dispatch_type: DispatchType | typeof orderType.countingCard
   buyer_name: string
   buyer_mobile: string
   address_province: string

@@ -2,8 +2,18 @@ import type { AppointmentSlot } from './appointment'
 import type { Code, DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
 import type { OrderGoodsRecord } from './order'
 
-/** 1 money back, 2 goods and money back, 3 exchange. */
-export type RefundType = 1 | 2 | 3
+/** What the shopper asks for: his money back, alone or for the goods that he returns, or other goods. */
+export const refundType = { refund: 1, return: 2, exchange: 3 } as const
+export type RefundType = (typeof refundType)[keyof typeof refundType]
+
+/** How a case of after-sales stands; between 0 and 9 it is open. */
+export const refundStatus = {
+  refused: -1,
+  applied: 0,
+  /** The goods have to be sent back now. */
+  approved: 1,
+  completed: 10,
+} as const
 
 type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name' | 'sn' | 'code' | 'encoding'}`, string>
 

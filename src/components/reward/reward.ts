@@ -1,6 +1,7 @@
 import type { Numeric } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import type { RewardRecord } from '@/api/records/reward'
+import { isDiscount } from '@/common/discount'
 
 interface RewardRow {
   title: string
@@ -46,14 +47,11 @@ export interface Ticket {
   content?: string
 }
 
-export const couponTicket = ({
-  coupon_sale_type,
-  discount_price,
-  coupon_name,
-  content,
-}: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>): Ticket => ({
-  ...(String(coupon_sale_type) === '2' ? { after: '折' } : { before: '¥' }),
-  amount: Number(discount_price),
-  title: coupon_name,
-  content,
+export const couponTicket = (
+  coupon: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>,
+): Ticket => ({
+  ...(isDiscount(coupon) ? { after: '折' } : { before: '¥' }),
+  amount: Number(coupon.discount_price),
+  title: coupon.coupon_name,
+  content: coupon.content,
 })

@@ -3,7 +3,8 @@ import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsComment } from '@/api/records/comment'
 import type { Money } from '@/api/records/common'
 import type { BlockKind, BlockPatch, PageInfo } from '@/api/records/design/types'
-import type { GoodsDetail, GoodsDetailInfo, PluginAccount } from '@/api/records/goods'
+import { goodsType, type GoodsDetail, type GoodsDetailInfo, type PluginAccount } from '@/api/records/goods'
+import { dispatch, presellType } from '@/api/records/order'
 import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { shownComment } from '@/common/comment'
 import { canGo } from '@/common/dispatch'
@@ -25,10 +26,10 @@ const isPast = (time?: string) => (readTime(time)?.getTime() ?? Infinity) < Date
 const freeOr = (fee: Money | undefined) => (Number(fee) > 0 ? `¥${Number(fee)}` : '包邮')
 
 const expressFee = ({ data: { goods, dispatch_template }, intracity }: GoodsDetailInfo) => {
-  if (Number(goods.type) !== 0) return '0.00'
+  if (goods.type !== goodsType.physical) return '0.00'
   const status = { ...goods, ...intracity }
-  if (canGo('30', status)) return freeOr(intracity.dispatch_price)
-  if (!canGo('10', status)) return '0.00'
+  if (canGo(dispatch.intracity, status)) return freeOr(intracity.dispatch_price)
+  if (!canGo(dispatch.express, status)) return '0.00'
   const fees = { 0: '包邮', 1: freeOr(dispatch_template?.dispatch_price), 2: freeOr(goods.dispatch_price) }
   return fees[goods.dispatch_type]
 }
@@ -39,7 +40,7 @@ const rangeOf = (least: Money, most = least) => formartOptPrice(`${least}-${most
 const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityMap): Money => {
   const { min_price, max_price } = member_price ?? goods
   if (isOn(goods.has_option)) return rangeOf(min_price, max_price)
-  if (goods.type !== '3') return member_price ? min_price : goods.price
+  if (goods.type !== goodsType.appointment) return member_price ? min_price : goods.price
   const times = Object.values(time_list ?? {})
   if (member_price && times.length) return rangeMoney(times.map((time) => time.min_price))
   return goods.min_price && goods.max_price && goods.min_price !== goods.max_price
@@ -49,7 +50,7 @@ const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityM
 
 /** The buy button of a pre-sale: it takes the deposit, or the whole price. */
 const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap['presell']>) => {
-  if (Number(presell.presell_type) !== 0) {
+  if (Number(presell.presell_type) !== presellType.deposit) {
     return { hidecartbtn: 1 as const, is_buy_disable: isPast(presell.end_time), textbuy: '立即购买' }
   }
   return {

@@ -1,10 +1,10 @@
 import type { GoodsActivityMap } from '@/api/records/activity'
 import type { PickupRow, Promotion, SaleRow } from '@/api/records/design/goodsSale'
-import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
+import { goodsType, type GoodsDetail, type GoodsDetailInfo } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { canGo } from '@/common/dispatch'
-import { isMultiMerchant } from '@/mall'
+import { dispatchName, isMultiMerchant } from '@/mall'
 import { reductionOf } from '@/mall/promotion'
-import { store } from '@/store/instance'
 
 const freeDeliveries = [
   'full_free_dispatch',
@@ -48,14 +48,14 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
     { type: 'biaoqian', label: '服务', name: '服务', items: (goods.label ?? []).filter(({ name }) => name) },
   ]
   const regions = template?.not_dispatch
-  if (Number(goods.type) === 0 && regions?.trim()) {
+  if (goods.type === goodsType.physical && regions?.trim()) {
     const label = template?.delivery_type === '0' ? '不配送' : '只配送'
     rows.push({ type: 'bupeisong', label, name: '不配送区域', content: { value: regions } })
   }
-  if (canGo('30', { ...goods, ...intracity })) {
+  if (canGo(dispatch.intracity, { ...goods, ...intracity })) {
     const chooseAdr = String(intracity.dispatch_area?.delivery_area) !== '2'
     const name = '查看商家位置'
-    const label = store.state.setting.systemSetting.dispatch_name?.['30'] || '同城配送'
+    const label = dispatchName(dispatch.intracity)
     rows.push({ type: 'samecity', label, name, url: 'samecity', chooseAdr, content: { value: chooseAdr ? name : '' } })
   }
   if (activity.presell || activity.seckill) return rows.filter(({ type }) => type !== 'coupon' && type !== 'active')
@@ -66,10 +66,10 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
 /** Where the goods are picked up, or their purchase is confirmed. */
 export const pickupOf = ({ data: { goods }, intracity }: SoldGoods): PickupRow => {
   const count = Number(goods.dispatch_verify_point_count)
-  if (!count || !canGo('20', { ...goods, ...intracity })) return { is_verify: false }
+  if (!count || !canGo(dispatch.pickUp, { ...goods, ...intracity })) return { is_verify: false }
   return {
     is_verify: true,
-    title: Number(goods.type) === 0 ? '自提点' : '核销点',
+    title: goods.type === goodsType.physical ? '自提点' : '核销点',
     dispatch_verify_point_count: `${count}个`,
     verify_point_title: '',
     verify_point_distance: '',

@@ -1,6 +1,6 @@
 import { api, succeeded } from '@/api'
 import type { CartRow, DeliveryName, SettleCheckReply } from '@/api/records/cart'
-import type { DispatchType } from '@/api/records/order'
+import { dispatch, type DispatchType } from '@/api/records/order'
 import { isMultiMerchant } from '@/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
@@ -9,9 +9,9 @@ export type SettledGoods = Pick<CartRow, 'id' | 'goods_id' | 'activity_type' | '
 
 /** The ways of dispatch in the order in which the parts of a cart stand. */
 export const deliveries: Record<DeliveryName, { code: DispatchType; picture: string }> = {
-  express: { code: '10', picture: 'order/delivery_map.png' },
-  verify: { code: '20', picture: 'order/delivery_verify.png' },
-  intracity: { code: '30', picture: 'order/delivery_samecity.png' },
+  express: { code: dispatch.express, picture: 'order/delivery_map.png' },
+  verify: { code: dispatch.pickUp, picture: 'order/delivery_verify.png' },
+  intracity: { code: dispatch.intracity, picture: 'order/delivery_samecity.png' },
 }
 const deliveryNames = Object.keys(deliveries) as DeliveryName[]
 

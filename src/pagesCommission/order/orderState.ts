@@ -1,14 +1,15 @@
 import type { CommissionOrder } from '@/api/records/commission'
+import { orderActivity, orderStatus } from '@/api/records/order'
 import { orderStates } from '@/common/orderStates'
 
 /** Where the team stands of an order that waits for one, by the activity. */
 const teams: Partial<Record<string, 'groups_team_info' | 'groups_rebate_team_info'>> = {
-  '3': 'groups_team_info',
-  '4': 'groups_rebate_team_info',
+  [orderActivity.groups]: 'groups_team_info',
+  [orderActivity.groupsRebate]: 'groups_rebate_team_info',
 }
 
 export const stateOf = (order: CommissionOrder) => {
   const team = teams[String(order.activity_type)]
-  const isForming = Number(order.status) === 10 && team && String(order[team]?.success) === '0'
+  const isForming = String(order.status) === orderStatus.toSend && team && String(order[team]?.success) === '0'
   return isForming ? '待成团' : orderStates[order.status]
 }

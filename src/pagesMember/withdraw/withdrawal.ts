@@ -1,4 +1,4 @@
-import type { WithdrawTerms, WithdrawType } from '@/api/records/balance'
+import { withdrawType, type WithdrawTerms, type WithdrawType } from '@/api/records/balance'
 import type { Money } from '@/api/records/common'
 import { fixedMoney } from '@/util'
 
@@ -10,7 +10,7 @@ export const withdrawalFault = (money: Money, terms: WithdrawTerms, payout?: Wit
   if (amount > Number(balance)) return '账户余额不足'
   if (amount < Number(withdraw_limit_money)) return `最低提现${withdraw_limit_money}元`
   if (!payout) return '请选择提现方式'
-  if (payout === '30' && !(realname && alipay_account)) return '请设置收款信息'
+  if (payout === withdrawType.alipay && !(realname && alipay_account)) return '请设置收款信息'
   return undefined
 }
 

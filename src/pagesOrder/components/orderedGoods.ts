@@ -1,5 +1,5 @@
 import type { Id, Numeric } from '@/api/records/common'
-import type { OrderGoodsRecord } from '@/api/records/order'
+import { orderActivity, type OrderGoodsRecord } from '@/api/records/order'
 import { couponPicture } from '@/common/pointsMall'
 import { media } from '@/mall/media'
 import { router } from '@/router'
@@ -12,13 +12,13 @@ export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thu
 
 /** The activity of an order of which only a line is known. */
 export const activityOf = ({ plugin_identification }: Pick<OrderGoodsRecord, 'plugin_identification'>) => ({
-  activity_type: plugin_identification?.is_credit_shop === '1' ? '5' : '0',
+  activity_type: plugin_identification?.is_credit_shop === '1' ? orderActivity.pointsMall : '0',
 })
 
 /** Opens the page of a goods where it was bought: in the points mall or in the shop. */
 export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric }, goods_id: Id) => {
   const id = String(goods_id)
-  return Number(activity_type) === 5
+  return String(activity_type) === orderActivity.pointsMall
     ? router.auto({ path: '/pagesCreditShop/detail', query: { id } })
     : router.auto({ path: '/pagesGoods/detail/index', query: { goods_id: id } })
 }

@@ -1,6 +1,6 @@
 import type { Money } from '@/api/records/common'
-import type { GoodsType } from '@/api/records/goods'
-import type { DiscountAmounts } from '@/api/records/order'
+import { goodsType, type GoodsType } from '@/api/records/goods'
+import { dispatch, type DiscountAmounts } from '@/api/records/order'
 import { balanceName, creditName, dispatchName } from '@/mall'
 import { store } from '@/store'
 import { fixedMoney, shortMoney } from '@/util'
@@ -51,9 +51,9 @@ export const mallReductions = (amounts: DiscountAmounts): PriceRow[] => [
 /** Only goods that are sent cost any. */
 export const freight = (
   { dispatch_price, dispatch_type }: { dispatch_price: Money; dispatch_type: string },
-  goodsType?: GoodsType,
+  type?: GoodsType,
 ): PriceRow[] => {
-  if (goodsType !== '0' || dispatch_type === '20') return []
-  const desc = dispatch_type === '30' ? `（${dispatchName('30')}）` : undefined
+  if (type !== goodsType.physical || dispatch_type === dispatch.pickUp) return []
+  const desc = dispatch_type === dispatch.intracity ? `（${dispatchName(dispatch.intracity)}）` : undefined
   return [{ title: '运费', price: `￥${shortMoney(dispatch_price)}`, desc }]
 }

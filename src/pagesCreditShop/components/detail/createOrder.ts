@@ -1,4 +1,5 @@
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
+import { couponAsGoods } from '@/api/records/goods'
 import { isCouponInfo } from '@/common/pointsMall'
 import type { Exchange } from '@/store/creditQuickPurchase'
 import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/store/purchaseSteps'
@@ -19,5 +20,5 @@ export const createOrder = async (
   if (isRefused(obstacle)) return undefined
   const ordered = { goods_id: item.id, option_id, total }
   if ((await beginOrder({ ordered, info: sold })) !== true) return undefined
-  return { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' }
+  return { ...ordered, type: goods?.type ?? couponAsGoods, credit_good_type: item.type, plugin: 'creditShop' }
 }

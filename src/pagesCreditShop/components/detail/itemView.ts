@@ -1,6 +1,8 @@
 import type { Money } from '@/api/records/common'
 import type { CreditGoodsDetailInfo, ExchangedGoods } from '@/api/records/creditGoods'
 import type { SaleRow } from '@/api/records/design/goodsSale'
+import { goodsType } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { canGo } from '@/common/dispatch'
 import { couponPicture, isCouponInfo } from '@/common/pointsMall'
 import type { GallerySlide } from '@/components/media/MySwiper.vue'
@@ -11,10 +13,10 @@ import { media } from '@/mall/media'
 const amount = (fee?: Money) => `¥${Number(fee) > 0 ? Number(fee) : '0.00'}`
 
 const freightOf = ({ data: { goods, dispatch_template }, intracity }: ExchangedGoods) => {
-  if (goods.type !== '0') return '0.00'
+  if (goods.type !== goodsType.physical) return '0.00'
   const status = { ...goods, ...intracity }
-  if (canGo('30', status)) return amount(intracity.dispatch_price)
-  if (!canGo('10', status)) return '-'
+  if (canGo(dispatch.intracity, status)) return amount(intracity.dispatch_price)
+  if (!canGo(dispatch.express, status)) return '-'
   return { 0: '包邮', 1: amount(dispatch_template?.dispatch_price), 2: amount(goods.dispatch_price) }[
     goods.dispatch_type
   ]
@@ -47,8 +49,8 @@ export const slidesOf = (info: CreditGoodsDetailInfo): GallerySlide[] => {
 /** Whether balance can pay a part, and where the goods are sent: of a shop's offers no others count here. */
 export const saleRowsFor = (info: ExchangedGoods): SaleRow[] => {
   const { deduction_balance_type: type, deduction_balance } = info.data.goods
-  const dispatch = saleRowsOf({ ...info, activity: {} }).filter((row) => ['bupeisong', 'samecity'].includes(row.type))
-  if (!info.activity?.balance || type === '0') return dispatch
+  const ways = saleRowsOf({ ...info, activity: {} }).filter((row) => ['bupeisong', 'samecity'].includes(row.type))
+  if (!info.activity?.balance || type === '0') return ways
   const items = [{ type: 'balance', deduction_type: type, deduction_price: deduction_balance } as const]
-  return [{ type: 'active', label: '活动', name: '活动', url: 'active', items }, ...dispatch]
+  return [{ type: 'active', label: '活动', name: '活动', url: 'active', items }, ...ways]
 }

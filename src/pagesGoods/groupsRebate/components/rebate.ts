@@ -1,4 +1,5 @@
 import type { RebateRecord } from '@/api/records/team'
+import { isDiscount } from '@/common/discount'
 import type { openPage } from '@/router/open'
 import { fixedMoney } from '@/util'
 
@@ -11,8 +12,10 @@ interface RebateKind {
   place(rebate: RebateRecord): Parameters<typeof openPage>
 }
 
-const couponLine = ({ enough, coupon_sale_type, discount_price }: NonNullable<RebateRecord['coupon_data']>[number]) =>
-  `满￥${enough}${coupon_sale_type === '2' ? `享${fixedMoney(discount_price)}折` : `减￥${discount_price}`}`
+const couponLine = (coupon: NonNullable<RebateRecord['coupon_data']>[number]) => {
+  const { enough, discount_price } = coupon
+  return `满￥${enough}${isDiscount(coupon) ? `享${fixedMoney(discount_price)}折` : `减￥${discount_price}`}`
+}
 
 const redPacket: RebateKind = {
   name: '微信红包',

@@ -1,10 +1,17 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
-import type { ById, ConfirmedGoods, OrderConfirmRecord, OrderedGoods } from '@/api/records/checkout'
+import {
+  noDispatch,
+  type ById,
+  type ConfirmedGoods,
+  type OrderConfirmRecord,
+  type OrderedGoods,
+} from '@/api/records/checkout'
 import type { Id, Money } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
-import type { GoodsType } from '@/api/records/goods'
+import { goodsType, type GoodsType } from '@/api/records/goods'
+import { dispatch, orderActivity, presellType } from '@/api/records/order'
 import { GOODS_ACTIVIYIES } from '@/common/activity'
 import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/decorator'
@@ -46,7 +53,7 @@ export class Checkout {
   /** Of its goods, as they were priced. */
   totals: number[] = []
   /** Of the first goods. */
-  goodsType: GoodsType = '0'
+  goodsType: GoodsType = goodsType.physical
   isConfirming = false
   /** The last choice could not be priced: nothing came back. */
   isLost = false
@@ -90,7 +97,8 @@ export class Checkout {
 
   /** Sent by the shop's warehouse, with a company that the shopper chooses. */
   get isFromWarehouse() {
-    return this.goodsType === '0' && this.dispatchType === '10' && Boolean(store.state.setting.wareSetting)
+    const isSent = this.goodsType === goodsType.physical && this.dispatchType === dispatch.express
+    return isSent && Boolean(store.state.setting.wareSetting)
   }
 
   /** The pasted sender and receiver are not read yet, or can't be: the order must wait. */
@@ -101,7 +109,7 @@ export class Checkout {
 
   /** The terms of a pre-sale. */
   get presell() {
-    const isPresell = Number(this.order?.activity_type) === 1
+    const isPresell = String(this.order?.activity_type) === orderActivity.presell
     return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
   }
 
@@ -116,7 +124,7 @@ export class Checkout {
 
   /** Only a deposit is paid now. */
   get isDeposit() {
-    return Boolean(this.presell) && Number(this.presell?.presell_type) === 0
+    return Boolean(this.presell) && Number(this.presell?.presell_type) === presellType.deposit
   }
 
   /** What is paid, in points and money, as the shopper reads it. */
@@ -133,18 +141,21 @@ export class Checkout {
   }
 
   open() {
-    const { goods_id, option_id = '', total = '1', type = '0', is_cart, plugin, credit_good_type } = this.query
+    const { goods_id, option_id = '', total = '1', type, is_cart, plugin, credit_good_type } = this.query
     store.commit('orderCreate/setOrderCreateInfo', { composed: JSON.stringify(this.query) })
     // After a reload the quantity chosen here counts, not the one in the address.
     const isFresh = goods_id && !this.isReloaded
     const goods = isFresh ? [{ goods_id, option_id, total }] : store.state.orderCreate.goods_info
     this.setGoods(is_cart === '1' ? [] : goods)
-    const isUnsent = ['1', '2'].includes(type) && this.dispatchType !== '20'
+    const isVirtual = type === goodsType.virtual || type === goodsType.cardKey
+    const isUnsent = isVirtual && this.dispatchType !== dispatch.pickUp
     const isCoupon = plugin === 'creditShop' && credit_good_type === '1'
-    if (isUnsent || isCoupon) store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: '0' })
-    if (type === '3') store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: '20' })
-    if (['1', '2'].includes(type)) this.goodsType = '1'
-    if (type === '3') this.goodsType = '3'
+    if (isUnsent || isCoupon) store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: noDispatch })
+    if (type === goodsType.appointment) {
+      store.commit('orderCreate/setOrderCreateInfo', { dispatch_type: dispatch.pickUp })
+      this.goodsType = goodsType.appointment
+    }
+    if (isVirtual) this.goodsType = goodsType.virtual
     store.commit('orderCreate/setOrderCreateInfo', { deliveryTime: '', merchant_delivery_time: {} })
     return this.confirm()
   }
@@ -264,7 +275,7 @@ export class Checkout {
     const { cacheAddressId, dispatch_type } = store.state.orderCreate
     const wanted = Number(cacheAddressId[dispatch_type])
     // Never another one without a word.
-    if (wanted && dispatch_type !== '20' && Number(order.address_id) !== wanted)
+    if (wanted && dispatch_type !== dispatch.pickUp && Number(order.address_id) !== wanted)
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order
     this.former = {}

@@ -1,5 +1,7 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
+import { goodsType } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { dispatchName } from '@/mall'
 import { store } from '@/store/orderCreate'
 import { isOn } from '@/util/isOn'
@@ -8,27 +10,28 @@ import type { Checkout } from './checkout'
 /** What the shopper still has to do, or why the order can't be placed. */
 type Lack = string | false | undefined
 
-const addressLack = ({ order, dispatchType, goodsType, isUnread }: Checkout): Lack => {
-  if (goodsType !== '0' || dispatchType === '20' || !order) return undefined
-  if (isUnread && dispatchType === '10') return '请按要求输入内容'
+const addressLack = ({ order, dispatchType, goodsType: type, isUnread }: Checkout): Lack => {
+  if (type !== goodsType.physical || dispatchType === dispatch.pickUp || !order) return undefined
+  if (isUnread && dispatchType === dispatch.express) return '请按要求输入内容'
   const { status, wap_template } = store.state.setting.dropSettings
   const hasReceiver = status && wap_template === 0 && store.state.orderCreate.drop_ship_info?.address_code
   if (!Number(order.address_id) && !hasReceiver) return '请添加收货地址'
   const isOutside = [230132, 230135].includes(Number(order.dispatch_intracity_error?.code))
-  if (dispatchType !== '30' || !(isOutside || order.address_province === '国外')) return undefined
-  return `超出${dispatchName('30')}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
+  if (dispatchType !== dispatch.intracity || !(isOutside || order.address_province === '国外')) return undefined
+  return `超出${dispatchName(dispatch.intracity)}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
 }
 
 /** The mall says that there is none; it may also say nothing. */
 const hasNoPoint = ({ dispatch_verify_point_count: count }: { dispatch_verify_point_count?: Numeric }) =>
   String(count) === '0'
 
-const pointLack = ({ goodsType }: Checkout, order: OrderConfirmRecord): Lack => {
+const pointLack = (checkout: Checkout, order: OrderConfirmRecord): Lack => {
   const { verify_compulsive_buyers } = store.state.setting.verifySetting
   const { address_id, deliveryTime } = store.state.orderCreate
-  if (isOn(verify_compulsive_buyers) && !Number(address_id)) return goodsType === '0' ? '未选择自提点' : '未选择核销点'
+  if (isOn(verify_compulsive_buyers) && !Number(address_id))
+    return checkout.goodsType === goodsType.physical ? '未选择自提点' : '未选择核销点'
   if (!isOn(verify_compulsive_buyers) && hasNoPoint(order)) return '商品没有共同的自提点  请核对或拆分下单'
-  const needsTime = isOn(order.dispatch_verify_delivery_time) && order.goods_info[0].type === '0'
+  const needsTime = isOn(order.dispatch_verify_delivery_time) && order.goods_info[0].type === goodsType.physical
   return needsTime && !deliveryTime && '请选择自提时间'
 }
 
@@ -37,24 +40,24 @@ const shopPointLack = (shop: ConfirmedShop): Lack => {
   const { sub_shop_id, goods_info, verify_setting } = shop
   const mustChoose = isOn(verify_setting.verify_compulsive_buyers)
   if (mustChoose && !merchant_address_id[sub_shop_id])
-    return goods_info.some(({ type }) => type === '0') ? '未选择自提点' : '未选择核销点'
+    return goods_info.some(({ type }) => type === goodsType.physical) ? '未选择自提点' : '未选择核销点'
   if (mustChoose && hasNoPoint(shop)) return '暂无核销点'
-  const needsTime = isOn(verify_setting.delivery_time) && goods_info[0].type === '0'
+  const needsTime = isOn(verify_setting.delivery_time) && goods_info[0].type === goodsType.physical
   return needsTime && !merchant_delivery_time[sub_shop_id] && '请选择自提时间'
 }
 
-const contactLack = ({ goodsType }: Checkout): Lack => {
+const contactLack = (checkout: Checkout): Lack => {
   const { buyer_name, buyer_mobile } = store.state.orderCreate
-  if (goodsType === '5') return undefined
+  if (checkout.goodsType === goodsType.countingCard) return undefined
   if (!buyer_name || !buyer_mobile) return '请填写自提联系人信息'
   return !/^1[3-9]\d{9}$/.test(buyer_mobile) && '请填写正确的手机号'
 }
 
-const deliveryTimeLack = ({ goodsType }: Checkout, order: OrderConfirmRecord): Lack => {
+const deliveryTimeLack = (checkout: Checkout, order: OrderConfirmRecord): Lack => {
   const { deliveryTime, merchant_delivery_time } = store.state.orderCreate
   const lacksTime = order.sub_shop
     ? order.sub_shop.some((shop) => isOn(shop.intracity_delivery_time) && !merchant_delivery_time[shop.sub_shop_id])
-    : goodsType !== '5' && isOn(order.delivery_time) && !deliveryTime
+    : checkout.goodsType !== goodsType.countingCard && isOn(order.delivery_time) && !deliveryTime
   return lacksTime && '请选择配送时间'
 }
 
@@ -63,9 +66,9 @@ export const missing = (checkout: Checkout): string | undefined => {
   const { order, dispatchType } = checkout
   if (!order) return undefined
   const lacks: Lack[] = [addressLack(checkout)]
-  if (dispatchType === '20') {
+  if (dispatchType === dispatch.pickUp) {
     lacks.push(...(order.sub_shop?.map(shopPointLack) ?? [pointLack(checkout, order)]), contactLack(checkout))
   }
-  if (dispatchType === '30') lacks.push(deliveryTimeLack(checkout, order))
+  if (dispatchType === dispatch.intracity) lacks.push(deliveryTimeLack(checkout, order))
   return lacks.find(Boolean) || undefined
 }

@@ -2,6 +2,7 @@ import { api, successOf } from '@/api'
 import type { ById, OrderConfirmRecord } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
+import { dispatch } from '@/api/records/order'
 import { store } from '@/store/orderCreate'
 
 const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
@@ -19,11 +20,11 @@ const spansOf = async (
   order: OrderConfirmRecord,
 ): Promise<Partial<DeliverySpans> | ById<DeliverySpans> | undefined> => {
   const { dispatch_type, sub_shop, dispatch_verify_delivery_time_settings } = order
-  if (dispatch_type === '20') {
+  if (dispatch_type === dispatch.pickUp) {
     if (!sub_shop) return dispatch_verify_delivery_time_settings ?? {}
     return Object.fromEntries(sub_shop.map((shop) => [shop.sub_shop_id, shop.verify_setting]))
   }
-  if (dispatch_type !== '30') return undefined
+  if (dispatch_type !== dispatch.intracity) return undefined
   const shops = sub_shop?.map(({ sub_shop_id }) => sub_shop_id).join()
   return (await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {})))?.data
 }

@@ -1,5 +1,6 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
-import type { DiscountRules } from '@/api/records/order'
+import { presellType, type DiscountRules } from '@/api/records/order'
+import { isDiscount } from '@/common/discount'
 import { balanceName, creditName } from '@/mall'
 import { store } from '@/store/orderCreate'
 import { fixedMoney } from '@/util'
@@ -24,14 +25,12 @@ const goodsTypeOf = ({ goods_info, sub_shop }: OrderConfirmRecord) => (sub_shop?
 
 const couponRule = ({ coupon }: DiscountRules) => {
   if (!coupon) return undefined
-  const { enough, coupon_sale_type, discount_price } = coupon
-  return Number(coupon_sale_type) === 1
-    ? `（满￥${enough}减￥${discount_price}）`
-    : `（满￥${enough}享${discount_price}折）`
+  const { enough, discount_price } = coupon
+  return isDiscount(coupon) ? `（满￥${enough}享${discount_price}折）` : `（满￥${enough}减￥${discount_price}）`
 }
 
 const presellRows = ({ pay_price }: OrderConfirmRecord, presell: DiscountRules['presell']) => {
-  const isDeposit = Number(presell?.presell_type) === 0
+  const isDeposit = Number(presell?.presell_type) === presellType.deposit
   return {
     reduction: presell?.title ? reduction(isDeposit ? '定金抵扣优惠' : '预售优惠', presell.actual_deduct) : [],
     total: isDeposit

@@ -1,5 +1,6 @@
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
+import { orderActivity } from '@/api/records/order'
 import { boundsOf } from '@/common/purchaseLimits'
 
 /** Without a figure there is no bound. */
@@ -22,13 +23,13 @@ const allowance = (type?: Numeric, most?: Numeric, bought?: Numeric, stock?: Num
 /** What the activity of the order allows; nothing where the goods' own limits count. */
 const allowanceOf = (order: OrderConfirmRecord, { option_id }: ConfirmedGoods): Allowance | undefined => {
   const { groups, groupsRebate, groups_rebate, credit_shop } = order.activity_return_data
-  const activity = Number(order.activity_type)
-  if (activity === 1) return undefined
-  if (activity === 2) {
+  const activity = String(order.activity_type)
+  if (activity === orderActivity.presell) return undefined
+  if (activity === orderActivity.seckill) {
     const { rules, buy_count, goods_info } = order.extra_discount_rules_package[0]?.seckill ?? {}
     return allowance(rules?.limit_type, rules?.limit_num, buy_count, goods_info?.[option_id]?.activity_stock)
   }
-  if (activity === 5) {
+  if (activity === orderActivity.pointsMall) {
     const { goods_limit_type, goods_limit_num, buy_count, credit_shop_stock } = credit_shop ?? {}
     return allowance(goods_limit_type, goods_limit_num, buy_count, credit_shop_stock)
   }
@@ -65,7 +66,7 @@ export const allowedQuantity = (
   isTyped = false,
 ): Quantity => {
   const current = Number(goods.total)
-  if (Number(order.activity_type) === 1) return { total: current }
+  if (String(order.activity_type) === orderActivity.presell) return { total: current }
   const terms = allowanceOf(order, goods)
   const { total, reason } = terms ? inActivity(terms, goods, asked) : onOwnTerms(goods, asked, isTyped)
   return { total: total < 1 ? current : total, reason }
@@ -73,7 +74,7 @@ export const allowedQuantity = (
 
 /** The most that the shopper is told beside the quantity; none in the points mall. */
 export const shownLimit = (order: OrderConfirmRecord, goods: ConfirmedGoods): number | undefined => {
-  const activity = Number(order.activity_type)
-  const limit = activity ? allowanceOf(order, goods)?.left : boundsOf(goods.ext_field).most
-  return activity === 5 || limit === undefined || limit === Infinity ? undefined : limit
+  const limit = Number(order.activity_type) ? allowanceOf(order, goods)?.left : boundsOf(goods.ext_field).most
+  const isExchange = String(order.activity_type) === orderActivity.pointsMall
+  return isExchange || limit === undefined || limit === Infinity ? undefined : limit
 }

@@ -1,5 +1,7 @@
 import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
+import { goodsType } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/mall'
 import { sessionStorage, type Query } from '@/shell'
@@ -33,7 +35,7 @@ const roadOf = ({ query }: Checkout) => {
 const addressOf = (): ConfirmRequest['address_id'] => {
   const { cacheAddressId, dispatch_type } = store.state.orderCreate
   const point = store.state.chainShop.chain_shop_info.verify_point
-  return (isChainShop() && dispatch_type === '20' && point?.id) || (cacheAddressId[dispatch_type] ?? 0)
+  return (isChainShop() && dispatch_type === dispatch.pickUp && point?.id) || (cacheAddressId[dispatch_type] ?? 0)
 }
 
 /** What the order is to be priced with. */
@@ -59,9 +61,11 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
     is_cart,
     address_id: addressOf(),
     goods_info:
-      type === '3' ? [{ ...first, total: placesOf(choices.appointment_info) }, ...others] : choices.goods_info,
+      type === goodsType.appointment
+        ? [{ ...first, total: placesOf(choices.appointment_info) }, ...others]
+        : choices.goods_info,
     ...(extend_params && { extend_params }),
-    ...(drop_ship_info && choices.dispatch_type === '10' && { drop_ship_info }),
+    ...(drop_ship_info && choices.dispatch_type === dispatch.express && { drop_ship_info }),
     ...(checkout.isFromWarehouse && { warehouse_data, warehouse_id }),
   }
 }

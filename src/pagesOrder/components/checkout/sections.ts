@@ -1,4 +1,6 @@
 import type { Component } from 'vue'
+import { goodsType } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { isMultiMerchant } from '@/mall'
 import { store } from '@/store'
 import type { Checkout } from './checkout'
@@ -23,9 +25,9 @@ interface Section {
 }
 
 /** Resold goods go out in the reseller's name, unless a sale has made them cheaper. */
-const isDropShipped = ({ order, goodsType, dispatchType }: Checkout) =>
-  goodsType === '0' &&
-  dispatchType === '10' &&
+const isDropShipped = ({ order, goodsType: type, dispatchType }: Checkout) =>
+  type === goodsType.physical &&
+  dispatchType === dispatch.express &&
   Boolean(store.state.setting.dropSettings.status) &&
   !Number(order?.activity_type) &&
   !order?.extra_price_package.full_reduce
@@ -34,29 +36,33 @@ const isDropShipped = ({ order, goodsType, dispatchType }: Checkout) =>
 const isOutside = ({ order, dispatchType }: Checkout) => {
   const error = order?.dispatch_intracity_error
   const isFar = [230132, 230135].includes(Number(error?.code)) || order?.address_province === '国外'
-  return dispatchType === '30' && !isMultiMerchant() && Boolean(error) && isFar
+  return dispatchType === dispatch.intracity && !isMultiMerchant() && Boolean(error) && isFar
 }
 
-const isPickedUp = ({ dispatchType }: Checkout) => dispatchType === '20'
+const isPickedUp = ({ dispatchType }: Checkout) => dispatchType === dispatch.pickUp
 
 /** Among several merchants, virtual goods may be verified at a point. */
-const hasWays = (checkout: Checkout) =>
-  checkout.ways.length > 0 &&
-  (['0', '3'].includes(checkout.goodsType) || (isMultiMerchant() && checkout.goodsType === '1' && isPickedUp(checkout)))
+const hasWays = (checkout: Checkout) => {
+  const { goodsType: type, ways } = checkout
+  if (!ways.length) return false
+  if (type === goodsType.virtual) return isMultiMerchant() && isPickedUp(checkout)
+  return type === goodsType.physical || type === goodsType.appointment
+}
 
 /** What the order page shows, from top to bottom. Each section knows the order by `useCheckout`. */
 export const sections: Section[] = [
   { component: DeliveryType, shows: hasWays },
-  { component: CreateAddress, shows: ({ goodsType, dispatchType }) => goodsType === '0' && dispatchType !== '20' },
+  { component: CreateAddress, shows: (checkout) => checkout.goodsType === goodsType.physical && !isPickedUp(checkout) },
   { component: CreateSendMsg, shows: isDropShipped },
   { component: CreateExpress, shows: ({ isFromWarehouse }) => isFromWarehouse },
   { component: CreateVerify, shows: (checkout) => isPickedUp(checkout) && !isMultiMerchant() },
   { component: DeliveryArea, shows: isOutside },
-  { component: VerifyInfo, shows: (checkout) => isPickedUp(checkout) && checkout.goodsType !== '5' },
+  { component: VerifyInfo, shows: (checkout) => isPickedUp(checkout) && checkout.goodsType !== goodsType.countingCard },
   { component: CreateGoods },
   {
     component: CreateEmail,
-    shows: ({ goods: [first] }) => first.type === '2' && Number(first.virtual_account_mailer_setting) === 1,
+    shows: ({ goods: [first] }) =>
+      first.type === goodsType.cardKey && Number(first.virtual_account_mailer_setting) === 1,
   },
   { component: OrderForm, shows: ({ order }) => !order?.sub_shop && store.state.form.form.content.length > 0 },
   { component: CreateActivity },

@@ -1,5 +1,6 @@
 import type { DecorateGoodsItem, GoodsGroup } from '@/api/records/design/goods'
 import { getActivityName } from '@/common/activity'
+import { isDiscount } from '@/common/discount'
 import type { CardFacts } from '@/components/goods/GoodsCard.vue'
 import { media } from '@/mall/media'
 import { goodsMoney, splitWritten, staticImg } from '@/util'
@@ -18,8 +19,8 @@ export interface GoodsCard extends CardFacts {
   item: DecorateGoodsItem
 }
 
-const couponPicture = ({ coupon_sale_type }: DecorateGoodsItem, liststyle = '') => {
-  const name = coupon_sale_type === '2' ? 'discount' : 'full'
+const couponPicture = (item: DecorateGoodsItem, liststyle = '') => {
+  const name = isDiscount(item) ? 'discount' : 'full'
   return staticImg(`creditShop/${name}${liststyle.includes('one') ? '_block' : ''}.png`)
 }
 

@@ -1,3 +1,4 @@
+import { withdrawType, type WithdrawType } from '@/api/records/balance'
 import type { Money } from '@/api/records/common'
 import type { MerchantRewardTerms } from '@/api/records/merchantReward'
 
@@ -15,7 +16,7 @@ const payeeFault = ({ realname, alipay, alipay2 }: Payee) => {
 export const withdrawalFault = (
   commission: Money,
   { withdraw_limit, min_withdraw_price }: Partial<MerchantRewardTerms>,
-  type: 20 | 30 | undefined,
+  payout: WithdrawType | undefined,
   payee: Payee,
 ): string | undefined => {
   const amount = Number(commission)
@@ -23,6 +24,6 @@ export const withdrawalFault = (
   if (Number(withdraw_limit) === 1 && Number(min_withdraw_price) > amount) {
     return `最低提现金额${min_withdraw_price},未满足`
   }
-  if (!type) return '请选择提现方式'
-  return type === 30 ? payeeFault(payee) : undefined
+  if (!payout) return '请选择提现方式'
+  return payout === withdrawType.alipay ? payeeFault(payee) : undefined
 }
