@@ -13,6 +13,8 @@ export const refundStatus = {
   /** The goods have to be sent back now. */
   approved: 1,
   completed: 10,
+  /** The money was given back another way than it came. */
+  completedByHand: 11,
 } as const
 
 type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name' | 'sn' | 'code' | 'encoding'}`, string>
@@ -20,7 +22,7 @@ type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name'
 export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
   refund_type: Numeric
   refund_type_text: string
-  /** -1 refused, 0 applied, 1 approved, 2 and 3 goods on their way, 10 and 11 completed. */
+  /** One of `refundStatus`; 2 and 3 while goods are on their way. */
   status: Numeric
   price: Money
   credit: Numeric

@@ -34,7 +34,7 @@ export interface VerifyDetail {
     orderGoods: VerifyGoods[]
   }
   verify_order: {
-    /** -1 too late, 0 open, 9 partly used, 10 and 11 verified. */
+    /** One of `voucherStatus`. */
     status: Numeric
     /** 0: a pick-up. */
     type: Numeric

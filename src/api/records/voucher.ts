@@ -1,9 +1,12 @@
 import type { DateTime, Id, Numeric } from './common'
 
+/** How far the code of an order is used; one that is used up may also have a higher status. */
+export const voucherStatus = { expired: -1, unused: 0, partlyUsed: 9, used: 10 } as const
+
 /** The voucher with which an order is picked up or verified. */
 export interface VoucherRecord {
   code: string
-  /** -1 expired, 0 not used, 9 partly used, from 10 on used. */
+  /** One of `voucherStatus`. */
   status: Numeric
   /** 0: any of several points will do. */
   verify_point_id: Id

@@ -2,11 +2,13 @@ import type { ComponentPublicInstance } from 'vue'
 import { api, succeeded, type Answer, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { VerifyDetail } from '@/api/records/verification'
+import { voucherStatus } from '@/api/records/voucher'
 import { leavePage, showWaiting } from '@/common/task'
 import { router } from '@/router'
 import { openPage } from '@/router/open'
 import { showToast } from '@/shell'
 import { store } from '@/store'
+import { isCard } from './recordRows'
 
 type Page = Pick<ComponentPublicInstance, '$parent'>
 
@@ -53,11 +55,12 @@ export const openRecord = ({ order_id, log_id, code_id }: Entry) =>
   })
 
 /** What can be confirmed, what was, and what no longer can be. */
-const openOrder = (code: string, { order, verify_order }: VerifyDetail) => {
+const openOrder = (code: string, detail: VerifyDetail) => {
+  const { verify_order } = detail
   const status = Number(verify_order.status)
-  const hasUsesLeft = Number(order.order_type) === 50 && Number(verify_order.can_use_number) !== 0
-  if (status >= 10) return openRecord(verify_order)
-  const isOpen = status === 0 || (status === 9 && hasUsesLeft)
+  const hasUsesLeft = isCard(detail) && Number(verify_order.can_use_number) !== 0
+  if (status >= voucherStatus.used) return openRecord(verify_order)
+  const isOpen = status === voucherStatus.unused || (status === voucherStatus.partlyUsed && hasUsesLeft)
   return openPage(isOpen ? '/pagesWriteOff/order/list' : '/pagesWriteOff/order/detail', { qrcode: code })
 }
 

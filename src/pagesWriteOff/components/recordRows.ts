@@ -1,6 +1,10 @@
 import type { DateTime } from '@/api/records/common'
 import type { FormField } from '@/api/records/form'
+import { goodsType } from '@/api/records/goods'
+import { orderStatus, orderType } from '@/api/records/order'
+import { refundStatus } from '@/api/records/refund'
 import type { VerifyDetail } from '@/api/records/verification'
+import { voucherStatus } from '@/api/records/voucher'
 import { readJson } from '@/util/objects'
 
 export interface RecordRow {
@@ -15,7 +19,6 @@ export interface RecordRow {
 export type Stamp = 'success' | 'back' | 'timeout'
 
 const never = '0000-00-00 00:00:00'
-const closed = -1
 
 const row = (title: string, text: unknown, more: Partial<RecordRow> = {}): RecordRow[] =>
   text && text !== never ? [{ title, text: String(text), ...more }] : []
@@ -26,15 +29,17 @@ export const formOf = (form?: VerifyDetail['form']): FormField[] => {
   return Array.isArray(fields) ? fields : []
 }
 
-const isCard = ({ order }: VerifyDetail) => Number(order.order_type) === 50
+const isCompleted = ({ order }: Pick<VerifyDetail, 'order'>) => Number(order.status) >= Number(orderStatus.completed)
+
+export const isCard = ({ order }: VerifyDetail) => String(order.order_type) === orderType.countingCard
 
 /** When the order came to its present state. */
 const changeTime = ({ order }: VerifyDetail): DateTime =>
-  Number(order.status) === closed && order.cancel_time !== never ? order.cancel_time : order.finish_time
+  String(order.status) === orderStatus.closed && order.cancel_time !== never ? order.cancel_time : order.finish_time
 
 const timeRow = (detail: VerifyDetail, changed: DateTime) => {
   const { order, verify_order } = detail
-  const isVerified = Number(order.status) >= 30 && Number(verify_order.status) >= 10
+  const isVerified = isCompleted(detail) && Number(verify_order.status) >= voucherStatus.used
   return isVerified ? row('核销时间', order.finish_time) : row('变更时间', changed)
 }
 
@@ -48,19 +53,22 @@ export const resultRows = (detail: VerifyDetail, code: string): RecordRow[] => [
 
 export const resultStamp = ({ order, verify_order }: VerifyDetail): Stamp | undefined => {
   const [status, refund] = [verify_order.status, order.refund_status].map(Number)
-  if (status === -1 && (refund < 10 || Number(order.status) >= 30)) return 'timeout'
-  if (refund >= 10) return 'back'
-  return status >= 10 ? 'success' : undefined
+  if (status === voucherStatus.expired && (refund < refundStatus.completed || isCompleted({ order }))) return 'timeout'
+  if (refund >= refundStatus.completed) return 'back'
+  return status >= voucherStatus.used ? 'success' : undefined
 }
 
-const cardStates: Partial<Record<string, string>> = { '-1': '已取消', '20': '待核销' }
-const cardState = (status: number) => (status >= 30 ? '已完成' : cardStates[status])
+const cardStates: Partial<Record<string, string>> = {
+  [orderStatus.closed]: '已取消',
+  [orderStatus.onItsWay]: '待核销',
+}
+const cardState = (detail: VerifyDetail) => (isCompleted(detail) ? '已完成' : cardStates[detail.order.status])
 
 /** What has become of the code of a counting card. */
 const codeNote = ({ status, log_is_used: used }: VerifyDetail['verify_order']) => {
-  if (used === undefined) return Number(status) >= 10 ? '已核销' : '已失效'
+  if (used === undefined) return Number(status) >= voucherStatus.used ? '已核销' : '已失效'
   if (Number(used) === 1) return '已核销'
-  return !Number(used) && Number(status) === -1 ? '已失效' : ''
+  return !Number(used) && Number(status) === voucherStatus.expired ? '已失效' : ''
 }
 
 /** Of one entry of the log. */
@@ -72,10 +80,10 @@ export const recordRows = (detail: VerifyDetail): RecordRow[] => {
       ...timeRow(detail, changeTime(detail)),
       ...row('核销码', code, { tone: 'code' }),
     ]
-  const changed = Number(order.status) === closed ? order.cancel_time : order.finish_time
+  const changed = String(order.status) === orderStatus.closed ? order.cancel_time : order.finish_time
   return [
     ...row('核销员', user_info?.name),
-    ...row('订单状态', cardState(Number(order.status)), { tone: 'state' }),
+    ...row('订单状态', cardState(detail), { tone: 'state' }),
     ...timeRow(detail, verify_order.log_create_time || changed),
     ...row('核销码', code, { tone: 'code', note: codeNote(verify_order) }),
   ]
@@ -85,14 +93,14 @@ export const recordStamp = (detail: VerifyDetail): Stamp | undefined => {
   const { order, verify_order, code_info } = detail
   const [status, refund] = [verify_order.status, order.refund_status].map(Number)
   const hasRunOut = isCard(detail) && Number(verify_order.auto_status) === 1 && Number(code_info?.is_used) !== 1
-  if (hasRunOut || (status === -1 && refund < 10)) return 'timeout'
-  if (refund >= 10) return 'back'
-  return status >= 9 ? 'success' : undefined
+  if (hasRunOut || (status === voucherStatus.expired && refund < refundStatus.completed)) return 'timeout'
+  if (refund >= refundStatus.completed) return 'back'
+  return status >= voucherStatus.partlyUsed ? 'success' : undefined
 }
 
 const pointRow = ({ order, verify_order }: VerifyDetail) =>
   Number(verify_order.verify_point_id)
-    ? row(Number(order.order_type) === 10 ? '自提点' : '核销点', verify_order.title)
+    ? row(String(order.order_type) === orderType.pickUp ? '自提点' : '核销点', verify_order.title)
     : []
 
 /** The order behind the code; of an entry of a card's log how much it took. */
@@ -112,7 +120,7 @@ export const orderRows = (detail: VerifyDetail, isEntry = false): RecordRow[] =>
 /** What the verifier checks before he hands something over. */
 export const handOverRows = ({ order, verify_order }: VerifyDetail): RecordRow[] => {
   const { verify_point_id, title, buyer_name, buyer_mobile } = verify_order
-  const pointName = Number(order.orderGoods[0]?.type) === 0 ? '自提点' : '核销点'
+  const pointName = String(order.orderGoods[0]?.type) === goodsType.physical ? '自提点' : '核销点'
   return [
     ...(Number(verify_point_id) ? row(pointName, title) : []),
     ...row('买家信息', [buyer_name, buyer_mobile].join(' ').trim()),

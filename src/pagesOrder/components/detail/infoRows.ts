@@ -1,4 +1,4 @@
-import type { InvoiceRecord, OrderDetail } from '@/api/records/order'
+import { dispatch, type InvoiceRecord, type OrderDetail } from '@/api/records/order'
 import { store } from '@/store'
 import { rulesOf } from '../order/orderFacts'
 
@@ -13,7 +13,10 @@ export interface InfoRow {
 
 const never = '0000-00-00 00:00:00'
 
-const deliveryTitles: Partial<Record<string, string>> = { '20': '自提时间', '30': '配送时间' }
+const deliveryTitles: Partial<Record<string, string>> = {
+  [dispatch.pickUp]: '自提时间',
+  [dispatch.intracity]: '配送时间',
+}
 
 const kinds = ['', '纸质', '电子']
 const holders = ['', '个人', '企业']

@@ -1,5 +1,5 @@
 import type { Money } from '@/api/records/common'
-import type { OrderDetail } from '@/api/records/order'
+import { orderActivity, type OrderDetail } from '@/api/records/order'
 import { balanceName, creditName, isMultiMerchant } from '@/mall'
 import { store } from '@/store'
 import { fixedMoney } from '@/util'
@@ -21,7 +21,7 @@ const change = ({ change_price }: OrderDetail): PriceRow[] =>
 
 /** "100积分 + ￥9.90"; an order in points alone has no money. */
 const withPoints = ({ activity_type, pay_credit }: OrderDetail, money: Money, plus: string) => {
-  const points = activity_type === '5' ? `${pay_credit}${creditName()}` : ''
+  const points = activity_type === orderActivity.pointsMall ? `${pay_credit}${creditName()}` : ''
   return [points, money && `￥${money}`].filter(Boolean).join(plus)
 }
 

@@ -1,11 +1,11 @@
-import type { OrderRecord } from '@/api/records/order'
+import { orderStatus, presellStatus, type OrderRecord } from '@/api/records/order'
 import { isDeposit } from '../order/orderFacts'
 
 /** What an order costs; of a pre-sale that is not paid yet the part that comes next. */
 export const listedAmount = (order: OrderRecord) => {
   const { pay_price, presell_data, status } = order
-  if (status !== '0' || !isDeposit(order)) return { label: '总金额', money: pay_price }
-  return Number(presell_data?.status) === 0
+  if (status !== orderStatus.unpaid || !isDeposit(order)) return { label: '总金额', money: pay_price }
+  return Number(presell_data?.status) === presellStatus.depositDue
     ? { label: '待支付定金', money: presell_data?.front_price }
     : { label: '待支付尾款', money: pay_price }
 }

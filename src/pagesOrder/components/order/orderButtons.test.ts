@@ -1,8 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
 import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { store } from '@/store'
-import { lineButtons } from './lineButtons'
-import { orderButtons } from './orderButtons'
+import { lineButtons, orderButtons } from './orderButtons'
 import { detail, inDays, line, listed, service } from './sampleOrders'
 
 const labels = (order: OrderRecord | OrderDetail, place: 'list' | 'detail') =>

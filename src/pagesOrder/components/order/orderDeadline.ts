@@ -1,6 +1,7 @@
 import type { DateTime } from '@/api/records/common'
+import { orderActivity, presellStatus } from '@/api/records/order'
 import { readTime } from '@/util'
-import { rulesOf, type AnyOrder } from './orderFacts'
+import { isDeposit, rulesOf, type AnyOrder } from './orderFacts'
 
 /** What comes at the deadline of an unpaid order: it closes, or the rest of a pre-sale opens or ends. */
 export type Deadline = 'closing' | 'restOpens' | 'restEnds'
@@ -10,7 +11,9 @@ const isAhead = (time?: DateTime) => (readTime(time)?.getTime() ?? 0) > Date.now
 export const orderDeadline = (order: AnyOrder): { kind: Deadline; end: DateTime } => {
   const { activity_type, auto_close_time, presell_data } = order
   const isDepositPaid =
-    activity_type === '1' && presell_data && Number(presell_data.type) === 0 && Number(presell_data.status) === 1
+    activity_type === orderActivity.presell &&
+    isDeposit(order) &&
+    Number(presell_data?.status) === presellStatus.restDue
   const presell = isDepositPaid ? rulesOf(order)[0]?.presell : undefined
   if (presell && isAhead(presell.pay_final_start_time)) return { kind: 'restOpens', end: presell.pay_final_start_time }
   if (presell && isAhead(presell.end_time)) return { kind: 'restEnds', end: presell.end_time }

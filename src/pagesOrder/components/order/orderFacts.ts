@@ -1,11 +1,25 @@
 import type { Numeric } from '@/api/records/common'
-import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { goodsType } from '@/api/records/goods'
+import {
+  dispatch,
+  orderActivity,
+  orderStatus,
+  presellType,
+  type DiscountRules,
+  type OrderDetail,
+  type OrderGoodsRecord,
+  type OrderRecord,
+  type OrderStatus,
+} from '@/api/records/order'
+import { refundStatus } from '@/api/records/refund'
 import { orderStates } from '@/common/orderStates'
 import { readJson } from '@/util'
 import { isOn } from '@/util/isOn'
 
 /** An order as a list holds it, or as its own page does: they name and wrap some things apart. */
 export type AnyOrder = OrderRecord | OrderDetail
+
+export const isAt = ({ status }: Pick<AnyOrder, 'status'>, ...wanted: OrderStatus[]) => wanted.includes(status)
 
 const isDetail = (order: AnyOrder): order is OrderDetail => 'comment_setting' in order
 
@@ -15,13 +29,22 @@ export const rulesOf = (order: AnyOrder): DiscountRules[] => {
 }
 
 /** A pre-sale that is paid in two parts. */
-export const isDeposit = ({ presell_data }: AnyOrder) => presell_data !== undefined && Number(presell_data.type) === 0
+export const isDeposit = ({ presell_data }: AnyOrder) =>
+  presell_data !== undefined && Number(presell_data.type) === presellType.deposit
 
 /** The kinds of team by the activity of their orders. */
 const teams = {
-  '3': { listed: 'groups_team_info', own: 'groups_data', page: '/pagesGoods/groups/detail' },
-  '4': { listed: 'groups_rebate_team_info', own: 'groups_rebate_data', page: '/pagesGoods/groupsRebate/detail' },
-  '6': { listed: 'groups_fission_team_info', own: 'groups_fission_data', page: '/pagesGoods/groupsFission/detail' },
+  [orderActivity.groups]: { listed: 'groups_team_info', own: 'groups_data', page: '/pagesGoods/groups/detail' },
+  [orderActivity.groupsRebate]: {
+    listed: 'groups_rebate_team_info',
+    own: 'groups_rebate_data',
+    page: '/pagesGoods/groupsRebate/detail',
+  },
+  [orderActivity.groupsFission]: {
+    listed: 'groups_fission_team_info',
+    own: 'groups_fission_data',
+    page: '/pagesGoods/groupsFission/detail',
+  },
 } as const
 
 /** The team in which the order was placed, and its page. */
@@ -35,7 +58,8 @@ export const teamOf = (order: AnyOrder) => {
 export const isForming = (order: AnyOrder) => teamOf(order)?.isComplete === false
 
 /** After-sales of the line are over. */
-export const isLineRefunded = ({ refund_status }: OrderGoodsRecord) => ['10', '11'].includes(String(refund_status))
+export const isLineRefunded = ({ refund_status }: OrderGoodsRecord) =>
+  [refundStatus.completed, refundStatus.completedByHand].some((over) => over === Number(refund_status))
 
 export const isRefunded = (order: AnyOrder) =>
   isDetail(order) ? order.orderGoods.length > 0 && order.orderGoods.every(isLineRefunded) : order.refund_finish === '1'
@@ -61,15 +85,19 @@ export const verificationOf = (order: AnyOrder) => {
 }
 
 /** Goods are picked up, services are verified. */
-export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type === '0' ? '自提' : '核销')
+export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type === goodsType.physical ? '自提' : '核销')
+
+/** Where an order comes from that the shop made for a customer. */
+export const madeByShop = 55
 
 /** Placed by the shop for a customer, who can't ask for after-sales here. */
 export const isCustomOrder = ({ create_from, custom_order_data }: AnyOrder) =>
-  Number(create_from) === 55 && Number(custom_order_data?.custom_order_pay_type) === 0
+  Number(create_from) === madeByShop && Number(custom_order_data?.custom_order_pay_type) === 0
 
 export const stateOf = (order: AnyOrder) => {
   const { status, dispatch_type } = order
   if (isRefunded(order)) return '售后完成'
-  if (status === '10' && isForming(order)) return '待成团'
-  return status === '20' && dispatch_type === '20' ? `待${verifyWord(order)}` : orderStates[status]
+  if (status === orderStatus.toSend && isForming(order)) return '待成团'
+  const isWaiting = status === orderStatus.onItsWay && dispatch_type === dispatch.pickUp
+  return isWaiting ? `待${verifyWord(order)}` : orderStates[status]
 }

@@ -1,5 +1,5 @@
 import type { Numeric } from '@/api/records/common'
-import type { RefundRecord, RefundType } from '@/api/records/refund'
+import { refundStatus, refundType, type RefundRecord, type RefundType } from '@/api/records/refund'
 import { readRefundType } from './refundTypes'
 
 /** What a shopper can do, as the buttons say it. */
@@ -26,7 +26,11 @@ const state = (title: string, label: string, ...actions: RefundAction[]): Refund
   actions,
 })
 
-const forAll = (one: RefundState) => ({ 1: one, 2: one, 3: one })
+const forAll = (one: RefundState) => ({
+  [refundType.refund]: one,
+  [refundType.return]: one,
+  [refundType.exchange]: one,
+})
 
 const returned = state('已退货', '等待商家确认收货', 'cancel', 'changeShipment')
 const returnRefunded = state('退货退款成功', '售后完成')
@@ -34,16 +38,24 @@ const exchanged = state('换货成功', '售后完成')
 
 /** By state and type. */
 const states: Partial<Record<number, Partial<Record<RefundType, RefundState>>>> = {
-  '-1': forAll({ ...state('商家已拒绝', '', 'askPlatform', 'change'), icon: 'icon-m-clear' }),
-  0: forAll(state('发起申请', '等待商家处理', 'cancel')),
-  1: forAll(state('商家通过审核', '请发货并填写物流信息', 'cancel')),
-  2: { 3: returned },
+  [refundStatus.refused]: forAll({ ...state('商家已拒绝', '', 'askPlatform', 'change'), icon: 'icon-m-clear' }),
+  [refundStatus.applied]: forAll(state('发起申请', '等待商家处理', 'cancel')),
+  [refundStatus.approved]: forAll(state('商家通过审核', '请发货并填写物流信息', 'cancel')),
+  2: { [refundType.exchange]: returned },
   3: {
-    2: returned,
-    3: { ...state('卖家已发货', '', 'cancel', 'confirmReceipt'), icon: 'icon-m-kuaidizhushou' },
+    [refundType.return]: returned,
+    [refundType.exchange]: { ...state('卖家已发货', '', 'cancel', 'confirmReceipt'), icon: 'icon-m-kuaidizhushou' },
   },
-  10: { 1: state('退款成功', '商家已同意退款，款项已原路返回'), 2: returnRefunded, 3: exchanged },
-  11: { 1: state('退款成功', '商家已同意退款'), 2: returnRefunded, 3: exchanged },
+  [refundStatus.completed]: {
+    [refundType.refund]: state('退款成功', '商家已同意退款，款项已原路返回'),
+    [refundType.return]: returnRefunded,
+    [refundType.exchange]: exchanged,
+  },
+  [refundStatus.completedByHand]: {
+    [refundType.refund]: state('退款成功', '商家已同意退款'),
+    [refundType.return]: returnRefunded,
+    [refundType.exchange]: exchanged,
+  },
 }
 
 export const isOpen = (status: Numeric) => Number(status) >= 0 && Number(status) <= 9
@@ -54,8 +66,11 @@ type Case = Pick<RefundRecord, 'status' | 'refund_type'>
 export const refundState = ({ status, refund_type }: Case): RefundState =>
   states[Number(status)]?.[readRefundType(refund_type)] ?? (isOpen(status) ? state('', '', 'cancel') : state('', ''))
 
-/** How a list sums the state up; nothing for one that it doesn't know. */
-export const refundProgress = (status: Numeric) => {
-  if (isOpen(status)) return '申请售后中'
-  return { '-1': '售后失败', 10: '售后完成', 11: '售后完成' }[String(status)]
+const outcomes: Partial<Record<number, string>> = {
+  [refundStatus.refused]: '售后失败',
+  [refundStatus.completed]: '售后完成',
+  [refundStatus.completedByHand]: '售后完成',
 }
+
+/** How a list sums the state up; undefined for one that it doesn't know. */
+export const refundProgress = (status: Numeric) => (isOpen(status) ? '申请售后中' : outcomes[Number(status)])

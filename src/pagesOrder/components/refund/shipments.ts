@@ -1,4 +1,4 @@
-import type { RefundRecord } from '@/api/records/refund'
+import { refundType, type RefundRecord } from '@/api/records/refund'
 
 const sides = [
   { side: 'member', type: '1', mark: '买' },
@@ -15,9 +15,16 @@ export const shipmentOf = (refund: RefundRecord, { side, type }: (typeof sides)[
 })
 export type Shipment = ReturnType<typeof shipmentOf>
 
-/** Only an exchange has goods of the merchant on their way; a refund alone has none at all. */
+/** How many of the sides send something: a refund alone moves nothing, an exchange goods of the merchant too. */
+const senders: Partial<Record<string, number>> = {
+  [refundType.refund]: 0,
+  [refundType.return]: 1,
+  [refundType.exchange]: 2,
+}
+
+/** The parcels of a case that are known. */
 export const shipmentsOf = (refund: RefundRecord) =>
   sides
-    .slice(0, { 1: 0, 2: 1, 3: 2 }[refund.refund_type])
+    .slice(0, senders[refund.refund_type])
     .map((side) => ({ mark: side.mark, shipment: shipmentOf(refund, side) }))
     .filter(({ shipment }) => shipment.express_sn)

@@ -1,0 +1,90 @@
+import { api, successOf } from '@/api'
+import { goodsType } from '@/api/records/goods'
+import { dispatch, orderStatus, type OrderDetail, type OrderGoodsRecord } from '@/api/records/order'
+import { showWaiting } from '@/common/task'
+import { router } from '@/router'
+import { call } from '@/shell'
+import { isOn } from '@/util/isOn'
+import { isAt, isCustomOrder, isForming, isLineRefunded, refundContactOf, type AnyOrder } from '../orderFacts'
+import type { OrderAction } from './action'
+
+/** Whether after-sales may still be asked for in the state of the order, or of one of its lines. */
+const isInTime = (part: AnyOrder | OrderGoodsRecord, { refund_setting }: AnyOrder) =>
+  isAt(part, orderStatus.completed)
+    ? isOn(refund_setting?.refund_time_status)
+    : isAt(part, orderStatus.toSend, orderStatus.partlySent, orderStatus.onItsWay)
+
+/** One kind of after-sales is open to all goods of the order. */
+const sharesKind = ({ orderGoods }: AnyOrder) =>
+  (['exchange', 'refund', 'return'] as const).some((kind) =>
+    orderGoods.every(({ refund_rule }) => refund_rule?.[kind] === '1'),
+  )
+
+/** Neither an open team nor goods on their way through the city can be given back. */
+const isRefundable = (order: AnyOrder) =>
+  !isForming(order) &&
+  !isCustomOrder(order) &&
+  !refundContactOf(order) &&
+  !(isAt(order, orderStatus.onItsWay) && order.dispatch_type === dispatch.intracity)
+
+/** Keys to virtual goods can't be given back. */
+const isOfKeys = ({ orderGoods: [first] }: OrderDetail) => first.type === goodsType.cardKey
+
+/** After-sales concern the whole order, or the given line alone. */
+const targetOf = ({ id }: AnyOrder, line?: OrderGoodsRecord) => ({
+  order_id: id,
+  ...(line && { order_goods_id: line.id }),
+})
+
+/** How the shop wants to be reached about a counting card. */
+const contactBy = { popUp: 1, phoneCall: 2 }
+
+/** After-sales of an order, or of one of its lines. */
+export const afterSalesActions = {
+  refund: {
+    label: '申请售后',
+    position: { detail: 4 },
+    isShown: (order) => isInTime(order, order) && order.is_refund === '0' && sharesKind(order) && isRefundable(order),
+    isShownAtLine: (order, line) =>
+      !isOfKeys(order) &&
+      order.refund_type !== '1' &&
+      !isLineRefunded(line) &&
+      line.is_single_refund === '0' &&
+      Object.values(line.refund_rule ?? {}).includes('1') &&
+      order.refund_setting?.single_refund_enable === '1' &&
+      isInTime(line, order) &&
+      isRefundable(order),
+    async act(order, _page, line) {
+      const query = targetOf(order, line)
+      // The back end may no longer allow them.
+      if (await showWaiting(successOf(api.orderApi.refundInfo(query, { cache: 100 })))) {
+        await router.auto({ path: '/pagesOrder/refund/start', query })
+      }
+    },
+  },
+  refundDetail: {
+    label: '售后详情',
+    position: { detail: 6 },
+    isShown: ({ refund_type }) => refund_type === '1',
+    isShownAtLine: (order, { is_single_refund }) =>
+      !isOfKeys(order) &&
+      order.refund_type !== '1' &&
+      order.is_refund === '1' &&
+      is_single_refund === '1' &&
+      !isCustomOrder(order),
+    act: (order, _page, line) => router.auto({ path: '/pagesOrder/refund/detail', query: targetOf(order, line) }),
+  },
+  verifyCounting: {
+    label: (order) => refundContactOf(order)?.refund_name || '售后客服',
+    position: { list: 11, detail: 5 },
+    main: 'list',
+    isShown: (order) => Boolean(refundContactOf(order)),
+    isShownAtLine: (order) => order.orderGoods[0].type === goodsType.countingCard && Boolean(refundContactOf(order)),
+    act(order, page) {
+      const contact = refundContactOf(order)
+      const way = Number(contact?.refund_click_type)
+      if (contact && way === contactBy.popUp) page.showContact(contact)
+      else if (way === contactBy.phoneCall && contact?.refund_phone_number) call(contact.refund_phone_number)
+    },
+  },
+} satisfies Record<string, OrderAction>

@@ -1,0 +1,12 @@
+import { api } from '@/api'
+import type { Id } from '@/api/records/common'
+import type { OrderStatus } from '@/api/records/order'
+import type { RequestSettings } from '@/api/request/types'
+import { successOrThrow } from '@/common/sendOnce'
+
+/** For the question whether a change of the order was done. */
+export const loadDetail = (order_id: Id, settings: RequestSettings) =>
+  successOrThrow(api.orderApi.orderDetail({ order_id }, settings))
+
+export const hasStatus = (id: Id, status: OrderStatus) => async (anew: RequestSettings) =>
+  (await loadDetail(id, anew)).status === status

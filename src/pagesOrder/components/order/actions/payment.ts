@@ -1,0 +1,33 @@
+import { api } from '@/api'
+import { orderActivity, orderStatus, presellStatus } from '@/api/records/order'
+import { sendOnce } from '@/common/sendOnce'
+import { orderDeadline } from '../orderDeadline'
+import { isAt, type AnyOrder } from '../orderFacts'
+import type { OrderAction } from './action'
+import { hasStatus } from './orderDetail'
+
+/** A deposit is not given back; without its data nobody knows of one. */
+const mayHavePaidDeposit = ({ activity_type, presell_data }: AnyOrder) =>
+  activity_type === orderActivity.presell && (!presell_data || Number(presell_data.status) === presellStatus.restDue)
+
+/** As long as an order is not paid. */
+export const paymentActions = {
+  cancelOrder: {
+    label: '取消订单',
+    position: { list: 1, detail: 1 },
+    isShown: (order) => isAt(order, orderStatus.unpaid) && !mayHavePaidDeposit(order),
+    act: ({ id }, page) =>
+      page.change({
+        question: { content: '确定取消订单吗？' },
+        carryOut: () => sendOnce(api.orderApi.cancelOrder({ id }), hasStatus(id, orderStatus.closed)),
+      }),
+  },
+  payOrder: {
+    label: { list: '去支付', detail: '立即付款' },
+    position: { list: 2, detail: 2 },
+    main: true,
+    isShown: (order) => isAt(order, orderStatus.unpaid),
+    isDisabled: (order) => orderDeadline(order).kind === 'restOpens',
+    act: (order, page) => page.pay(order),
+  },
+} satisfies Record<string, OrderAction>
