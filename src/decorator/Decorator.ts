@@ -1,4 +1,10 @@
-import type { DecorateComponent, ListLoader, PageKey, PageType } from '@/api/records/design/types'
+import {
+  designedPage,
+  type DecorateComponent,
+  type ListLoader,
+  type PageKey,
+  type PageType,
+} from '@/api/records/design/types'
 import { store } from '@/store'
 import { decorateState } from '@/store/decorate/states'
 import { publicQuery } from '@/util'
@@ -115,14 +121,14 @@ export class Decorator extends EventBus {
     this.tellModules(blocks, (module, block) => module.onReturn?.(block, page))
   }
 
-  /** Takes over a bottom menu: type 10 is the shop's own, which pages without a design show too. */
-  updateMenu(menu: DecorateComponent<'diymenu'>, type: 0 | 10) {
+  /** Takes over a bottom menu: that of the home page is the shop's own, which pages without a design show too. */
+  updateMenu(menu: DecorateComponent<'diymenu'>, type: typeof designedPage.custom | typeof designedPage.home) {
     const links = menu.items.flatMap((item) => (item.child.length ? item.child : [item]))
     const paths = links
       .map(({ target_url }) => target_url?.trim().replaceAll('.', '^'))
       .filter((path) => path?.startsWith('/'))
     this.setData({ diymenu: menu, tabbarPages: Object.fromEntries(paths.map((path) => [path, path])) })
-    if (type === 10) this.getPage('others').setPageList([menu])
+    if (type === designedPage.home) this.getPage('others').setPageList([menu])
   }
 
   /** A block's floating layer opens or closes. */

@@ -1,6 +1,12 @@
 import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
-import type { BlockPatch, DecorateComponent, DecoratePage, PageType } from '@/api/records/design/types'
+import {
+  designedPage,
+  type BlockPatch,
+  type DecorateComponent,
+  type DecoratePage,
+  type PageType,
+} from '@/api/records/design/types'
 import { getActivityName } from '@/common/activity'
 import { showToast } from '@/shell'
 import { store } from '@/store'
@@ -32,7 +38,7 @@ interface Design {
 const storedTime = 100000
 
 /** Types with many designs but one page object: each visit loads its own, a visit's further calls don't. */
-const manyDesigns: PageType[] = [0, 11, 'merchant']
+const manyDesigns: PageType[] = [designedPage.custom, designedPage.goods, designedPage.merchant]
 /** Milliseconds in which calls count as those of one visit. */
 const visitTime = 5000
 
@@ -68,15 +74,18 @@ const builtInDesigns = () => import('./designs')
 const fetchDesign = async ({ type, id, activity }: Design, force: boolean): Promise<DecoratePage> => {
   if (activity) return (await builtInDesigns()).getActivityDetailPage(activity)
   // A refresh that fails leaves the page as it is: only a toast can tell.
-  const settings = { cache: force || type === 0 ? 1 : storedTime, ...(!force && { errorToast: false as const }) }
-  if (type === 'merchant') {
+  const settings = {
+    cache: force || type === designedPage.custom ? 1 : storedTime,
+    ...(!force && { errorToast: false as const }),
+  }
+  if (type === designedPage.merchant) {
     const reply = await api.merchantsApi.getMerchantTemp({ id }, settings)
     if (!succeeded(reply)) return { error: reply.error }
     return (await builtInDesigns()).merchantDesign(id, readTemplate(reply.data.template_setting))
   }
   const page = { type: String(type), id: id || undefined, ...store.getters['setting/knownPosition'] }
   const reply = await api.decorateApi.decorateNewIndex(page, settings)
-  return type === 20 && succeeded(reply) ? (await builtInDesigns()).commissionDesign() : reply
+  return type === designedPage.commission && succeeded(reply) ? (await builtInDesigns()).commissionDesign() : reply
 }
 
 const show = ({ type, id }: Design, key: string, reply: DecoratePage) => {
@@ -91,21 +100,22 @@ const show = ({ type, id }: Design, key: string, reply: DecoratePage) => {
     page.setPageSettings({})
   } else if (!error && !reply.page) {
     showToast('当前页面不存在')
-    if (type === 0) decorator.getPage('custom').setData({ missingId: id })
+    if (type === designedPage.custom) decorator.getPage('custom').setData({ missingId: id })
   } else if (reply.page) {
     const { common } = reply.page
     page.setData({ designId: id })
     page.setPageList(createPageList(reply, type, time))
     if (common) page.setPageSettings(common)
-    if (type === 0) decorator.getPage('custom').setShowMenu(Number(common?.params?.showmenu) !== 1, id)
+    if (type === designedPage.custom)
+      decorator.getPage('custom').setShowMenu(Number(common?.params?.showmenu) !== 1, id)
     // A merchant's shop brings its own menu.
-    if (type !== 'merchant') void decorator.getModule('diymenu').getDiymenu(type)
+    if (type !== designedPage.merchant) void decorator.getModule('diymenu').getDiymenu(type)
   }
 }
 
 /** The page of goods may have gone on to goods of another activity. */
 const isShownBy = ({ type, activity }: Design) =>
-  type !== 11 || activity === decorator.getPage('goodDetail').data.designedFor
+  type !== designedPage.goods || activity === decorator.getPage('goodDetail').data.designedFor
 
 const load = async (design: Design, key: string, force: boolean) => {
   const { type } = design
@@ -138,7 +148,9 @@ const load = async (design: Design, key: string, force: boolean) => {
 /** What the page of goods may look like comes beside them: only they tell which design is theirs. */
 const fetchAhead = (query: Query) => {
   builtInDesigns().catch(() => undefined)
-  fetchDesign({ type: 11, id: designIdOf(11, query), activity: '' }, false).catch(() => undefined)
+  fetchDesign({ type: designedPage.goods, id: designIdOf(designedPage.goods, query), activity: '' }, false).catch(
+    () => undefined,
+  )
 }
 
 /** The activity of the goods on their page; nothing when they can't be had. */
@@ -159,23 +171,24 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
   if (!isCurrent()) return undefined
   const type = decorator.getPageType({ path: pagePath })
   const refreshMenu = () => void decorator.getModule('diymenu').getDiymenu(type)
-  if (type === -1) {
+  if (type === designedPage.none) {
     const others = decorator.getPage('others')
     if (!others.data.isBottom.length) others.setPageList(createPageList({}))
     return refreshMenu()
   }
-  if (type === 11 && !forceRefresh) fetchAhead(otherdata)
-  const activity = type === 11 ? await activityOf(pagePath, otherdata, forceRefresh).catch(() => undefined) : ''
+  if (type === designedPage.goods && !forceRefresh) fetchAhead(otherdata)
+  const activity =
+    type === designedPage.goods ? await activityOf(pagePath, otherdata, forceRefresh).catch(() => undefined) : ''
   if (activity === undefined || !isCurrent()) return undefined
 
   const design = { type, id: designIdOf(type, otherdata), activity }
   const key = Object.values(design).join()
   // The blocks of all merchants have the same keys: another shop starts without what they loaded.
-  if (type === 'merchant' && wanted.get(type) !== key) decorator.getPage(type).clearPageInfo()
+  if (type === designedPage.merchant && wanted.get(type) !== key) decorator.getPage(type).clearPageInfo()
   wanted.set(type, key)
   const last = held.get(type)
   if (last?.key === key && Date.now() < last.until && !forceRefresh)
-    return type === 'merchant' ? undefined : refreshMenu()
+    return type === designedPage.merchant ? undefined : refreshMenu()
 
   const known = seen.get(key)
   if (known && last?.key !== key && !running.has(key)) show(design, key, known)

@@ -1,4 +1,4 @@
-import type { PageType } from '@/api/records/design/types'
+import { designedPage, type PageType } from '@/api/records/design/types'
 import { localStorage } from '@/shell/storage'
 import { readJson } from '@/util/objects'
 
@@ -33,7 +33,7 @@ export const pageIdOf = (link = '') => /pageId=(\d+)$/.exec(link)?.[1]
 /** Which of the designs of its type a page with this query shows; the store's `designId` tells which is held. */
 export const designIdOf = (type: PageType, query: Query) => {
   const { pageId, previewId, id, shop } = parametersOf(query)
-  if (type === 'merchant') return String(shop || localStorage.getItem('merchant__id') || '')
-  if (type === 0 && pageId) return String(pageId)
+  if (type === designedPage.merchant) return String(shop || localStorage.getItem('merchant__id') || '')
+  if (type === designedPage.custom && pageId) return String(pageId)
   return previewId ? String(id || previewId).replace('/', '') : ''
 }

@@ -1,9 +1,10 @@
 import { dispatch, type DispatchType } from '@/api/records/order'
 import { APP_ISVEXO } from '@/static/hosting'
 import { store } from '@/store/instance'
+import { isMerchantMall } from '@/store/setting'
 import { createQueryParams } from '@/util/link'
 
-export const isMultiMerchant = () => Number(store.state.setting.systemSetting.shop_type) === 20
+export const isMultiMerchant = () => isMerchantMall(store.state.setting.systemSetting)
 
 export const isChainShop = () => store.state.setting.is_chain_shop
 

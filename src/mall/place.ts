@@ -9,8 +9,9 @@ interface Position {
   latitude: number | string
 }
 
-/** What the position functions answer when there is none. */
-type None = -1
+/** What these functions return where there is no position. */
+export const noPosition = -1
+type None = typeof noPosition
 
 /** Milliseconds for which the phone is not asked again. */
 const patience = 30000
@@ -26,14 +27,20 @@ export const getMapLocation = async (): Promise<Position | None> => {
   lastQuery = Date.now()
   const position = await currentPosition().catch(() => undefined)
   store.commit('chainShop/setAuthLocation', Boolean(position))
-  return position ? { longitude: position.longitude, latitude: position.latitude } : -1
+  return position ? { longitude: position.longitude, latitude: position.latitude } : noPosition
+}
+
+/** The shopper's position for a list of places near him; without one its texts are empty. */
+export const positionOrEmpty = async (): Promise<Position> => {
+  const position = await getMapLocation()
+  return position === noPosition ? { longitude: '', latitude: '' } : position
 }
 
 /** Province, city and area at a position; they become the shopper's. */
 export const getCity = async ({ lng, lat }: { lng: number | string; lat: number | string }): Promise<City[] | None> => {
   const key = store.state.setting.systemSetting.amap_key ?? ''
   const reply = await successOf(api.settingApi.getAddress({ key, location: `${lng},${lat}` }, { errorToast: false }))
-  if (!reply) return -1
+  if (!reply) return noPosition
   const { province = '', city = '', district = '', adcode } = reply.addressComponent ?? {}
   // A city that is its own province comes as an empty list.
   const cities = [{ name: province }, { name: String(city) }, { code: adcode, name: String(district) }]
@@ -51,7 +58,7 @@ export const getLocationAddress = async (): Promise<Position | None> => {
   searches.value++
   try {
     const position = await getMapLocation()
-    if (position === -1) return -1
+    if (position === noPosition) return noPosition
     const { longitude: lng, latitude: lat } = position
     store.commit('setting/setLocationPosition', { lng, lat })
     if (lng && lat) await getCity({ lng, lat })
@@ -76,7 +83,7 @@ export const openMapLocation = async (place: Place): Promise<void | None> => {
     longitude: Number(longitude),
     name: title,
     address: province + city + area + address,
-  }).catch(() => -1)
+  }).catch(() => noPosition)
 }
 
 /** Metres as shoppers read them: 999m, 1.5km, >100km; nothing while the shopper's position is unknown. */

@@ -2,7 +2,7 @@ import type { ChainShopRecord } from '@/api/records/chainShop'
 import type { Id } from '@/api/records/common'
 import { reqCacher } from '@/api/request/reqCacher'
 import { decorator } from '@/decorator'
-import { getLocationAddress, openMapLocation } from '@/mall/place'
+import { getLocationAddress, noPosition, openMapLocation } from '@/mall/place'
 import { router } from '@/router'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -28,7 +28,7 @@ export const switchChainShop = (shop: ChainShopRecord) => {
 
 /** Lists the stores anew from where the shopper is now. */
 export const locateChainShops = async () => {
-  if ((await getLocationAddress()) === -1) return
+  if ((await getLocationAddress()) === noPosition) return
   const chainlist = await decorator.loadModule('chainlist')
   await chainlist.getChainList(router.currentRoute.value)
 }
@@ -37,6 +37,6 @@ export const shopAddress = ({ province, city, area, address }: Partial<ChainShop
   [province, city, area, address].join('')
 
 export const showChainShop = async ({ lat, lng, name, ...address }: ChainShopRecord) => {
-  if ((await getLocationAddress()) === -1) return
+  if ((await getLocationAddress()) === noPosition) return
   await openMapLocation({ latitude: lat, longitude: lng, title: name, ...address })
 }

@@ -5,6 +5,7 @@ import {
   type NavigationGuardReturn,
   type RouteLocationNormalized,
 } from 'vue-router'
+import { designedPage } from '@/api/records/design/types'
 import { keepInviter } from '@/common/inviter'
 import { decorator, loadDecoratePage } from '@/decorator'
 import { auditIndex, homePage, isForLogin, noNetworkPage } from '@/routes/route'
@@ -51,7 +52,7 @@ const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   if (auditRedirect) return auditRedirect
 
   beforeEachHelper.haveSessionId()
-  if (decorator.getPageType(to) !== -1) decorator.initStatus()
+  if (decorator.getPageType(to) !== designedPage.none) decorator.initStatus()
   if (to.path === auditIndex) return true
   void loadDecoratePage(to.path, to.query)
   return routeInterceptors(to).then(

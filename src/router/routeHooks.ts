@@ -1,5 +1,6 @@
 import { api, successOf } from '@/api'
 import { apiErrorCodes } from '@/api/errorCodes'
+import { designedPage } from '@/api/records/design/types'
 import { isMemberAbsent } from '@/api/request/session'
 import { decorator } from '@/decorator'
 import { designIdOf } from '@/decorator/parameters'
@@ -43,7 +44,7 @@ class RouteHooks {
   async setNavigationBarColor({ path, query }: AppRoute) {
     const type = decorator.getPageType({ path })
     // The merchants' own designs leave the bar as it is.
-    if (type === -1 || type === 'merchant') return
+    if (type === designedPage.none || type === designedPage.merchant) return
     const id = designIdOf(type, query)
     const key = [type, id].join()
     const colors = this.cacheTopColor.get(key) ?? (await this.designedColors(key, String(type), id || undefined))

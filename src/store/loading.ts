@@ -5,8 +5,11 @@ import { store } from './instance'
 /** A loading look to apply: at once on a pull-down refresh or with `go`, else once the indicator is off. */
 type LookRecord = Partial<CoreSettings> & { ispull?: boolean; go?: boolean }
 
+/** The style with which a page's skeleton screen stands for the indicator. */
+const skeletonStyle = -1
+
 const state = () => ({
-  /** -99: no look applied yet; -1: the page's skeleton screen stands for the indicator. */
+  /** -99: no look applied yet. */
   style: -99,
   styleRules: {} as { color?: string },
   isShowLoading: false,
@@ -18,7 +21,7 @@ type State = ReturnType<typeof state>
 let waiting: ReturnType<typeof setInterval> | undefined
 
 const apply = ({ mobile_loading: look }: LookRecord) => {
-  store.commit('loading/setStyle', Number(look?.type) === 0 ? -1 : Number(look?.style))
+  store.commit('loading/setStyle', Number(look?.type) === 0 ? skeletonStyle : Number(look?.style))
   store.commit('loading/setStyleRules', { color: look?.color ?? '' })
   store.commit('loading/setImgUrl', look?.imgUrl ?? '')
   store.commit('loading/setIsConfig')
@@ -31,7 +34,7 @@ export const loading = {
     setLoadState(state: State, flag = true) {
       state.isShowLoading = flag
     },
-    setStyle(state: State, style = -1) {
+    setStyle(state: State, style = skeletonStyle) {
       state.style = style
     },
     setStyleRules(state: State, rules: { color?: string } = {}) {
@@ -61,13 +64,14 @@ export const loading = {
         localStorage.setItem('loading', JSON.stringify(record))
         return
       }
-      store.commit('loading/setStyle', Number(type) === 0 ? -1 : Number(style))
+      store.commit('loading/setStyle', Number(type) === 0 ? skeletonStyle : Number(style))
       store.commit('loading/setStyleRules', { color })
       store.commit('loading/setImgUrl')
       store.commit('loading/setIsConfig')
     },
   },
   getters: {
-    isSkeleton: (state: State) => state.isShowLoading && state.style === -1,
+    isSkeleton: (state: State) => state.isShowLoading && state.style === skeletonStyle,
+    hasSkeletons: (state: State) => state.style === skeletonStyle,
   },
 }

@@ -78,7 +78,7 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-const isMerchantMall = (settings: Partial<SystemSetting>) => Number(settings.shop_type) === 20
+export const isMerchantMall = (settings: Partial<SystemSetting>) => Number(settings.shop_type) === 20
 
 const mutations = {
   setSystemSetting(state: State, settings: Partial<SystemSetting>) {

@@ -3,7 +3,13 @@ import type { GoodsActivityMap } from '@/api/records/activity'
 import type { GoodsComment } from '@/api/records/comment'
 import type { Money } from '@/api/records/common'
 import type { BlockKind, BlockPatch, PageInfo } from '@/api/records/design/types'
-import { goodsType, type GoodsDetail, type GoodsDetailInfo, type PluginAccount } from '@/api/records/goods'
+import {
+  goodsType,
+  type GoodsDetail,
+  type GoodsDetailInfo,
+  type GoodsType,
+  type PluginAccount,
+} from '@/api/records/goods'
 import { dispatch, presellType } from '@/api/records/order'
 import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE } from '@/common/activity'
 import { shownComment } from '@/common/comment'
@@ -60,10 +66,8 @@ const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap
   }
 }
 
-const typesOfBar = [0, 2, 3, 5] as const
-
-const lacks = (feature: keyof PluginAccount, type: number, { data, plugin_account }: GoodsDetailInfo) =>
-  Number(data.goods.type) === type && !isThere(plugin_account?.[feature])
+const lacks = (feature: keyof PluginAccount, type: GoodsType, { data, plugin_account }: GoodsDetailInfo) =>
+  data.goods.type === type && !isThere(plugin_account?.[feature])
 
 /** The level of the member at hand, whose price is shown. */
 export const levelName = () => decorator.getPage('vipCenter').data.pageInfo.member?.info?.levelname ?? ''
@@ -84,9 +88,9 @@ const builders = {
       params: {
         specs: '请选择商品规格',
         activeName: name && SINGLE_BUY_ACTIVE.includes(name) ? name : '',
-        virtual_account: lacks('virtualAccount', 2, info),
-        appointment: lacks('appointment', 3, info),
-        verify_counting: lacks('verifyCounting', 5, info),
+        virtual_account: lacks('virtualAccount', goodsType.cardKey, info),
+        appointment: lacks('appointment', goodsType.appointment, info),
+        verify_counting: lacks('verifyCounting', goodsType.countingCard, info),
       },
     }
   },
@@ -156,7 +160,7 @@ const builders = {
     const { presell, seckill, groups, groupsRebate, groupsFission } = activity
     return {
       params: {
-        goodsType: typesOfBar.find((type) => type === Number(goods.type)) ?? 1,
+        goodsType: goods.type,
         is_buy_disable: !isForSale(goods.type, plugin_account),
         ...(presell && presellButton(goods, presell)),
         ...(seckill && { seckill }),

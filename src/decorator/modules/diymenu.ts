@@ -1,6 +1,6 @@
 import { api, successOf } from '@/api'
 import type { DiymenuEntry } from '@/api/records/design/diymenu'
-import type { DecorateComponent, PageKey, PageType } from '@/api/records/design/types'
+import { designedPage, type DecorateComponent, type PageKey, type PageType } from '@/api/records/design/types'
 import { store } from '@/store'
 import { deepCopy } from '@/util/objects'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -13,7 +13,7 @@ const cartPage = '/pagesCart/index'
 const countTime = 1000000
 
 /** The pages whose bottom menu shows the number of goods in the cart. */
-const menuPages: PageType[] = [0, 10, 11, 12, 20, -1]
+const menuPages: PageType[] = Object.values(designedPage).filter((type) => type !== designedPage.merchant)
 
 /** An entry that leads nowhere may come with a list or a number as its link. */
 const readEntry = <Entry extends DiymenuEntry>(entry: Entry): Entry => ({
@@ -28,7 +28,7 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
 
   /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
   async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
-    const type = decorator.getPageType(page) === 0 ? 0 : 10
+    const type = decorator.getPageType(page) === designedPage.custom ? designedPage.custom : designedPage.home
     const reply = await successOf(api.decorateApi.decorateNewMenu({ type }))
     const content = reply?.menu?.content
     if (!content) return undefined

@@ -1,7 +1,7 @@
 import { api, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { MerchantCard } from '@/api/records/design/merchant'
-import type { DecorateComponent, PageKey } from '@/api/records/design/types'
+import { designedPage, type DecorateComponent, type PageKey } from '@/api/records/design/types'
 import type { ListedMerchant } from '@/api/records/merchant'
 import { media } from '@/mall/media'
 import { store } from '@/store'
@@ -11,7 +11,6 @@ import { decorator } from '../instance'
 
 type Merchgroup = DecorateComponent<'merchgroup'>
 
-const homePage = 10
 const mostAtHome = 20
 
 const idsOf = (list: { id: Id }[]) => list.map(({ id }) => id).join()
@@ -53,7 +52,7 @@ export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
   }
 
   private async load(block: Merchgroup, page: PageKey) {
-    const isHome = decorator.getPageType(page) === homePage
+    const isHome = decorator.getPageType(page) === designedPage.home
     const tab = () => this.changesOf(block, page)?.params?.current
     const current = tab()
     // The front page shows no tabs.

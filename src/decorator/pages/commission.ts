@@ -1,11 +1,15 @@
 import { api } from '@/api'
+import { designedPage } from '@/api/records/design/types'
 import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 
 /** The distribution centre. */
 export class CommissionDecoratorPage extends PageMixin {
   constructor() {
-    super({ store: 'commissionPage', pageType: 20, routes: ['/pagesCommission/index/index'] }, pageState())
+    super(
+      { store: 'commissionPage', pageType: designedPage.commission, routes: ['/pagesCommission/index/index'] },
+      pageState(),
+    )
   }
 
   override onUnload() {

@@ -1,6 +1,6 @@
 import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
-import type { DecorateComponent, PageInfo, PageSettings } from '@/api/records/design/types'
+import { designedPage, type DecorateComponent, type PageInfo, type PageSettings } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
 import { storeInviter } from '@/common/inviter'
@@ -60,7 +60,12 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
 
   constructor() {
     super(
-      { store: 'goodDetailPage', pageType: 11, routes: ['/pagesGoods/detail/index'], title: '商品详情' },
+      {
+        store: 'goodDetailPage',
+        pageType: designedPage.goods,
+        routes: ['/pagesGoods/detail/index'],
+        title: '商品详情',
+      },
       goodDetailPageState(),
     )
   }

@@ -1,5 +1,5 @@
 import { api } from '@/api'
-import type { DecorateComponent, DecoratePage, PageSettings } from '@/api/records/design/types'
+import { designedPage, type DecorateComponent, type DecoratePage, type PageSettings } from '@/api/records/design/types'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 import { indexPageState } from '@/store/decorate/states'
@@ -28,7 +28,10 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
   private readonly backgrounds = new Map<string, string | undefined>()
 
   constructor() {
-    super({ store: 'indexPage', pageType: 10, routes: ['/pages/index/index'], title: '首页' }, indexPageState())
+    super(
+      { store: 'indexPage', pageType: designedPage.home, routes: ['/pages/index/index'], title: '首页' },
+      indexPageState(),
+    )
   }
 
   override onLoad() {
@@ -85,7 +88,7 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
 
   /** What was asked for anew fails with a toast: the page may look the same as before. */
   private getCustomPage(pageId: string, asksAnew: boolean) {
-    const page = pageId ? { type: '0', id: pageId } : { type: '10' }
+    const page = pageId ? { type: String(designedPage.custom), id: pageId } : { type: String(designedPage.home) }
     const place = store.getters['setting/knownPosition']
     return api.decorateApi.decorateNewIndex({ ...page, ...place }, asksAnew ? { cache: 1 } : { errorToast: false })
   }

@@ -1,5 +1,6 @@
 import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
+import { designedPage } from '@/api/records/design/types'
 import type { MerchantRecord } from '@/api/records/merchant'
 import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -11,7 +12,7 @@ const pages = ['index', 'goods', 'category', 'service'] as const
 export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
   constructor() {
     const routes = pages.map((page) => `/pagesMerchant/index/${page}` as const)
-    super({ store: 'merchantPage', pageType: 'merchant', routes }, merchantPageState())
+    super({ store: 'merchantPage', pageType: designedPage.merchant, routes }, merchantPageState())
   }
 
   override onLoad() {}

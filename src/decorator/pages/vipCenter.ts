@@ -1,4 +1,5 @@
 import { api, succeeded } from '@/api'
+import { designedPage } from '@/api/records/design/types'
 import type { MemberRecord } from '@/api/records/member'
 import type { RequestSettings } from '@/api/request/types'
 import { store } from '@/store'
@@ -10,7 +11,12 @@ import { decorator } from '../instance'
 export class VipCenterDecoratorPage extends PageMixin {
   constructor() {
     super(
-      { store: 'vipcenterPage', pageType: 12, routes: ['/pagesMember/index/index'], title: '会员中心' },
+      {
+        store: 'vipcenterPage',
+        pageType: designedPage.memberCentre,
+        routes: ['/pagesMember/index/index'],
+        title: '会员中心',
+      },
       pageState(),
     )
   }

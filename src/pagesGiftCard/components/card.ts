@@ -26,9 +26,13 @@ interface Standing {
   expire_time: string
 }
 
+/** Whether the card is somebody else's now. */
+export const isGivenAway = ({ is_share }: { is_share: string }) => is_share === '2'
+
 /** What has become of a card; nothing while it can be used. Days that began with its activation are not counted. */
-export const stampOf = ({ is_share, surplus_money, expire_time_type, expire_time }: Standing): Stamp | undefined => {
-  if (Number(is_share) === 2) return 'sent'
+export const stampOf = (card: Standing): Stamp | undefined => {
+  const { surplus_money, expire_time_type, expire_time } = card
+  if (isGivenAway(card)) return 'sent'
   if (Number(surplus_money) === 0) return 'spent'
   const end = readTime(expire_time)
   return Number(expire_time_type) === 1 && end && end.getTime() < Date.now() ? 'expressed' : undefined

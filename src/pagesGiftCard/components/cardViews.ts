@@ -1,7 +1,7 @@
 import type { Money } from '@/api/records/common'
 import type { GiftCardOrder, GiftCardRecord, OfferedGiftCard } from '@/api/records/giftCard'
 import { openPage } from '@/router/open'
-import { cardName, faceOf, goodsLimitText, openCardGoods, stampOf, validityText, type Stamp } from './card'
+import { cardName, faceOf, goodsLimitText, isGivenAway, openCardGoods, stampOf, validityText, type Stamp } from './card'
 
 interface CardRow {
   title: string
@@ -36,8 +36,8 @@ const heldRows = ({ id, card_no, card_title, card_info, expire_time, active_stat
 
 /** A card in the shopper's wallet, or one that he has given away. */
 export const heldCard = (card: GiftCardRecord): CardView => {
-  const { image, card_title, surplus_money, is_share, share_content, share_info, card_info } = card
-  const isGiven = is_share === '2'
+  const { image, card_title, surplus_money, share_content, share_info, card_info } = card
+  const isGiven = isGivenAway(card)
   return {
     picture: faceOf(image),
     title: card_title,

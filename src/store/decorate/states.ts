@@ -1,5 +1,11 @@
 import type { ActivityName } from '@/api/records/activity'
-import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/api/records/design/types'
+import {
+  designedPage,
+  type DecorateComponent,
+  type PageInfo,
+  type PageSettings,
+  type PageType,
+} from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 
 /** What all designed pages share. */
@@ -9,7 +15,7 @@ export const decorateState = () => ({
   tabbarPages: {} as Record<string, string>,
   /** The current page. */
   pagePath: '',
-  curPageType: 10 as PageType,
+  curPageType: designedPage.home as PageType,
   /** With a `previewId` the page is a preview, whose blocks do nothing. */
   pageQuery: {} as Record<string, unknown>,
   /** A block's floating layer is open. */

@@ -259,8 +259,7 @@ declare module './types' {
         /** Number of goods in the cart. */
         badge?: number
         sub_shop_info?: GoodsDetailInfo['data']['sub_shop_info']
-        /** The type of the goods, 1 for any without a way of buying of its own. */
-        goodsType?: 0 | 1 | 2 | 3 | 5
+        goodsType?: GoodsType
         is_buy_disable?: boolean
         /** There is stock. */
         canbuy?: boolean

@@ -3,8 +3,18 @@ import type { Flag, Id, Switch } from '@/api/records/common'
 /** A yes or no of the back office, which writes it both ways. */
 export type Choice = Flag | Switch
 
-/** The designed page that a page object serves; -1 stands for all pages without a design. */
-export type PageType = 0 | 10 | 11 | 12 | 20 | 'merchant' | -1
+/** The designed page that a page object serves. */
+export const designedPage = {
+  custom: 0,
+  home: 10,
+  goods: 11,
+  memberCentre: 12,
+  commission: 20,
+  merchant: 'merchant',
+  /** All pages without a design. */
+  none: -1,
+} as const
+export type PageType = (typeof designedPage)[keyof typeof designedPage]
 
 /** What names a page to the engine: a route or a page type. */
 export type PageKey = PageType | { path: string }

@@ -10,7 +10,7 @@ import { decorator } from '@/decorator'
 import { isMultiMerchant } from '@/mall'
 import { isAdmitted } from '@/mall/admission'
 import { media } from '@/mall/media'
-import { getMapLocation } from '@/mall/place'
+import { positionOrEmpty } from '@/mall/place'
 import { openLink, openPage } from '@/router/open'
 import type { PagePath } from '@/routes/address'
 import { hideToast, previewPictures, showLoading, showToast } from '@/shell'
@@ -78,8 +78,7 @@ const openSaleRow: Answers['detail_sale/clickItem'] = async (page, { type }, { d
   if (type !== 'verify') return (type !== 'coupon' || (await isAdmitted())) && page.openSheet(type)
   // The phone may look for its place for a while; without one the points are listed all the same.
   showLoading()
-  const place = await getMapLocation()
-  await page.showPoints(place === -1 ? { longitude: '', latitude: '' } : place)
+  await page.showPoints(await positionOrEmpty())
 }
 
 /** What the page of a goods does when its blocks report something, by the target. */

@@ -42,13 +42,16 @@ const kinds: Partial<Record<string, RebateKind>> = {
   },
 }
 
+/** It has to be taken; all else is given at once. */
+export const isRedPacket = ({ type }: RebateRecord) => Number(type) === 4
+
 export const rebateKind = ({ type }: RebateRecord) => kinds[type] ?? redPacket
 
 export type RebateStep = 'claim' | 'view' | 'expired'
 
-/** What is left to do; all but a red packet is given at once. */
-export const rebateStep = ({ type, red_package }: RebateRecord): RebateStep => {
-  if (Number(type) !== 4) return 'view'
+/** What is left to do. */
+export const rebateStep = (rebate: RebateRecord): RebateStep => {
+  if (!isRedPacket(rebate)) return 'view'
   const steps: Partial<Record<string, RebateStep>> = { 0: 'claim', 1: 'view' }
-  return steps[Number(red_package?.status)] ?? 'expired'
+  return steps[Number(rebate.red_package?.status)] ?? 'expired'
 }

@@ -1,4 +1,5 @@
 import type { DecorateComponent } from '@/api/records/design/types'
+import { goodsType } from '@/api/records/goods'
 import { presellFacts } from './presellFacts'
 
 type DetailInfo = DecorateComponent<'detail_info'>
@@ -19,10 +20,13 @@ export interface Fact {
 export const detailFacts = ({ params, style }: DetailInfo): Fact[] => {
   const { type, expressFee, showsales = true, sales, showstock = true, stock, activityName } = params
   const facts: (Fact | false)[] = [
-    (String(type) === '0' || expressFee === '包邮') && { text: `运费：${expressFee}`, color: style.expresscolor },
+    (type === goodsType.physical || expressFee === '包邮') && {
+      text: `运费：${expressFee}`,
+      color: style.expresscolor,
+    },
     showsales && { text: `销量：${sales || 0}`, color: style.sellcolor },
     showstock &&
-      type !== '3' && {
+      type !== goodsType.appointment && {
         text: `库存：${(activityName === 'presell' ? presellFacts(params).stock : stock) || 0}`,
         color: style.stockcolor,
       },

@@ -5,7 +5,7 @@ import { navbarPurchases } from './purchases'
 type Params = DecorateComponent<'detail_navbar'>['params']
 
 const goods = { price: '12.50', min_price: '10.00', has_option: '0', stock: 5 }
-const plain = { goods, goodsType: 0, hidecartbtn: 0, canbuy: true, textbuy: '立即购买' }
+const plain = { goods, goodsType: '0', hidecartbtn: 0, canbuy: true, textbuy: '立即购买' }
 const ownButton = {
   ...goods,
   buy_button_status: 1,
@@ -27,7 +27,7 @@ const offer = (params: object) => {
 
 it.each<[string, object, string | string[]]>([
   ['ordinary goods', plain, ['加入购物车: add', '立即购买: buy']],
-  ['an appointment', { ...plain, goodsType: 3 }, ['立即预约: buy']],
+  ['an appointment', { ...plain, goodsType: '3' }, ['立即预约: buy']],
   ['goods without stock', { ...plain, canbuy: false }, '已售罄'],
   ['goods of a closed merchant', { ...plain, sub_shop_info: { sub_shop_status: 0 } }, '商户已打烊'],
   ['a button of its own', { ...plain, goods: ownButton }, ['咨询: bargaining']],

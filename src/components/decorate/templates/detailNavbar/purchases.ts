@@ -2,6 +2,7 @@ import type { ActivityName, GroupsRecord } from '@/api/records/activity'
 import type { Numeric } from '@/api/records/common'
 import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
 import type { DecorateComponent } from '@/api/records/design/types'
+import { goodsType } from '@/api/records/goods'
 import { activityLeft, activityPrice } from '@/common/activity'
 import { isOn } from '@/util/isOn'
 import { freeOrderMoney, fullMoney } from '@/util/money'
@@ -90,16 +91,16 @@ const teamPurchases = (params: Params, name: TeamName): Purchase[] => {
 }
 
 const plainPurchases = (params: Params): Purchase[] => {
-  const { goods, goodsType, hidecartbtn, isBargain, is_buy_disable, textbuy = '立即购买' } = params
+  const { goods, goodsType: type, hidecartbtn, isBargain, is_buy_disable, textbuy = '立即购买' } = params
   const { name, click_type } = goods?.ext_field?.buy_button_settings ?? {}
   const ownText = !isBargain && isOn(click_type) && name
   const buy = {
-    text: ownText || (goodsType === 3 ? '立即预约' : textbuy),
+    text: ownText || (type === goodsType.appointment ? '立即预约' : textbuy),
     isMain: true,
     isFaded: is_buy_disable,
     action: buyAlone,
   }
-  const hasCart = String(hidecartbtn) === '0' && goodsType === 0
+  const hasCart = String(hidecartbtn) === '0' && type === goodsType.physical
   return hasCart ? [{ text: '加入购物车', isMain: false, action: { btn: 'add' } }, buy] : [buy]
 }
 
