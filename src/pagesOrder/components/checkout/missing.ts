@@ -10,14 +10,17 @@ import type { Checkout } from './checkout'
 /** What the shopper still has to do, or why the order can't be placed. */
 type Lack = string | false | undefined
 
+/** The rider doesn't go to this address. */
+export const isOutOfReach = ({ dispatch_intracity_error: error, address_province }: OrderConfirmRecord) =>
+  [230132, 230135].includes(Number(error?.code)) || address_province === '国外'
+
 const addressLack = ({ order, dispatchType, goodsType: type, isUnread }: Checkout): Lack => {
   if (type !== goodsType.physical || dispatchType === dispatch.pickUp || !order) return undefined
   if (isUnread && dispatchType === dispatch.express) return '请按要求输入内容'
   const { status, wap_template } = store.state.setting.dropSettings
   const hasReceiver = status && wap_template === 0 && store.state.orderCreate.drop_ship_info?.address_code
   if (!Number(order.address_id) && !hasReceiver) return '请添加收货地址'
-  const isOutside = [230132, 230135].includes(Number(order.dispatch_intracity_error?.code))
-  if (dispatchType !== dispatch.intracity || !(isOutside || order.address_province === '国外')) return undefined
+  if (dispatchType !== dispatch.intracity || !isOutOfReach(order)) return undefined
   return `超出${dispatchName(dispatch.intracity)}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
 }
 

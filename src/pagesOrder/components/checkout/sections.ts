@@ -15,6 +15,7 @@ import CreateAddress from './CreateAddress.vue'
 import CreateGoods from './CreateGoods.vue'
 import CreatePrice from './CreatePrice.vue'
 import DeliveryType from './DeliveryType.vue'
+import { isOutOfReach } from './missing'
 import OrderForm from './OrderForm.vue'
 import PresellStep from './PresellStep.vue'
 
@@ -32,12 +33,11 @@ const isDropShipped = ({ order, goodsType: type, dispatchType }: Checkout) =>
   !Number(order?.activity_type) &&
   !order?.extra_price_package.full_reduce
 
-/** The rider doesn't go there; of an order that is too small the pay bar speaks. */
-const isOutside = ({ order, dispatchType }: Checkout) => {
-  const error = order?.dispatch_intracity_error
-  const isFar = [230132, 230135].includes(Number(error?.code)) || order?.address_province === '国外'
-  return dispatchType === dispatch.intracity && !isMultiMerchant() && Boolean(error) && isFar
-}
+/** Of an order that is too small for the rider the pay bar speaks. */
+const isOutside = ({ order, dispatchType }: Checkout) =>
+  dispatchType === dispatch.intracity &&
+  !isMultiMerchant() &&
+  Boolean(order?.dispatch_intracity_error && isOutOfReach(order))
 
 const isPickedUp = ({ dispatchType }: Checkout) => dispatchType === dispatch.pickUp
 
