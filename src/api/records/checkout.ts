@@ -143,7 +143,7 @@ export interface CreatedOrder {
   merchant_form_ids?: ById<Id>
 }
 
-/** One goods of the order that is being confirmed. */
+/** One product of the order that is being confirmed. */
 export interface ConfirmedGoods extends OrderedGoods {
   title: string
   thumb: MediaPath

@@ -15,7 +15,7 @@ export const activityOf = ({ plugin_identification }: Pick<OrderGoodsRecord, 'pl
   activity_type: plugin_identification?.is_credit_shop === '1' ? orderActivity.pointsMall : '0',
 })
 
-/** Opens the page of a goods where it was bought: in the points mall or in the shop. */
+/** Opens the page of a product where it was bought: in the points mall or in the shop. */
 export const openOrderedGoods = ({ activity_type }: { activity_type?: Numeric }, goods_id: Id) => {
   const id = String(goods_id)
   return String(activity_type) === orderActivity.pointsMall

@@ -20,7 +20,7 @@ const allowance = (type?: Numeric, most?: Numeric, bought?: Numeric, stock?: Num
   stock: bound(stock),
 })
 
-/** What the activity of the order allows; nothing where the goods' own limits count. */
+/** What the activity of the order allows; undefined where the product's own limits count. */
 const allowanceOf = (order: OrderConfirmRecord, { option_id }: ConfirmedGoods): Allowance | undefined => {
   const { groups, groupsRebate, groups_rebate, credit_shop } = order.activity_return_data
   const activity = String(order.activity_type)
