@@ -7,6 +7,8 @@ import type {
   PresellTerms,
 } from '@/api/records/activity'
 import type { Money, Numeric } from '@/api/records/common'
+import { presellType } from '@/api/records/order'
+import { isOn } from '@/util/isOn'
 
 /** The kinds of activity. Goods in several are shown and sold under the first. */
 export const GOODS_ACTIVIYIES: readonly ActivityName[] = [
@@ -56,6 +58,13 @@ const areOfGoods = (terms: NonNullable<PresellRecord['goods_info']>): terms is P
 
 type Presell = Partial<Pick<PresellRecord, 'goods_info' | 'price_range' | 'presell_stock'>>
 
+/** Whether a pre-sale takes a deposit first, and the rest later. */
+export const takesDeposit = (presell?: { presell_type?: Numeric }) =>
+  Number(presell?.presell_type) === presellType.deposit
+
+/** Whether the price of the product's groups falls with their size. */
+export const hasLevels = ({ groups }: Pick<GoodsActivityMap, 'groups'> = {}) => isOn(groups?.inner_type)
+
 /** What a pre-sale takes first, what that counts for, and how many pieces it has; of goods with options the lowest. */
 export const presellTerms = ({ goods_info, price_range, presell_stock }: Presell, hasOptions: boolean) => {
   if (hasOptions) return { paid: price_range?.min_price, counted: price_range?.min_price_deduct, stock: presell_stock }
@@ -70,10 +79,9 @@ export const presellTerms = ({ goods_info, price_range, presell_stock }: Presell
 export const salePrice = (activities: Activities = {}, hasOptions: boolean): Money | undefined => {
   const name = getActivityName(activities)
   if (!name) return undefined
-  const { groups, presell } = activities
+  const { presell } = activities
   if (name === 'presell') return presell ? presellTerms(presell, hasOptions).paid : undefined
-  const isLadder = name === 'groups' && Number(groups?.inner_type) === 1
-  return activityPrice(activities[name], hasOptions || isLadder)
+  return activityPrice(activities[name], hasOptions || (name === 'groups' && hasLevels(activities)))
 }
 
 /** How many pieces the activity still lets this member buy. */

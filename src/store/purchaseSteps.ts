@@ -3,6 +3,7 @@ import type { CartRow } from '@/api/records/cart'
 import type { OrderedGoods, OrderedTime, TeamParameters } from '@/api/records/checkout'
 import type { Id, Numeric } from '@/api/records/common'
 import type { FormField, FormSubmission } from '@/api/records/form'
+import { goodsType } from '@/api/records/goods'
 import type { GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
 import { addOnce, higherCount } from '@/common/addOnce'
@@ -42,7 +43,8 @@ export const obstacles = {
   permission: (mayBuy: boolean, reason = '您暂时没有购买权限') => (mayBuy ? undefined : reason),
   /** A shop with warehouses sends only what lies in one. */
   warehouse({ type, dispatch_express, warehouse_id }: Warehoused) {
-    const isSent = String(type) === '0' && isOn(dispatch_express) && Boolean(store.state.setting.wareSetting)
+    const isSent =
+      String(type) === goodsType.physical && isOn(dispatch_express) && Boolean(store.state.setting.wareSetting)
     return isSent && !Number(warehouse_id) ? '该商品暂不支持购买' : undefined
   },
 }
@@ -140,7 +142,8 @@ export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused
   const { info, ordered } = purchase
   if (!info) return true
   const { goods, sub_shop_info } = info.data
-  if (goods.type === '0' && !isDeliverable(dispatchStatusOf(info))) return !isRefused('没有可用的配送方式')
+  if (goods.type === goodsType.physical && !isDeliverable(dispatchStatusOf(info)))
+    return !isRefused('没有可用的配送方式')
   if (!goods.form_data) return true
   const form = await filledForm(info)
   if (!form?.form_id) return Boolean(form)

@@ -1,8 +1,9 @@
 import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
 import type { Id } from '@/api/records/common'
-import type { GoodsDetailInfo } from '@/api/records/goods'
+import { goodsType, type GoodsDetailInfo } from '@/api/records/goods'
 import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { isBooked } from '@/common/purchase'
 import type { OptionSet } from '@/store/quickPurchase'
 import { isOn } from '@/util/isOn'
 
@@ -20,7 +21,7 @@ export const loadOptions = async (
   const isAlone = !activeName && name && SINGLE_BUY_ACTIVE.includes(name)
   const reply = await api.goodApi.getGoodOptions({
     goods_id: goods.id,
-    type: goods.type === '3' ? '3' : undefined,
+    type: isBooked(goods) ? goodsType.appointment : undefined,
     is_original_buy: isAlone ? '1' : undefined,
     team_id,
     activity_type: activeName === 'groupsRebate' || activeName === 'groupsFission' ? activeName : undefined,

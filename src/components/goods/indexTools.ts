@@ -2,6 +2,7 @@ import { api, succeeded } from '@/api'
 import type { TeamParameters } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import { hasLevels } from '@/common/activity'
 import { isBooked } from '@/common/purchase'
 import { type Choice } from '@/common/purchaseLimits'
 import { decorator } from '@/decorator'
@@ -24,8 +25,9 @@ export const tipBeforeOper = (
     if (!isOn(has_option) || !Number(option_id) || !fromPicker) return '请选择商品规格'
     return groups && lacksLevel(extend_params) ? '请选择拼团类型' : undefined
   }
-  const isLadder = String(groups?.inner_type) === '1'
-  return isLadder && (!fromPicker || !extend_params || lacksLevel(extend_params)) ? '请选择拼团类型' : undefined
+  return hasLevels({ groups }) && (!fromPicker || !extend_params || lacksLevel(extend_params))
+    ? '请选择拼团类型'
+    : undefined
 }
 
 export const addCart = async (request: BuyRequest): Promise<boolean> => {

@@ -1,7 +1,7 @@
 import type { Numeric } from '@/api/records/common'
 import type { CornerMarker } from '@/api/records/design/goods'
 import type { GoodsRecord } from '@/api/records/goods'
-import { presellTerms, getActivityName, salePrice } from '@/common/activity'
+import { getActivityName, presellTerms, salePrice, takesDeposit } from '@/common/activity'
 import { freeOrderWords } from '@/mall'
 import { media } from '@/mall/media'
 import { cssUrl, splitWritten, staticImg } from '@/util'
@@ -49,7 +49,7 @@ const hasPrice = ({ buy_button_status, activities }: GoodsRecord) =>
 
 const depositOf = (goods: GoodsRecord) => {
   const { presell } = goods.activities ?? {}
-  if (!presell || Number(presell.presell_type) !== 0) return undefined
+  if (!presell || !takesDeposit(presell)) return undefined
   const { paid, counted } = presellTerms(presell, isOn(goods.has_option))
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
@@ -96,7 +96,7 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
 /** The price in a sale; a deposit is none. */
 const inSale = (goods: Priced) => {
   const { presell } = goods.activities ?? {}
-  const price = presell && !Number(presell.presell_type) ? '0' : salePriceOf(goods)
+  const price = takesDeposit(presell) ? '0' : salePriceOf(goods)
   return Number(price) ? price : undefined
 }
 

@@ -10,8 +10,8 @@ import {
   type GoodsType,
   type PluginAccount,
 } from '@/api/records/goods'
-import { dispatch, presellType } from '@/api/records/order'
-import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { dispatch } from '@/api/records/order'
+import { getActivityName, GOODS_ACTIVIYIES, presellTerms, SINGLE_BUY_ACTIVE, takesDeposit } from '@/common/activity'
 import { shownComment } from '@/common/comment'
 import { canGo } from '@/common/dispatch'
 import { isForSale } from '@/common/purchase'
@@ -56,7 +56,7 @@ const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityM
 
 /** The buy button of a pre-sale: it takes the deposit, or the whole price. */
 const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap['presell']>) => {
-  if (Number(presell.presell_type) !== presellType.deposit) {
+  if (!takesDeposit(presell)) {
     return { hidecartbtn: 1 as const, is_buy_disable: isPast(presell.end_time), textbuy: '立即购买' }
   }
   return {

@@ -1,6 +1,5 @@
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import { presellType } from '@/api/records/order'
-import { getActivityName, salePrice } from '@/common/activity'
+import { getActivityName, salePrice, takesDeposit } from '@/common/activity'
 import { formartOptPrice } from '@/util/display'
 import { isOn } from '@/util/isOn'
 import type { Fillings } from './elements'
@@ -19,7 +18,7 @@ export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): F
   const button = isInActivity ? {} : { buy_button_settings, buy_button_status: goods.buy_button_status }
   const inSale = salePrice(activity, hasOptions)
   // A deposit is not the price.
-  const currency = Number(presell?.presell_type) === presellType.deposit ? '定金￥' : undefined
+  const currency = takesDeposit(presell) ? '定金￥' : undefined
   return {
     poster_goodimg: { imgurl: goods.thumb },
     poster_goodname: { content: goods.title },

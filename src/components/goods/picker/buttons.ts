@@ -1,3 +1,5 @@
+import { goodsType } from '@/api/records/goods'
+import { takesDeposit } from '@/common/activity'
 import type { PickerAction, PickerMode } from './events'
 import { isUsedUp } from './quantity'
 import { isOver, type Terms } from './terms'
@@ -10,7 +12,7 @@ export interface PickerButton {
 }
 
 const presellButton = (terms: Terms): PickerButton => {
-  const isDeposit = Number(terms.info.activity?.presell?.presell_type) === 0
+  const isDeposit = takesDeposit(terms.info.activity?.presell)
   return { text: isDeposit ? '支付定金' : '确定', action: 'buy', disabled: isOver(terms) }
 }
 
@@ -27,6 +29,6 @@ export const pickerButtons = (terms: Terms, mode: PickerMode): PickerButton[] =>
     disabled: isUsedUp(terms),
   })
   if (mode === 'buy') return [buy('确定')]
-  const canCollect = String(goods.type) === '0' && !isCredit
+  const canCollect = goods.type === goodsType.physical && !isCredit
   return [...(canCollect ? [{ text: '加入购物车', action: 'cart' } as const] : []), buy('立即购买')]
 }

@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsOption } from '@/api/records/goods'
-import { activityPrice, presellTerms } from '@/common/activity'
+import { activityPrice, presellTerms, takesDeposit } from '@/common/activity'
 import { isBooked } from '@/common/purchase'
 import { formartOptPrice } from '@/util/display'
 import { isOn } from '@/util/isOn'
@@ -64,7 +64,7 @@ const saleOfGoods = (terms: Terms): Sale | undefined => {
 
 const presellOfOption = ({ info }: Terms, { price, activity }: GoodsOption): Sale => {
   const { front_money, front_money_deduct } = activity?.presell ?? {}
-  const isDeposit = Number(info.activity?.presell?.presell_type) === 0
+  const isDeposit = takesDeposit(info.activity?.presell)
   return { price: front_money, final_price: isDeposit ? Number(price) - Number(front_money_deduct ?? 0) : 0 }
 }
 

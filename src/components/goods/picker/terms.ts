@@ -1,7 +1,7 @@
 import type { ActivityName } from '@/api/records/activity'
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
-import { getActivityName, SINGLE_BUY_ACTIVE } from '@/common/activity'
+import { getActivityName, hasLevels, SINGLE_BUY_ACTIVE, takesDeposit } from '@/common/activity'
 import type { OptionSet } from '@/store/quickPurchase'
 import { readTime } from '@/util/time'
 
@@ -57,7 +57,7 @@ export const termsOf = (info: PickedGoods, set: OptionSet, chosenLevel = 0, cred
     goods,
     name: getActivityName(info.activity),
     isActive: isActivitySet(set),
-    isLadder: set.activeName === 'groups' && String(info.activity?.groups?.inner_type) === '1',
+    isLadder: set.activeName === 'groups' && hasLevels(info.activity),
     level: Number(set.ladder) || chosenLevel,
     isOrdinary: !Number(goods.buy_button_status) || Number(goods.is_activity_goods) === 1,
     credit_text,
@@ -67,7 +67,7 @@ export const termsOf = (info: PickedGoods, set: OptionSet, chosenLevel = 0, cred
 /** Whether a pre-sale takes no more orders: its deposits end before it does. */
 export const isOver = ({ info, name }: Terms) => {
   const presell = name === 'presell' ? info.activity?.presell : undefined
-  const end = Number(presell?.presell_type) === 0 ? presell?.pay_front_end_time : presell?.end_time
+  const end = takesDeposit(presell) ? presell?.pay_front_end_time : presell?.end_time
   const time = readTime(end)
   return Boolean(time) && time! < new Date()
 }

@@ -11,8 +11,8 @@ import {
 import type { Id, Money } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
 import { goodsType, type GoodsType } from '@/api/records/goods'
-import { dispatch, orderActivity, presellType } from '@/api/records/order'
-import { GOODS_ACTIVIYIES } from '@/common/activity'
+import { dispatch, orderActivity } from '@/api/records/order'
+import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
 import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/decorator'
 import { creditName } from '@/mall'
@@ -124,7 +124,7 @@ export class Checkout {
 
   /** Only a deposit is paid now. */
   get isDeposit() {
-    return Boolean(this.presell) && Number(this.presell?.presell_type) === presellType.deposit
+    return takesDeposit(this.presell)
   }
 
   /** What is paid, in points and money, as the shopper reads it. */

@@ -1,8 +1,8 @@
 import { api, successOf } from '@/api'
-import type { ConfirmedGoods } from '@/api/records/checkout'
+import { noDispatch, type ConfirmedGoods } from '@/api/records/checkout'
 import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
-import type { OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import { dispatch, orderStatus, type OrderGoodsRecord, type OrderRecord } from '@/api/records/order'
 import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
 import { validDiyForm } from '@/common/form/validDiyForm'
 import type { Outcome } from '@/common/outcome'
@@ -61,10 +61,10 @@ interface Wanted {
 const wantedOf = ({ order, parts }: Checkout): Wanted[] => {
   const { dispatch_type = '', address_detail } = order ?? {}
   const { drop_ship_info } = store.state.orderCreate
-  const receivers = [address_detail, ...(dispatch_type === '10' ? [drop_ship_info?.address_detail] : [])]
+  const receivers = [address_detail, ...(dispatch_type === dispatch.express ? [drop_ship_info?.address_detail] : [])]
   return parts.map(({ goods_info }) => ({
     lines: linesOf(goods_info),
-    dispatch_type: dispatch_type === '0' ? '' : dispatch_type,
+    dispatch_type: dispatch_type === noDispatch ? '' : dispatch_type,
     ...(dispatch_type !== '20' && { receivers }),
   }))
 }
@@ -78,7 +78,9 @@ const isWanted = (listed: OrderRecord, { lines, dispatch_type, receivers }: Want
 
 const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   ids: orders.map(({ id }) => id),
-  unpaid: orders.filter(({ pay_price, status }) => Number(pay_price) && status === '0').map(({ id }) => id),
+  unpaid: orders
+    .filter(({ pay_price, status }) => Number(pay_price) && status === orderStatus.unpaid)
+    .map(({ id }) => id),
   formOrders: Object.fromEntries(orders.map(({ id, sub_shop_id }) => [sub_shop_id, id])),
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })

@@ -1,5 +1,6 @@
 import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
-import { presellType, type DiscountRules } from '@/api/records/order'
+import { type DiscountRules } from '@/api/records/order'
+import { takesDeposit } from '@/common/activity'
 import { isDiscount } from '@/common/discount'
 import { balanceName, creditName } from '@/mall'
 import { store } from '@/store/orderCreate'
@@ -30,7 +31,7 @@ const couponRule = ({ coupon }: DiscountRules) => {
 }
 
 const presellRows = ({ pay_price }: OrderConfirmRecord, presell: DiscountRules['presell']) => {
-  const isDeposit = Number(presell?.presell_type) === presellType.deposit
+  const isDeposit = takesDeposit(presell)
   return {
     reduction: presell?.title ? reduction(isDeposit ? '定金抵扣优惠' : '预售优惠', presell.actual_deduct) : [],
     total: isDeposit
