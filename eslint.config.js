@@ -179,6 +179,8 @@ export default defineConfig(
         'error',
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
+      // Types of a package are widened by those of the app.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       // Pages are named by their place.
       'vue/multi-word-component-names': 'off',
       // The app's own controls carry the names of elements; tags are written in their own case.

@@ -3,7 +3,7 @@ import { routes } from '@/routes'
 import { designs, menus } from './seed/designs'
 import { shopOf } from './state'
 
-const pages = new Set(routes.flatMap(({ path, aliasPath }) => [path, aliasPath]))
+const pages = new Set<string>(routes.map(({ path }) => path))
 
 it.each([1, 2, 3] as const)('shop %s leads to no page that is missing', (shop) => {
   const ofShop = designs[shop]

@@ -12,7 +12,7 @@ vi.mock('@/shell', () => ({
   },
   dismissLayer: () => phone.layers > 0 && Boolean(phone.layers--),
   pagePaths: () => phone.pages,
-  topPage: () => ({ window: { quitsApp: phone.pages.at(-1) === 'home' } }),
+  topPage: () => ({ route: { meta: { quitsApp: phone.pages.at(-1) === 'home' } } }),
   quitApp: phone.quitApp,
 }))
 

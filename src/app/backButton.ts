@@ -3,7 +3,7 @@ import { dismissLayer, onBackButton, pagePaths, quitApp, topPage } from '@/shell
 
 const goBack = () => {
   if (dismissLayer()) return
-  if (topPage()?.window.quitsApp && pagePaths().length === 1) void quitApp()
+  if (topPage()?.route.meta.quitsApp && pagePaths().length === 1) void quitApp()
   else void router.back()
 }
 

@@ -1,6 +1,6 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { decorator } from '@/decorator'
-import type { EntryStep, RouteMeta } from '@/routes/route'
+import type { EntryStep } from '@/routes/route'
 import { showSite, showToast } from '@/shell'
 import { store } from '@/store'
 import { siteAddress } from '@/util'
@@ -18,7 +18,7 @@ export const entrySteps: Record<EntryStep, Step> = {
     // Without an answer nobody knows whose data the page would show.
     const known = isLogin ?? (await store.dispatch('login/checkLogin').catch(() => undefined))
     if (known === undefined) return false
-    if (!(to.meta as RouteMeta).needLogin || known) return
+    if (!to.meta.needLogin || known) return
     store.commit('login/setModal', true)
     return false
   },

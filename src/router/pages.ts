@@ -50,10 +50,10 @@ const screen = (path: string) => async () => {
   }
 }
 
-const toRoute = ({ path, name, meta, entry, window }: RouteRecord): RouteRecordRaw => ({
+const toRoute = ({ path, meta, entry }: RouteRecord): RouteRecordRaw => ({
   path,
   component: screen(path),
-  meta: { ...meta, routeName: name, window: { title: meta?.title, ...window } },
+  meta: { ...meta },
   beforeEnter: entry && ((to, from) => entrySteps[entry](to, from)),
 })
 
@@ -63,10 +63,7 @@ const unknownPage = '/:unknown(.*)*'
 /** With these the app starts. */
 export const firstRoutes: RouteRecordRaw[] = [
   ...home.map(toRoute),
-  ...home.map(({ path, aliasPath = '/' }) => ({
-    path: aliasPath,
-    redirect: ({ query }: { query: object }) => ({ path, query: { ...query } }),
-  })),
+  { path: '/', redirect: ({ query }) => ({ path: homePage, query: { ...query } }) },
   { path: unknownPage, component: missing(() => (isTableLoaded ? 'unknown' : 'notLoaded')) },
 ]
 

@@ -1,25 +1,16 @@
 import type { RouteLocationNormalized } from 'vue-router'
-import type { RouteMeta } from '@/routes/route'
-import type { NavigationKind, PageWindow } from '@/shell'
+import type { RouteMeta as PageMeta } from '@/routes/route'
+import type { NavigationKind } from '@/shell'
 
 declare module 'vue-router' {
-  interface RouteMeta {
-    title?: string
-    needLogin?: boolean
-    noAudit?: boolean
-    bindSence?: string
-    isUse?: boolean
-    customShareInfo?: boolean
-    window?: PageWindow
-    routeName?: string
-  }
+  interface RouteMeta extends PageMeta {}
 }
 
 /** A route as the navigation's steps see it. */
 export interface AppRoute {
   path: string
   query: RouteLocationNormalized['query']
-  meta?: RouteMeta
+  meta?: PageMeta
 }
 
 /** Where a step sends the shopper instead. */

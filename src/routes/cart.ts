@@ -1,10 +1,3 @@
 import { routeTable } from './route'
 
-export const cart = routeTable([
-  {
-    path: '/pagesCart/index',
-    name: 'cart',
-    meta: { title: '购物车', needLogin: true },
-    window: { title: '我的购物车' },
-  },
-])
+export const cart = routeTable([{ path: '/pagesCart/index', meta: { title: '我的购物车', needLogin: true } }])

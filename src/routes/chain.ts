@@ -1,3 +1,3 @@
 import { routeTable } from './route'
 
-export const chain = routeTable([{ path: '/pages/index/chain', name: 'chain', meta: { title: '支付完成' } }])
+export const chain = routeTable([{ path: '/pages/index/chain', meta: { title: '支付完成' } }])

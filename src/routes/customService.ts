@@ -1,5 +1,3 @@
 import { routeTable } from './route'
 
-export const customService = routeTable([
-  { path: '/pagesCustomService/index', name: 'index', meta: { title: '', needLogin: true } },
-])
+export const customService = routeTable([{ path: '/pagesCustomService/index', meta: { title: '', needLogin: true } }])

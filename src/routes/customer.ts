@@ -1,5 +1,3 @@
 import { routeTable } from './route'
 
-export const customer = routeTable([
-  { path: '/pagesCustomer/index', name: 'index', meta: { title: '客服', needLogin: true } },
-])
+export const customer = routeTable([{ path: '/pagesCustomer/index', meta: { title: '客服', needLogin: true } }])

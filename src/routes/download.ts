@@ -1,3 +1,3 @@
 import { routeTable } from './route'
 
-export const download = routeTable([{ path: '/pagesDownload/index', name: 'cart', meta: { title: 'APP下载' } }])
+export const download = routeTable([{ path: '/pagesDownload/index', meta: { title: 'APP下载' } }])

@@ -1,5 +1,3 @@
 import { routeTable } from './route'
 
-export const ladder = routeTable([
-  { path: '/pagesLadder/ladder/index', name: 'ladder', meta: { title: '业绩考核', needLogin: true } },
-])
+export const ladder = routeTable([{ path: '/pagesLadder/ladder/index', meta: { title: '业绩考核', needLogin: true } }])

@@ -1,4 +1,4 @@
-import type { PageWindow } from '@/shell'
+import type { PageLook } from '@/shell'
 
 export const homePage = '/pages/index/index'
 /** Stands for a mall that is closed or not available. */
@@ -12,8 +12,7 @@ export const guestPages: string[] = [loginPage, auditIndex]
 export const isForLogin = (path: string) => /^\/pages(Login|Agreement)\//.test(path)
 export const noNetworkPage = '/pagesNotNetwork/index/index'
 
-export interface RouteMeta {
-  title?: string
+export interface RouteMeta extends PageLook {
   needLogin?: boolean
   /** Reachable for logged-out shoppers of a shop that audits its members. */
   noAudit?: boolean
@@ -21,7 +20,6 @@ export interface RouteMeta {
   bindSence?: string
   /** Needs the distributor status check. */
   isUse?: boolean
-  customShareInfo?: boolean
 }
 
 /** Steps that a route takes of its own before its page opens. */
@@ -29,12 +27,8 @@ export type EntryStep = 'decoratedPage' | 'loginCheck' | 'otherSite' | 'writeOff
 
 export interface RouteRecord<Path extends string = string> {
   path: Path
-  name: string
-  aliasPath?: string
-  meta?: RouteMeta
+  meta: RouteMeta
   entry?: EntryStep
-  /** Its bar reads the route's title, unless it names one of its own. */
-  window?: PageWindow
 }
 
 /** An area's routes; the compiler knows their paths. */

@@ -4,13 +4,13 @@ import { routes } from '.'
 const paths = (wanted: (route: (typeof routes)[number]) => unknown) => routes.filter(wanted).map(({ path }) => path)
 
 test('every page has one route', () => {
-  const addresses = routes.flatMap(({ path, aliasPath = [] }) => [path, aliasPath].flat())
+  const addresses = paths(() => true)
   expect(new Set(addresses).size).toBe(addresses.length)
   expect(addresses.filter((path) => !path.startsWith('/'))).toEqual([])
 })
 
 test('a shopper who may not enter yet can log in, recover a password and read what he agrees to', () => {
-  expect(paths(({ meta }) => meta?.noAudit).sort()).toEqual([
+  expect(paths(({ meta }) => meta.noAudit).sort()).toEqual([
     '/pagesAgreement/agreement/privacyPolicy',
     '/pagesAgreement/agreement/serviceAgreement',
     '/pagesLogin/forget',
@@ -25,9 +25,9 @@ test('a shopper who may not enter yet can log in, recover a password and read wh
 
 test('pages that concern one member ask for a login', () => {
   const ownAreas = /^\/pages(Cart|Commission|DropShip|Order|PerformanceAward|VerifyCounting|WriteOff)\//
-  expect(paths(({ path, meta }) => ownAreas.test(path) && !meta?.needLogin)).toEqual([
+  expect(paths(({ path, meta }) => ownAreas.test(path) && !meta.needLogin)).toEqual([
     '/pagesOrder/alipay',
     '/pagesOrder/deliveryArea',
   ])
-  expect(paths(({ meta }) => meta?.bindSence === 'buy')).toEqual(['/pagesOrder/create'])
+  expect(paths(({ meta }) => meta.bindSence === 'buy')).toEqual(['/pagesOrder/create'])
 })

@@ -1,6 +1,6 @@
 import { routeTable } from './route'
 
 export const signIn = routeTable([
-  { path: '/pagesSignIn/index', name: 'signIn', meta: { title: '积分签到', needLogin: true } },
-  { path: '/pagesSignIn/signRule', name: 'signRule', meta: { title: '签到规则', needLogin: true } },
+  { path: '/pagesSignIn/index', meta: { title: '积分签到', needLogin: true } },
+  { path: '/pagesSignIn/signRule', meta: { title: '签到规则', needLogin: true } },
 ])

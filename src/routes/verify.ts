@@ -1,3 +1,3 @@
 import { routeTable } from './route'
 
-export const verify = routeTable([{ path: '/pagesVerify/apply/index', name: 'verify', meta: { title: '成为核销员' } }])
+export const verify = routeTable([{ path: '/pagesVerify/apply/index', meta: { title: '成为核销员' } }])

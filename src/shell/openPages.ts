@@ -1,14 +1,17 @@
 import { shallowReactive, type ComponentPublicInstance } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
 
-/** How the page looks when it opens; what is absent takes the app-wide default. */
-export interface PageWindow {
-  /** Title of the navigation bar. */
+/** What a route's `meta` says of how its page looks when it opens; what is absent takes the app-wide default. */
+export interface PageLook {
   title?: string
+  /** What the bar reads until the page names itself, where that is not the title. */
+  barTitle?: string
   barColor?: string
   barText?: 'white' | 'black'
   /** Going back from here leaves the app. */
   quitsApp?: boolean
+  /** The page can be shared. */
+  customShareInfo?: boolean
 }
 
 export interface NavigationBarLook {
@@ -25,7 +28,6 @@ export interface Page {
   /** Place in the browser's history. */
   position: number
   route: RouteLocationNormalizedLoaded
-  window: PageWindow
   bar: NavigationBarLook
   /** The element that scrolls; set while the page is drawn. */
   scroller?: HTMLElement

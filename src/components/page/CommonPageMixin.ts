@@ -4,7 +4,7 @@ import { decorator } from '@/decorator'
 import { media } from '@/mall/media'
 import { pageCover } from '@/mall/pageCover'
 import { routeHooks } from '@/router/routeHooks'
-import { homePage, type RouteMeta } from '@/routes/route'
+import { homePage } from '@/routes/route'
 import { hideLoading, pageOf } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams, publicQuery } from '@/util'
@@ -57,12 +57,11 @@ export const CommonPageMixin = defineComponent({
       return createQueryParams(query)
     },
     $_shareCard() {
-      const meta = this.$Route.meta as RouteMeta
-      return { title: this.shareTitle || meta.title || '', imageUrl: media(this.shareLogo ?? '') }
+      return { title: this.shareTitle || this.$Route.meta.title || '', imageUrl: media(this.shareLogo ?? '') }
     },
   },
   onShareToChat() {
-    const { needLogin, bindSence } = this.$Route.meta as RouteMeta
+    const { needLogin, bindSence } = this.$Route.meta
     // A receiver could not open these pages.
     const path = needLogin || bindSence ? homePage : this.$Route.path
     return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }

@@ -11,7 +11,7 @@ export const asPage = (screen: Component) =>
       const page = this.hostPage as Page
       page.screen = this as ComponentPublicInstance
       // Nobody would want a link to the others, such as the login.
-      const isShared = page.window.quitsApp || page.route.meta.customShareInfo || 'onShareToChat' in screen
+      const isShared = page.route.meta.quitsApp || page.route.meta.customShareInfo || 'onShareToChat' in screen
       page.bar.canShare = Boolean(isShared) && hasHook(page.screen, 'onShareToChat')
       callHook(page.screen, 'onLoad', page.route.query)
       callHook(page.screen, 'onShow')

@@ -1,7 +1,7 @@
 import { nextTick, reactive } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
 import { dismissLayer } from '../dialogs'
-import { stack, topPage, type Page, type PageWindow } from '../openPages'
+import { stack, topPage, type Page, type PageLook } from '../openPages'
 import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
 
@@ -15,16 +15,15 @@ export type NavigationKind = 'push' | 'replace' | 'replaceAll' | 'back'
 
 let nextId = 0
 const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
-  const window = (route.meta.window ?? {}) as PageWindow
+  const look: PageLook = route.meta
   return {
     id: nextId++,
     position,
     route,
-    window,
     bar: reactive({
-      title: window.title ?? ' ',
-      backgroundColor: window.barColor ?? '#fff',
-      frontColor: window.barText === 'white' ? '#ffffff' : '#000000',
+      title: look.barTitle ?? look.title ?? ' ',
+      backgroundColor: look.barColor ?? '#fff',
+      frontColor: look.barText === 'white' ? '#ffffff' : '#000000',
       homeHidden: false,
       canShare: false,
     }),
