@@ -18,8 +18,8 @@ const componentOptions = [
 
 /** What templates reach without an import, besides `$Router` and `$Route`, which scripts use too. */
 const templateNames = [
-  ...['\\$store', '\\$api', '\\$utils', '\\$decorator', '\\$loading', '\\$toast', '\\$getRect', '\\$app_isVexo'],
-  ...['\\$pushTarget', '\\$message', '\\$popTarget', 'localStorage', 'sessionStorage'],
+  ...['\\$store', '\\$api', '\\$utils', '\\$decorator', '\\$loading', '\\$toast', '\\$app_isVexo'],
+  ...['localStorage', 'sessionStorage'],
 ].join('|')
 
 const glyphs = JSON.parse(readFileSync(new URL('src/static/icons.json', import.meta.url), 'utf8'))

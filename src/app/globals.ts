@@ -6,28 +6,20 @@ import { pageRouter, router } from '@/router'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { APP_ISVEXO } from '@/static/hosting'
 import { store } from '@/store'
-import { messageTargets } from '@/tessaroLib/messageTargets'
 import { utils } from './utils'
 
-const members = {
-  $store: store,
+/** The app's other services, for a template that needs one: none does yet. */
+const services = {
   $api: api as Api,
-  $utils: utils,
-  $Router: router,
-  localStorage,
-  sessionStorage,
-  $getRect: utils.getRect,
+  $app_isVexo: APP_ISVEXO,
   $decorator: decorator,
   $loading: { showLoading: pageCover.show, hideLoading: pageCover.hide, setOtherData: pageCover.applyLook },
-  $app_isVexo: APP_ISVEXO,
-  $pushTarget: messageTargets.push,
-  $message: messageTargets.send,
-  $popTarget: messageTargets.pop,
-  /** Shows a short text. */
-  $toast(text: string) {
-    showToast(text)
-  },
+  $toast: (text: string) => showToast(text),
+  localStorage,
+  sessionStorage,
 }
+
+const members = { $store: store, $utils: utils, $Router: router, ...services }
 
 type Members = typeof members
 

@@ -1,22 +1,17 @@
-import * as files from '@/common/files'
-import * as mall from '@/mall'
-import * as chatApp from '@/mall/chatApp'
-import * as media from '@/mall/media'
-import * as place from '@/mall/place'
-import * as util from '@/util'
+import { creditName, isMultiMerchant } from '@/mall'
+import { media } from '@/mall/media'
+import { getCategoryName } from '@/util/display'
+import { px2rpx } from '@/util/length'
+import { staticImg } from '@/util/staticPicture'
 
-/** `$utils`: every helper by name, and the kind of mall as plain values. */
+/** `$utils`: the helpers that many templates use. Any other belongs to the methods of its component. */
 export const utils = {
-  ...util,
-  ...chatApp,
-  ...files,
-  ...mall,
-  ...media,
-  ...place,
+  creditName,
+  getCategoryName,
+  media,
+  px2rpx,
+  staticImg,
   get is_merchant() {
-    return mall.isMultiMerchant()
-  },
-  get is_chain_shop() {
-    return mall.isChainShop()
+    return isMultiMerchant()
   },
 }

@@ -12,9 +12,6 @@ export const multipleUpload = async (files: string[]): Promise<string[]> => {
   return paths
 }
 
-/** Width, height and path; rejects when the picture can't be read. */
-export const getImgSize = (source: string) => pictureInfo(source)
-
 const largest = 100
 
 /** Makes a picture fit into 100 × 100 pixels. */

@@ -33,15 +33,11 @@ interface Visit {
 /** Blocks that show the member at hand. */
 const memberBlocks = ['member', 'bindmobile', 'credit', 'distributor', 'blockgroup']
 
-/** Milliseconds in which a page comes to the front once. */
-const showTime = 1000
-
 /** The way into the engine that shows the pages designed by the shop's operator. */
 export class Decorator extends EventBus {
   /** What all pages share; `setData` publishes it. */
   readonly data = decorateState()
   private readonly dataSetter = new DataSetter('decorate/updateState', this.data)
-  private readonly shownPaths = new Set<string>()
   private isSetUp = false
 
   getModule<Name extends keyof Modules>(name: Name): Modules[Name] {
@@ -95,10 +91,6 @@ export class Decorator extends EventBus {
   /** Tells which page is current, before it opens and when it has opened. */
   setCurPagePath({ path, query = {} }: Visit) {
     this.setData({ pagePath: path, pageQuery: publicQuery(query), curPageType: this.getPageType({ path }) })
-    if (this.shownPaths.has(path)) return
-    this.shownPaths.add(path)
-    setTimeout(() => this.shownPaths.delete(path), showTime)
-    this.getPage({ path }).onShow()
   }
 
   /** Loads the design of the current page. */

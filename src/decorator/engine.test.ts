@@ -38,17 +38,6 @@ describe('page objects', () => {
     expect(decorator.getPageType(key)).toBe(type)
   })
 
-  it('come to the front once a second and path', () => {
-    const onShow = vi.spyOn(decorator.getPage('vipCenter'), 'onShow')
-    const visit = () => decorator.setCurPagePath({ path: '/pagesMember/index/index' })
-    visit()
-    visit()
-    expect(onShow).toHaveBeenCalledOnce()
-    vi.advanceTimersByTime(1000)
-    visit()
-    expect(onShow).toHaveBeenCalledTimes(2)
-  })
-
   it('go on from what the store has kept over a reload', () => {
     const pageInfo = { gotop: { params: { gotopheight: 300 } } }
     store.commit('decorate/goodDetailPage/updateState', { pageInfo })

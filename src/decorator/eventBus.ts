@@ -1,5 +1,5 @@
-/** "refreshMyVideo": videos stop, as their page refreshes. "getPageBoxHeight": the lazy lists look for room again. */
-type DecoratorEvent = 'refreshMyVideo' | 'getPageBoxHeight'
+/** Videos stop, as their page refreshes. */
+type DecoratorEvent = 'refreshMyVideo'
 
 type Listener = () => void
 
@@ -12,18 +12,8 @@ export class EventBus {
     this.listeners.set(event, listeners.add(listener))
   }
 
-  /** Without a listener all of the event's listeners go. */
-  $off(event: DecoratorEvent, listener?: Listener) {
-    if (listener) this.listeners.get(event)?.delete(listener)
-    else this.listeners.delete(event)
-  }
-
-  $once(event: DecoratorEvent, listener: Listener) {
-    const once = () => {
-      this.$off(event, once)
-      listener()
-    }
-    this.$on(event, once)
+  $off(event: DecoratorEvent, listener: Listener) {
+    this.listeners.get(event)?.delete(listener)
   }
 
   $emit(event: DecoratorEvent) {

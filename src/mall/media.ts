@@ -11,8 +11,7 @@ interface ChosenPicture {
 }
 
 /** The address of one uploaded file. */
-export const tomedia = (path: string, kind?: FileKind): string =>
-  attachment(store.state.setting.shopStorage, path, kind)
+const tomedia = (path: string, kind?: FileKind): string => attachment(store.state.setting.shopStorage, path, kind)
 
 const replaceSources = (html: string, tag: string, address: (source: string) => string, attribute = 'src') =>
   html.replace(

@@ -1,5 +1,4 @@
 import type { RouteLocationNormalized } from 'vue-router'
-import { decorator } from '@/decorator'
 import type { EntryStep } from '@/routes/route'
 import { showSite, showToast } from '@/shell'
 import { store } from '@/store'
@@ -12,7 +11,6 @@ type Step = (
 ) => Promise<false | string | void> | false | string | void
 
 export const entrySteps: Record<EntryStep, Step> = {
-  decoratedPage: (to, from) => decorator.getPage(to).beforeEnter?.(to, from),
   async loginCheck(to) {
     const { isLogin } = store.state.login
     // Without an answer nobody knows whose data the page would show.

@@ -136,6 +136,5 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   decorator.setCurPagePath(to)
   decorator.getPage(from).onUnload(1, to, from)
   void routeHooks.checkLogin(to)
-  store.commit('setCurRoute', deepCopy({ path: to.path, query: to.query }))
   void painted().then(() => followUp(to))
 }

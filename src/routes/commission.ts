@@ -5,7 +5,6 @@ export const commission = routeTable([
   {
     path: '/pagesCommission/index/index',
     meta: { title: '分销中心', needLogin: true, isUse: true },
-    entry: 'decoratedPage',
   },
   { path: '/pagesCommission/apply/index', meta: { title: '成为分销商', needLogin: true } },
   { path: '/pagesCommission/withdraw/index', meta: { title: '佣金提现', needLogin: true, isUse: true } },

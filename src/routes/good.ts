@@ -6,7 +6,6 @@ export const good = routeTable([
   {
     path: '/pagesGoods/detail/index',
     meta: { title: '商品详情', barTitle: '加载中...', customShareInfo: true },
-    entry: 'decoratedPage',
   },
   { path: '/pagesGoods/search/index', meta: { title: '商品搜索' } },
   { path: '/pagesGoods/detail/allComments', meta: { title: '全部评价' } },

@@ -3,7 +3,7 @@ import { routeTable } from './route'
 export const member = routeTable([
   { path: '/pagesMember/address/list', meta: { title: '地址管理', needLogin: true } },
   { path: '/pagesMember/address/index', meta: { title: '地址管理', needLogin: true } },
-  { path: '/pagesMember/index/index', meta: { title: '加载中...' }, entry: 'decoratedPage' },
+  { path: '/pagesMember/index/index', meta: { title: '会员中心', barTitle: '加载中...' } },
   { path: '/pagesMember/memberInfo/index', meta: { title: '会员资料', needLogin: true }, entry: 'loginCheck' },
   { path: '/pagesMember/appmessage/index', meta: { title: '消息', needLogin: true } },
   { path: '/pagesMember/setting/index', meta: { title: '设置', needLogin: true }, entry: 'loginCheck' },

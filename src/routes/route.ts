@@ -23,7 +23,7 @@ export interface RouteMeta extends PageLook {
 }
 
 /** Steps that a route takes of its own before its page opens. */
-export type EntryStep = 'decoratedPage' | 'loginCheck' | 'otherSite' | 'writeOffCode'
+export type EntryStep = 'loginCheck' | 'otherSite' | 'writeOffCode'
 
 export interface RouteRecord<Path extends string = string> {
   path: Path

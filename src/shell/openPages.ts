@@ -4,7 +4,7 @@ import type { RouteLocationNormalizedLoaded } from 'vue-router'
 /** What a route's `meta` says of how its page looks when it opens; what is absent takes the app-wide default. */
 export interface PageLook {
   title?: string
-  /** What the bar reads until the page names itself, where that is not the title. */
+  /** What the bar reads until the page has found out how the operator calls it. */
   barTitle?: string
   barColor?: string
   barText?: 'white' | 'black'

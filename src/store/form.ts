@@ -13,8 +13,6 @@ const state = () => ({
   form: noForm(),
   /** One form per merchant of an order with several merchants. */
   formList: [] as FormRecord[],
-  /** The phone's picture chooser is open: the page that shows again after it keeps its form. */
-  isChooseImage: false,
 })
 type State = ReturnType<typeof state>
 
@@ -44,12 +42,5 @@ export const form = {
     restore(state: State, { form, formList }: Pick<State, 'form' | 'formList'>) {
       Object.assign(state, { form, formList })
     },
-    setIsChooseImage(state: State, flag: boolean) {
-      state.isChooseImage = flag
-    },
-  },
-  getters: {
-    form: (state: State) => state.form,
-    formList: (state: State) => state.formList,
   },
 }

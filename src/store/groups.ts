@@ -14,8 +14,6 @@ export interface TeamPoster {
 const state = () => ({
   /** Of the team that the shopper looked at last. */
   groupPosterData: {} as Partial<TeamPoster>,
-  /** Null: the address of the page names the team. */
-  groupsTeamId: null as Id | null,
 })
 type State = ReturnType<typeof state>
 
@@ -26,9 +24,6 @@ export const groups = {
   mutations: {
     setGroupsPoster(state: State, poster: TeamPoster) {
       state.groupPosterData = { ...poster }
-    },
-    setGroupsTeamId(state: State, team: State['groupsTeamId']) {
-      state.groupsTeamId = team
     },
   },
 }

@@ -3,10 +3,10 @@ import { deepMerge } from '@/util/objects'
 import { keepStore } from './instance'
 import { modules } from './modules'
 import { createSaver, restoredState } from './persistence'
-import { actions, getters, mutations, state } from './root'
+import { actions, mutations, state } from './root'
 import type { TypedStore } from './typed'
 
-const root = { state, mutations, actions, getters, modules }
+const root = { state, mutations, actions, modules }
 
 declare module './instance' {
   interface Parts {

@@ -9,8 +9,6 @@ const state = () => ({
   industry_list: [] as IndustryItem[],
   /** How far the shopper has come; empty until the mall has told. */
   settled_merchant: { id: '', power_id: '', power_plan_id: '', step: '' } as SettledMerchant,
-  /** Of who invited him, when another page knows it. */
-  invite_Id: '' as Id,
 })
 type State = ReturnType<typeof state>
 
@@ -26,9 +24,6 @@ const join = {
     },
     setSettledMerchant(state: State, progress: Partial<SettledMerchant> = {}) {
       state.settled_merchant = { ...state.settled_merchant, ...progress }
-    },
-    setInviteCode(state: State, code: Id) {
-      state.invite_Id = code
     },
   },
   /** Each tells whether the mall has answered. */

@@ -1,5 +1,4 @@
-import type { CoreSettings, LoadingLook } from '@/api/records/setting'
-import { localStorage } from '@/shell'
+import type { CoreSettings } from '@/api/records/setting'
 import { store } from './instance'
 
 /** A loading look to apply: at once on a pull-down refresh or with `go`, else once the indicator is off. */
@@ -55,19 +54,6 @@ export const loading = {
         clearInterval(waiting)
         apply(record)
       }, 50)
-    },
-  },
-  actions: {
-    async getLoadState(_: unknown, record: LookRecord & { nocache?: boolean }): Promise<void> {
-      const { color = '#f5f5f5', style = 0, type = 0 }: Partial<LoadingLook> = record.mobile_loading ?? { style: 1 }
-      if (!record.nocache) {
-        localStorage.setItem('loading', JSON.stringify(record))
-        return
-      }
-      store.commit('loading/setStyle', Number(type) === 0 ? skeletonStyle : Number(style))
-      store.commit('loading/setStyleRules', { color })
-      store.commit('loading/setImgUrl')
-      store.commit('loading/setIsConfig')
     },
   },
   getters: {

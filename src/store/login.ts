@@ -22,11 +22,9 @@ const state = () => ({
   merchantInfo: {} as Record<string, unknown>,
   /** Calls that wait for a login. */
   pendingApis: [] as (() => void)[],
-  /** Callbacks to run once at the next login, and once when the binding turns true. */
+  /** Callbacks to run once at the next login. */
   subcriber: {} as Record<string, Callback>,
-  mobileSubs: {} as Record<string, Callback>,
   loginVisible: false,
-  phoneVisible: false,
   /** The page to which a guest was on his way when he was asked to log in. */
   wanted: null as PageTarget | null,
   privacySelected: false,
@@ -36,7 +34,6 @@ const state = () => ({
   user: {} as Partial<BoundAccount>,
   bind_user: {} as Partial<BoundAccount>,
   bind_mobile: null as string | null,
-  isSkip: false,
 })
 type State = ReturnType<typeof state>
 
@@ -65,25 +62,15 @@ const mutations = {
     if (value) state.loginVisible = false
   },
   setBind(state: State, value: boolean) {
-    if (value === state.isBind) return
     state.isBind = value
-    if (value) runOnce(state.mobileSubs, (name) => store.commit('login/setPhoneSub', { name, fun: null }))
   },
   setNeedBind(state: State, value: boolean) {
     state.isNeedBind = value
   },
-  /** True asks a guest to log in, and a member to bind a mobile number; anything else closes both requests. */
+  /** True asks a guest to log in, and tells a member to bind a mobile number; false closes the login. */
   setModal(state: State, value: boolean) {
-    if (value === true) {
-      if (!state.isLogin || isMemberAbsent()) state.loginVisible = true
-      else {
-        state.phoneVisible = true
-        showToast('请先绑定手机号')
-      }
-    } else {
-      state.phoneVisible = false
-      state.loginVisible = false
-    }
+    state.loginVisible = value && (!state.isLogin || isMemberAbsent())
+    if (value && !state.loginVisible) showToast('请先绑定手机号')
   },
   setWanted(state: State, page: PageTarget | null) {
     state.wanted = page
@@ -98,9 +85,6 @@ const mutations = {
   },
   setSubscriber(state: State, { name, fun }: { name: string; fun: Callback }) {
     state.subcriber[name] = fun
-  },
-  setPhoneSub(state: State, { name, fun }: { name: string; fun: Callback }) {
-    state.mobileSubs[name] = fun
   },
   setUserInfo(state: State, record: Partial<MemberRecord>) {
     if (record === state.userInfo) return
@@ -124,9 +108,6 @@ const mutations = {
   setPrivacyStatus(state: State, value: boolean) {
     state.privacySelected = value
   },
-  startSkip(state: State, value: boolean) {
-    state.isSkip = value
-  },
 }
 
 const actions = {
@@ -148,17 +129,4 @@ const actions = {
   },
 }
 
-const getters = {
-  registForm: (state: State) => state.registForm,
-  user: (state: State) => state.user,
-  bind_user: (state: State) => state.bind_user,
-  bind_mobile: (state: State) => state.bind_mobile,
-  isSkip: (state: State) => state.isSkip,
-  isLogin: (state: State) => state.isLogin,
-  isBind: (state: State) => state.isBind,
-  userInfo: (state: State) => state.userInfo,
-  loginVisible: (state: State) => state.loginVisible,
-  phoneVisible: (state: State) => state.phoneVisible,
-}
-
-export const login = { namespaced: true as const, state, mutations, actions, getters }
+export const login = { namespaced: true as const, state, mutations, actions }

@@ -9,7 +9,6 @@ import { loading } from './loading'
 import { login } from './login'
 import { member } from './member'
 import { network } from './network'
-import { permit } from './permit'
 import { setting } from './setting'
 import { writeOff } from './writeOff'
 
@@ -26,7 +25,6 @@ export const modules = {
   login,
   member,
   network,
-  permit,
   setting,
   writeOff,
 }

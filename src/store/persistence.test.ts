@@ -3,7 +3,7 @@ import { createSaver, restoredState } from './persistence'
 
 it('saves what has changed, and nothing that belongs to one moment', () => {
   const toJSON = vi.fn(() => ({ theme_color: 'blue' }))
-  const state = { isFirst: false, curRoute: {}, login: { isLogin: false, loginVisible: true }, setting: { toJSON } }
+  const state = { isFirst: false, requestInfo: {}, login: { isLogin: false, loginVisible: true }, setting: { toJSON } }
   const tell = createSaver(
     () => state,
     (name) => name === 'login' || name === 'setting',

@@ -8,14 +8,13 @@ const key = 'store_'
 const batch = 1000
 
 /**
- * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, the open
- * picture chooser, and the SMS codes that go from one page to the next.
+ * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the SMS
+ * codes that go from one page to the next.
  */
 const momentary: Record<string, string[]> = {
-  '': ['requestInfo', 'curRoute', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
-  login: ['pendingApis', 'subcriber', 'mobileSubs', 'loginVisible', 'phoneVisible', 'isSkip', 'registForm'],
+  '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
+  login: ['pendingApis', 'subcriber', 'loginVisible', 'registForm'],
   network: ['networkStatus'],
-  form: ['isChooseImage'],
 }
 
 const without = (record: object, fields: string[] = []) =>

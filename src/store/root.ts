@@ -8,17 +8,11 @@ export interface RecordedReply {
   requestInfo?: RequestInfo
 }
 
-interface CurrentRoute {
-  path: string
-  query: Record<string, unknown>
-}
-
 const closedLiverCode = () => ({ visible: false, liverId: '', broadId: '' })
 
 export const state = () => ({
   /** The last outcome of the request road; the page frames react to it. */
   requestInfo: { error: 0, message: '' } as RecordedReply,
-  curRoute: { path: '', query: {} } as CurrentRoute,
   isRequestingSessionId: false,
   /** Bottom safe-area inset in pixels. */
   areaBottom: 0,
@@ -38,9 +32,6 @@ type State = ReturnType<typeof state>
 export const mutations = {
   setRequestInfo(state: State, reply: RecordedReply) {
     state.requestInfo = reply
-  },
-  setCurRoute(state: State, route: CurrentRoute) {
-    state.curRoute = route
   },
   setIsRequestingSessionId(state: State, flag: boolean) {
     state.isRequestingSessionId = flag
@@ -81,14 +72,4 @@ export const actions = {
     store.commit('setWxCode', reply.url)
     return reply.url
   },
-}
-
-export const getters = {
-  getRequestInfo: (state: State): RecordedReply => ({ ...state.requestInfo }),
-  showUnPaidOrderFlag: (state: State) => state.showUnPaidOrderFlag,
-  showNewGiftsFlag: (state: State) => state.showNewGiftsFlag,
-  liverCode: (state: State) => state.liverCode,
-  shopWxCode: (state: State) => state.shopWxCode,
-  showWxCode: (state: State) => state.showWxCode,
-  showWxcodeType: (state: State) => state.showWxcodeType,
 }

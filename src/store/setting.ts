@@ -72,7 +72,6 @@ const state = () => ({
   signModelShow: false,
   locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' },
   showCity: storedCity(),
-  noticeTemId: {} as Record<string, string>,
   /** A distributor's picture on all his posters; empty until he has opened his own. */
   avatar: '',
 })
@@ -164,9 +163,6 @@ const mutations = {
   setShowCity(state: State, city: City[]) {
     localStorage.setItem('showCity', JSON.stringify(city))
     state.showCity = city
-  },
-  setNoticeTemId(state: State, ids: Record<string, string>) {
-    state.noticeTemId = ids
   },
 }
 
@@ -262,10 +258,6 @@ const actions = {
     if (!plugins?.warehouse) return store.commit('setting/setWareSetting', 0)
     const reply = await api.settingApi.getWareSetting({}, { errorToast: false })
     if (succeeded(reply)) store.commit('setting/setWareSetting', Number(reply.data.status))
-  },
-  async getWxappIds(): Promise<void> {
-    const reply = await api.othersApi.getWxappNoticeTemId({}, { errorToast: false })
-    if (succeeded(reply)) store.commit('setting/setNoticeTemId', reply.data)
   },
 }
 

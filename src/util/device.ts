@@ -1,4 +1,4 @@
-import { deviceModel, platformName, scanCode, sessionStorage, showToast } from '@/shell'
+import { scanCode, showToast } from '@/shell'
 
 /** The text of a scanned code, or -1 when the shopper gives up. */
 export const scanQRCode = async (): Promise<string | -1> => {
@@ -17,32 +17,3 @@ export const checkQRcord = (code: string, message: string) => {
   if (!isCode) showToast(message)
   return isCode
 }
-
-type System = ReturnType<typeof platformName>
-let system: System | undefined
-
-/** A promise at the first call, the text itself from then on. */
-export const operationSystem = (): Promise<System> | System => {
-  if (system) return system
-  system = platformName()
-  return Promise.resolve(system)
-}
-
-const readSystem = () => ({
-  platform: platformName(),
-  model: deviceModel(),
-  windowWidth: window.innerWidth,
-  windowHeight: window.innerHeight,
-  pixelRatio: window.devicePixelRatio,
-})
-
-/** Read once a run. */
-export const getSystemInfoSync = (): ReturnType<typeof readSystem> => {
-  const stored = sessionStorage.getItem('getSystemInfo')
-  if (stored) return JSON.parse(stored)
-  const information = readSystem()
-  sessionStorage.setItem('getSystemInfo', JSON.stringify(information))
-  return information
-}
-
-export const is_iphoneX = () => deviceModel() === 'iPhone X'

@@ -16,14 +16,6 @@ export const colorRgb = (color: string, opacity: number | string = 1) => {
   return `rgba(${[...channels.map((channel) => Number.parseInt(channel, 16)), opacity].join(',')})`
 }
 
-export const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
-
-/** { fontSize: '10px' } as "font-size:10px". */
-export const obj2StrStyle = (style: Record<string, string | number>) =>
-  Object.entries(style)
-    .map(([property, value]) => `${property.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}:${value}`)
-    .join(';')
-
 /** A picture as the ground of a box. */
 export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`
 

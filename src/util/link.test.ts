@@ -21,25 +21,9 @@ describe('analyseWapPath', () => {
   })
 })
 
-it('takes an address apart', () => {
-  expect(link.getQueryParams('https://a.test/scan?qrcode=12&card_no#/page?from=a=b')).toEqual({
-    href: 'https://a.test/scan?qrcode=12&card_no#/page?from=a=b',
-    host: 'https://a.test',
-    path: 'https://a.test/scan?qrcode=12&card_no',
-    pathname: '/scan',
-    search: 'qrcode=12&card_no',
-    hash: '#/page?from=a=b',
-    query: { qrcode: '12', card_no: '' },
-    hashQuery: { from: 'a' },
-  })
-})
-
-it.each([
-  ['https://a.test/b?x=1#top', 0, 'https://a.test/b?x=2&y=3#top'],
-  ['https://a.test/b#top', 0, 'https://a.test/b?x=2&y=3#top'],
-  ['https://a.test/#/b?z=1', 1, 'https://a.test/#/b?z=1&x=2&y=3'],
-])('adds fields to %s (mode %i)', (address, mode, result) => {
-  expect(link.addQueryParams(address, { x: 2, y: 3 }, mode)).toBe(result)
+it('reads the query of a scanned address', () => {
+  const address = 'https://a.test/scan?qrcode=12&card_no#/page?from=a=b'
+  expect(link.getQueryParams(address)).toEqual({ qrcode: '12', card_no: '' })
 })
 
 it.each([

@@ -48,24 +48,10 @@ export const analyseWapPath = (link: string | PageTarget): string | PageTarget =
   return typeof page === 'string' ? link : { ...link, path: page.path, query: { ...page.query, ...link.query } }
 }
 
-const readQuery = (search: string): Record<string, string> =>
-  Object.fromEntries(readPairs(search).map(([key, value = '']) => [key, value]))
-
-/** The parts of an address; nothing is decoded. */
-export const getQueryParams = (href: string) => {
-  const [path = '', fragment] = href.split('#').filter(Boolean)
-  const host = /^https?:\/\/[^/&?#]*/.exec(href)?.[0] ?? ''
-  const search = searchOf(path)
-  return {
-    href,
-    host,
-    path,
-    pathname: path.split('?')[0].replace(host, ''),
-    search,
-    hash: fragment === undefined ? '' : `#${fragment}`,
-    query: readQuery(search),
-    hashQuery: readQuery(searchOf(fragment ?? '')),
-  }
+/** The query of an address, as in a code that was scanned; nothing is decoded. */
+export const getQueryParams = (address: string): Record<string, string> => {
+  const [page = ''] = address.split('#').filter(Boolean)
+  return Object.fromEntries(readPairs(searchOf(page)).map(([key, value = '']) => [key, value]))
 }
 
 /** The web address that the link of another site means; nothing where it is none. */
@@ -80,18 +66,6 @@ export const siteAddress = (link: unknown): string => {
   return /^https?:\/\/./i.test(address) ? address : ''
 }
 
-/** Adds to the query before the "#"; any `mode` but 0 adds at the very end. */
-export const addQueryParams = (address: string, fields: object, mode = 0) => {
-  const { host, path, pathname, hash, href, query } = getQueryParams(address)
-  const added = createQueryParams(fields)
-  const joined = () => {
-    if (mode !== 0) return href + (hash.includes('?') ? '&' : '?') + added
-    if (!path.includes('?')) return `${path}?${added}${hash}`
-    return `${host}${pathname}?${createQueryParams({ ...query, ...fields })}${hash}`
-  }
-  return joined().replace(/[?&]$/, '')
-}
-
 /** The address of a call of the back end; with fields it ends with "&". */
 export const getUrl = (path: string, fields?: object) => {
   const address = (config.base_url ?? '') + path
@@ -101,6 +75,3 @@ export const getUrl = (path: string, fields?: object) => {
     .join('')
   return (address + (address.includes('?') ? '&' : '?') + query).replace(/\?$/, '')
 }
-
-/** The root of the shop's web build, to which page paths are appended. */
-export const getWapUrl = () => String(config.wap_url)

@@ -58,46 +58,6 @@ export const splitWritten = (amount: string | number) => {
   return { integer: text.slice(0, point), decimal: text.slice(point) }
 }
 
-/** Texts cut to two decimals, not rounded. */
-export const esToFixed2 = (value: Amount) => {
-  if (Number.isNaN(Number(value))) return ''
-  const [integer, decimals = ''] = String(value ?? '').split('.')
-  return `${integer || 0}.${decimals.slice(0, 2).padEnd(2, '0')}`
-}
-
-const readNumber = (value: Amount) => (Number.isNaN(Number(value)) ? '' : Number(value))
-const writeNumber = (value: Amount) => (Number.isNaN(Number(value)) ? '' : String(value ?? ''))
-export { readNumber as parseFloat, writeNumber as toString }
-
-export const priceInt = (value: Amount) => {
-  const integer = Number.parseInt(String(value), 10)
-  return Number.isNaN(integer) ? '' : integer
-}
-
-/** The digits behind the point. */
-export const priceFloat = (value: Amount) => String(readNumber(value)).split('.')[1] ?? ''
-
-export const sliceString = (text: string, length: number) => (text || '').slice(0, length)
-
-/** "12" and ".50". */
-export const splitMoney = (value: unknown) =>
-  splitWritten(twoDecimals((typeof value !== 'object' && Number(value)) || 0))
-
-/** 12.50, and 1.50万 only above ten thousand; "0.00" for what is no number. */
-export const formatMoney = (value: Amount) => {
-  const amount = Number(value)
-  if (Number.isNaN(amount)) return '0.00'
-  return amount > tenThousand ? `${twoDecimals(amount / tenThousand)}万` : twoDecimals(amount)
-}
-
-/** The fee of a withdrawal; free within the range from `low` to `high`. */
-export const withdraw_charge = (charge: Amount, low: Amount, high: Amount) => {
-  if (Number.isNaN(Number(charge))) return ''
-  const fee = Number(esToFixed2(Number(charge).toFixed(3)))
-  const isFree = (Number(low) !== 0 || Number(high) !== 0) && fee >= Number(low) && fee <= Number(high)
-  return isFree ? 0 : fee
-}
-
 /** What of a typed text is an amount: digits, one point and two decimals. Whoever begins with the point means less than 1. */
 export const typedMoney = (text: string) => {
   const figures = text.replace(/[^\d.]/g, '').replace(/^\./, '0.')

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { arrGroup, clone, deepCompare, deepCopy, deepMerge } from './objects'
+import { clone, deepCompare, deepCopy, deepMerge } from './objects'
 
 describe('deepCopy', () => {
   it('shares no record or list with its source, and keeps functions', () => {
@@ -48,9 +48,4 @@ it('clones dates and refuses what it can not copy', () => {
   expect(clone(source)).toEqual(source)
   expect(clone(source).at).not.toBe(source.at)
   expect(() => clone(new Map())).toThrow("Unable to clone obj! Its type isn't supported.")
-})
-
-it('groups a list into pieces', () => {
-  expect(arrGroup([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]])
-  expect(arrGroup([1], 0)).toEqual([1])
 })

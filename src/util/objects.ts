@@ -35,18 +35,6 @@ export const deepMerge = <T>(target: T, source: unknown): T => {
   return target
 }
 
-export const shallowCompare = (a: object, b: object) => {
-  const other = new Map(Object.entries(b))
-  const fields = Object.entries(a)
-  return fields.length === other.size && fields.every(([key, value]) => other.has(key) && other.get(key) === value)
-}
-
-/** The back end takes an empty list as an empty text. */
-export const exchangeArrayToString = (record: Record<string, unknown>) =>
-  Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [key, Array.isArray(value) && !value.length ? '' : value]),
-  )
-
 /** Like `deepCopy`, but keeps dates and refuses what it can't copy. */
 export const clone = <T>(source: T): T => {
   if (!isObject(source)) return source
@@ -58,16 +46,6 @@ export const clone = <T>(source: T): T => {
 }
 
 export const isEmptyObject = (record: object) => !Object.keys(record).length
-
-export const mergeAyFunc = <T>(first: T[] = [], second: T[] = []) => [...first, ...second]
-
-/** The list in pieces of the given size; the last may be shorter. */
-export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
-  if (!Array.isArray(list) || !list.length || size <= 0) return list
-  return Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
-    list.slice(index * size, (index + 1) * size),
-  )
-}
 
 /** What a text of the back end holds; a damaged one holds nothing. */
 export const readJson = <Value>(text: string): Value | undefined => {

@@ -36,7 +36,6 @@ export const CommonPageMixin = defineComponent({
   computed: {
     isSkeleton: (): boolean => store.getters['loading/isSkeleton'],
     shareTitle: (): string => store.state.setting.systemSetting.share?.title ?? '',
-    shareDesc: (): string => store.state.setting.systemSetting.share?.description ?? '',
     shareLogo: (): string | undefined => store.state.setting.systemSetting.share?.logo,
   },
   watch: {

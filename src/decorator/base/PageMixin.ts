@@ -1,4 +1,3 @@
-import type { RouteLocationNormalized } from 'vue-router'
 import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/api/records/design/types'
 import type { PagePath } from '@/routes/address'
 import { setNavigationBar, topPage, type Page } from '@/shell'
@@ -17,11 +16,7 @@ interface PageConfig {
   pageType: PageType
   /** The paths that the page serves. */
   routes: PagePath[]
-  /** The navigation bar's title while the design gives none. */
-  title?: string
 }
-
-type Route = RouteLocationNormalized
 
 const longestTitle = 11
 
@@ -45,12 +40,6 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
   ) {
     this.dataSetter = new DataSetter(`decorate/${_config.store}/updateState`, data)
   }
-
-  /** Before the page opens: false cancels the navigation, a path leads elsewhere. */
-  beforeEnter?(to: Route, from: Route): Promise<false | string | void> | false | string | void
-
-  /** The page comes to the front; told at most once a second. */
-  onShow() {}
 
   /** The page's screen shows. */
   onLoad() {
@@ -76,14 +65,16 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
   setPageTitle(name = '') {
     // By then a page that is being opened is on screen.
     setTimeout(() => {
-      const { pageType, routes, title: fallback } = this._config
+      const { pageType, routes } = this._config
       const { pageSettings, designId } = this.data
       const page = topPage()
       if (!page || !routes.some((path) => path === page.route.path)) return
       if (name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
       // The settings may still be those of another page of the type.
       const designed = designIdOf(pageType, page.route.query) === designId ? pageSettings.title : ''
-      const shown = designed || this.names.get(page) || fallback
+      // Only a bar that waits for its title takes that of the route.
+      const { title, barTitle } = page.route.meta
+      const shown = designed || this.names.get(page) || (barTitle && title)
       if (shown) setNavigationBar({ title: shown })
     })
   }

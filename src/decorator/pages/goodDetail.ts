@@ -60,12 +60,7 @@ export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageSt
 
   constructor() {
     super(
-      {
-        store: 'goodDetailPage',
-        pageType: designedPage.goods,
-        routes: ['/pagesGoods/detail/index'],
-        title: '商品详情',
-      },
+      { store: 'goodDetailPage', pageType: designedPage.goods, routes: ['/pagesGoods/detail/index'] },
       goodDetailPageState(),
     )
   }

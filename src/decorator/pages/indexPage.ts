@@ -15,8 +15,6 @@ export interface Tab {
   forceRefresh?: boolean
 }
 
-/** Milliseconds after a design arrived in which the top menu takes no tap. */
-const settling = 1000
 const defaultBackground = '#f5f5f5'
 
 const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id === 'notice_modules')
@@ -28,16 +26,12 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
   private readonly backgrounds = new Map<string, string | undefined>()
 
   constructor() {
-    super(
-      { store: 'indexPage', pageType: designedPage.home, routes: ['/pages/index/index'], title: '首页' },
-      indexPageState(),
-    )
+    super({ store: 'indexPage', pageType: designedPage.home, routes: ['/pages/index/index'] }, indexPageState())
   }
 
   override onLoad() {
     super.onLoad()
     decorator.getModule('gotop').onPageOnload(10)
-    this.setData({ pageListGetting: false })
   }
 
   override setPageSettings(settings: PageSettings) {
@@ -58,9 +52,6 @@ export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageSta
     this.setPageTitle()
     super.setPageList(pageId ? this.underHomeTop(list) : list)
     if (!list.some(({ id }) => id === 'advs')) decorator.getModule('advs').init()
-    if (this.data.pageListGetting) return
-    this.setData({ pageListGetting: true })
-    setTimeout(() => this.setData({ pageListGetting: false }), settling)
   }
 
   setTopmenuActive(topmenuActive: number, tabPageId = '') {

@@ -11,12 +11,7 @@ import { decorator } from '../instance'
 export class VipCenterDecoratorPage extends PageMixin {
   constructor() {
     super(
-      {
-        store: 'vipcenterPage',
-        pageType: designedPage.memberCentre,
-        routes: ['/pagesMember/index/index'],
-        title: '会员中心',
-      },
+      { store: 'vipcenterPage', pageType: designedPage.memberCentre, routes: ['/pagesMember/index/index'] },
       pageState(),
     )
   }

@@ -19,21 +19,10 @@ const published = <State extends object>(state: () => State) => ({
   mutations: { updateState },
 })
 
-const state = () => ({
-  ...decorateState(),
-  /** Address that the customer-service web page shows. */
-  customerWebUrl: '',
-})
-
 export const decorate = {
   namespaced: true as const,
-  state,
-  mutations: {
-    updateState,
-    setCustomerWebUrl(state: { customerWebUrl: string }, url: string) {
-      state.customerWebUrl = url
-    },
-  },
+  state: decorateState,
+  mutations: { updateState },
   modules: {
     goodDetailPage: published(goodDetailPageState),
     indexPage: published(indexPageState),

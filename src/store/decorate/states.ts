@@ -57,8 +57,6 @@ export const indexPageState = () => ({
   tabPageId: '',
   /** Whether the page of the chosen tab is there. */
   tabStatus: 'shown' as 'loading' | 'shown' | 'lost',
-  /** True for a moment after a design arrived; the top menu then takes no tap. */
-  pageListGetting: false,
 })
 
 export const customPageState = () => ({

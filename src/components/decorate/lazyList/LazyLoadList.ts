@@ -23,10 +23,7 @@ export class LazyLoadList implements ListLoader {
   constructor(
     private readonly publish: (shown: DecorateComponent[]) => void,
     private readonly pageType: PageType,
-  ) {
-    decorator.$off('getPageBoxHeight')
-    decorator.$on('getPageBoxHeight', () => this.checkPageList())
-  }
+  ) {}
 
   refresh() {
     this.scrollTop = 0

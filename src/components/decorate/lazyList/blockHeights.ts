@@ -58,7 +58,6 @@ const cubeColumns: Record<string, number> = { cell_two: 2, cell_three: 3 }
 export const blockHeights: Record<string, Height> = {
   richtext: 122,
   member: 280,
-  memberc: 280,
   distributor: 516,
   detail_swipe: 750,
   detail_info: 200,
@@ -68,7 +67,6 @@ export const blockHeights: Record<string, Height> = {
   followbar: 96,
   liver: 120,
   credit: 494,
-  followpublicaccount: 84,
   notice: 66,
   banner: ({ style }) => (style('imgheight') > 0 ? style('imgheight') : 284),
   title: ({ style }) => 80 + 2 * style('paddingtop'),

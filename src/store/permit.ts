@@ -1,1 +1,0 @@
-export const permit = { namespaced: true as const, state: () => ({}) }
