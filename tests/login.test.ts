@@ -45,7 +45,7 @@ test.describe('a link that only a member can follow shows a guest its page once 
 test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.open('/pagesLogin/index')
   await phone.logIn('13800000002', 'wrong2026')
-  await expect(phone.page.locator('.tessaro-toast-box')).toBeVisible()
+  await expect(phone.page.locator('.shell-toast-box')).toBeVisible()
   await phone.isAt('/pagesLogin/index')
 
   await phone.screen.getByText('短信验证码登录').click()

@@ -1,53 +1,11 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import Cell from './components/cell/index.vue'
 import { formatField } from './components/field/format'
 import Field from './components/field/index.vue'
 import Modal from './components/modal/index.vue'
 import Num from './components/num/index.vue'
-import Toast from './components/toast/index.vue'
-import { messageTargets } from './messageTargets'
-
-describe('toast', () => {
-  beforeEach(() => void vi.useFakeTimers())
-  afterEach(() => void vi.useRealTimers())
-
-  const after = async (time: number) => {
-    await vi.advanceTimersByTimeAsync(time)
-  }
-
-  it('shows a record for its time, and a later message until the first one ends', async () => {
-    const toast = mount(Toast)
-    messageTargets.send(null)
-    await after(0)
-    expect(toast.find('.tessaro-toast-wrap').exists()).toBe(false)
-
-    messageTargets.send({ message: '复制成功', icon: 'icon-m-yiwancheng' })
-    await after(1500)
-    expect(toast.find('.icon-m-yiwancheng').exists()).toBe(true)
-    messageTargets.send('已加入购物车')
-    await after(499)
-    expect(toast.text()).toBe('已加入购物车')
-    expect(toast.find('i').exists()).toBe(false)
-    await after(1)
-    expect(toast.text()).toBe('')
-    toast.unmount()
-  })
-
-  it('reaches every page, the newest first, whatever page closes', () => {
-    const order: string[] = []
-    const [first, second, third] = ['first', 'second', 'third'].map((name) => () => void order.push(name))
-    for (const target of [first, second, third]) messageTargets.push(target)
-    messageTargets.remove(second)
-    messageTargets.send('x')
-    expect(order).toEqual(['third', 'first'])
-    messageTargets.pop()
-    messageTargets.send('x')
-    expect(order).toEqual(['third', 'first', 'first'])
-    messageTargets.pop()
-  })
-})
 
 describe('quantity stepper', () => {
   const open = () => {

@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { cover } from '@/tessaroLib/covers'
-import { statements } from '@/tessaroLib/messageTargets'
+import { statements } from '@/tessaroLib/statements'
 import { dismissLayer, ShellLayer, showActionSheet, showDialog, showLoading, showToast } from '.'
 import { stack, type Page } from '../openPages'
 import { openSheet } from './layers'
