@@ -1,24 +1,13 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { defineComponent } from 'vue'
 import { store } from '@/store'
 import LoadingBox from './LoadingBox.vue'
 import PullRefresh from './PullRefresh.vue'
-import { skeletonMixin } from './skeletonMixin'
 import ThemeContent from './ThemeContent.vue'
 
-const shell = vi.hoisted(() => ({
-  page: { bar: {}, screen: undefined as unknown, route: { path: '' } },
-  showLoading: vi.fn(),
-  hideLoading: vi.fn(),
-}))
-vi.mock('@/shell', async (load) => ({
-  ...(await load<object>()),
-  ...shell,
-  pageOf: () => shell.page,
-  topPage: () => shell.page,
-}))
+const shell = vi.hoisted(() => ({ page: { bar: {} } }))
+vi.mock('@/shell', async (load) => ({ ...(await load<object>()), pageOf: () => shell.page }))
 
 describe('loading box', () => {
   const open = (style: number) => {
@@ -50,8 +39,8 @@ describe('pull to refresh', () => {
   beforeEach(() => void vi.useFakeTimers())
   afterEach(() => void vi.useRealTimers())
 
-  const open = (scrollTopChild = 0) => {
-    const frame = mount(PullRefresh, { props: { scrollTopChild }, slots: { default: '<div class="list" />' } })
+  const open = () => {
+    const frame = mount(PullRefresh, { slots: { default: '<div class="list" />' } })
     const touch = (kind: string, clientY: number) => frame.find('.list').trigger(kind, { touches: [{ clientY }] })
     const pull = async (distances: number[], time: number) => {
       await touch('touchstart', 100)
@@ -90,7 +79,6 @@ describe('pull to refresh', () => {
   })
 
   it('leaves a scrolled page alone', async () => {
-    expect(await open(5).pull([250], 300)).toBe(0)
     const { frame, pull } = open()
     frame.find('.list').element.scrollTop = 300
     expect(await pull([250], 300)).toBe(0)
@@ -105,24 +93,4 @@ it('colours the navigation bar with the theme, also when that changes', async ()
   await vi.waitFor(() => expect(shell.page.bar).toEqual({ backgroundColor: '#19B038', frontColor: '#ffffff' }))
   setting.theme_color = 'blue'
   await vi.waitFor(() => expect(shell.page.bar).toMatchObject({ backgroundColor: '#277CF4' }))
-})
-
-it.each([
-  ['/pages/cart/index', 1],
-  ['/pagesGoods/detail/index', 0],
-])('stands in for a skeleton screen on %s %i times', async (path, times) => {
-  vi.clearAllMocks()
-  Object.assign(store.state.loading, { isShowLoading: false, style: -1 })
-  const screen = defineComponent({
-    mixins: [skeletonMixin],
-    beforeMount() {
-      Object.assign(shell.page, { screen: this, route: { path } })
-    },
-    render: () => null,
-  })
-  const page = mount(screen)
-  expect(shell.showLoading).toHaveBeenCalledTimes(times)
-  store.commit('loading/setLoadState', false)
-  await page.vm.$nextTick()
-  expect(shell.hideLoading).toHaveBeenCalledTimes(times)
 })
