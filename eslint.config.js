@@ -13,7 +13,7 @@ const componentOptions = [
   ...['activated', 'deactivated', 'errorCaptured'],
   // Those of pages.
   ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom'],
-  ...['onShareToChat', 'onShareToTimeline', 'waitsForData'],
+  ...['onShareToChat', 'waitsForData'],
 ].join('|')
 
 /** What templates reach without an import, besides `$Router` and `$Route`, which scripts use too. */

@@ -65,9 +65,6 @@ export const CommonPageMixin = defineComponent({
     const path = needLogin || bindSence ? homePage : this.$Route.path
     return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }
   },
-  onShareToTimeline() {
-    return { ...this.$_shareCard(), query: this.$_shareQuery() }
-  },
   onShow() {
     const { path, query } = this.$Route
     hideLoading()

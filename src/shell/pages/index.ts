@@ -2,7 +2,7 @@ import { topPage, type NavigationBarLook } from '../openPages'
 
 export { asPage } from './asPage'
 export { messageOf } from './message'
-export { installPageHooks, type ChatShare, type Query, type TimelineShare } from './lifecycle'
+export { installPageHooks, type ChatShare, type Query } from './lifecycle'
 export { isOnScreen, pageOf, pagePaths, stack, topPage, type Page, type PageLook } from '../openPages'
 export { createPageStack, type NavigationKind, type PageTarget } from './stack'
 export { watchNavigation } from './navigation'

@@ -2,19 +2,12 @@ import type { App, ComponentPublicInstance } from 'vue'
 
 export type Query = Record<string, string>
 
-/** What a page offers when the shopper shares it to a chat. */
+/** What a page offers when the shopper shares it. */
 export interface ChatShare {
   title: string
   imageUrl: string
   desc?: string
   path: string
-}
-
-/** What a page offers when the shopper shares it to the timeline. */
-export interface TimelineShare {
-  title: string
-  imageUrl: string
-  query: string
 }
 
 declare module '@vue/runtime-core' {
@@ -26,20 +19,10 @@ declare module '@vue/runtime-core' {
     onPageScroll?(event: { scrollTop: number }): void
     onReachBottom?(): void
     onShareToChat?(): ChatShare | Promise<ChatShare>
-    onShareToTimeline?(): TimelineShare
   }
 }
 
-const pageHooks = [
-  'onLoad',
-  'onShow',
-  'onHide',
-  'onUnload',
-  'onPageScroll',
-  'onReachBottom',
-  'onShareToChat',
-  'onShareToTimeline',
-] as const
+const pageHooks = ['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom', 'onShareToChat'] as const
 type PageHook = (typeof pageHooks)[number]
 
 type Hook = (this: ComponentPublicInstance, argument?: unknown) => unknown

@@ -1,7 +1,7 @@
 import type { GoodsDetail, GoodsDetailInfo } from '@/api/records/goods'
 import { media } from '@/mall/media'
 import { personalised } from '@/mall/shareCard'
-import type { ChatShare, TimelineShare } from '@/shell'
+import type { ChatShare } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams } from '@/util'
 import { shareCard } from './shareCard'
@@ -22,9 +22,3 @@ export const chatShareOf = async (info: GoodsDetailInfo): Promise<ChatShare> => 
     path: `/pagesGoods/detail/index?${query}`,
   }
 }
-
-export const timelineShareOf = ({ data: { goods } }: GoodsDetailInfo, query: string): TimelineShare => ({
-  title: goods.title,
-  imageUrl: own(goods).imageUrl,
-  query,
-})

@@ -11,7 +11,7 @@ import { CommonPageMixin } from '@/components/page/CommonPageMixin'
 import { decorator, loadDecoratePage } from '@/decorator'
 import { designIdOf } from '@/decorator/parameters'
 import { pageCover } from '@/mall/pageCover'
-import { localStorage, pageOf, showToast, type ChatShare, type TimelineShare } from '@/shell'
+import { localStorage, pageOf, showToast, type ChatShare } from '@/shell'
 import { store } from '@/store'
 import { merchantPageState } from '@/store/decorate/states'
 import { posterOfShop, store as posterStore } from '@/store/posterData'
@@ -118,10 +118,6 @@ export const MerchantMixin = defineComponent({
   onShareToChat(): ChatShare {
     const path = `/pagesMerchant/index/index?${this.$_shareQuery({ shop: this.shop })}`
     return this.merchant ? chatShareOf(this.merchant) : { ...this.$_shareCard(), path }
-  },
-  onShareToTimeline(): TimelineShare {
-    const { title, imageUrl } = this.merchant ? chatShareOf(this.merchant) : this.$_shareCard()
-    return { title, imageUrl, query: this.$_shareQuery({ shop: this.shop }) }
   },
   methods: {
     async loadMerchant() {
