@@ -1,6 +1,5 @@
 import type { ArticleDetail, ArticleRecord } from '@/api/records/article'
 import { book } from '../accounts'
-import { codeOf } from '../codes'
 import { sharedBy } from '../links'
 import { named, pageOf } from '../lists'
 import { listOf, replies } from '../reply'
@@ -95,7 +94,6 @@ export const article = replies('articleApi', {
     return { data: detail(state, article, origin, shopper) }
   },
 
-  getWxappQrcode: ({ data, origin, shopper }) => ({ patch: codeOf(origin, sharedBy(shopper, articlePage(data.id))) }),
   increaseShare({ data, state }) {
     named(state.articles, data.id, '文章不存在').shares++
     return {}

@@ -1,7 +1,6 @@
 import type { CommissionCentre } from '@/api/records/commission'
 import { filled, mobileOf, oneOf } from '../asked'
 import { yuan } from '../cents'
-import { codeOf } from '../codes'
 import { sharedBy } from '../links'
 import { named, ownedBy, pageOf } from '../lists'
 import { avatars } from '../pictures/catalogue'
@@ -162,7 +161,6 @@ export const commission = replies('commissionApi', {
   getLevelData: (visit) => levelDetail(visit.state, agent(visit), named(levels, visit.data.level_id, '等级不存在')),
 
   getQrcode: ({ member, origin }) => ({ url: origin + sharedBy(member, '/'), avatar: member.avatar }),
-  getWxappQrcode: ({ member, origin }) => ({ patch: codeOf(origin, sharedBy(member, '/')) }),
 
   getApplyData(visit) {
     const { member, state } = visit

@@ -1,4 +1,3 @@
-import { codeOf } from '../codes'
 import { sharedBy } from '../links'
 import { pageOf } from '../lists'
 import { listOf, refuse, replies } from '../reply'
@@ -60,6 +59,4 @@ export const creditShop = replies('creditShopApi', {
       options: Object.fromEntries(Object.entries(options).map(([key, option]) => [key, exchanged(item, option)])),
     }
   },
-
-  getWxQrcode: ({ data, origin, shopper }) => ({ patch: codeOf(origin, sharedBy(shopper, itemPage(data.id))) }),
 })

@@ -1,8 +1,6 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { piecesOf } from '../asked'
-import { codeOf } from '../codes'
-import { sharedBy } from '../links'
 import { flatten, named, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
@@ -230,8 +228,4 @@ export const good = replies('goodApi', {
     const points = state.pickUpPoints.map((point) => ({ ...point, distance: distanceTo(point) }))
     return { data: points.sort((one, other) => one.distance - other.distance) }
   },
-
-  getWxPoster: ({ data, origin, shopper }) => ({
-    patch: codeOf(origin, sharedBy(shopper, `/pagesGoods/detail/index?goods_id=${data.goods_id}`)),
-  }),
 })

@@ -79,6 +79,4 @@ export const merchant = replies('merchantsApi', {
     if (id === 1) return { data: { ...contact, qq: '', wechat: '', qrcode: '' } }
     return { data: { ...contact, qrcode: codeOf(origin, `/pagesMerchant/index/index?shop=${id}`) } }
   },
-
-  getMerchantCode: ({ data, origin }) => ({ url: codeOf(origin, data.path ?? '/') }),
 })

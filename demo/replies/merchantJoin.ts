@@ -1,7 +1,6 @@
 import { amountOf, filled, idsOf, mobileOf, oneOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { codeOf } from '../codes'
 import { named, nextId, own, ownedBy, pageOf } from '../lists'
 import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
 import { refuse, replies } from '../reply'
@@ -154,9 +153,6 @@ export const merchantJoin = replies('merchantsApi', {
     commission_settings: { enable: 1 },
   }),
   getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.join) }),
-  getCommissionPosterQrcode: ({ member, origin }) => ({
-    url: codeOf(origin, `/pagesMerchant/join/index/index?invite_code=${member.id}`),
-  }),
   /** Behind those whom the member has really brought, made-up ones fill the first one's lists. */
   getCommissionRecordList({ data, state, member }) {
     const brought = broughtBy(state, member).flatMap(({ name, logo = '', plan_id = 2, opened }) =>

@@ -23,7 +23,6 @@ export const others = replies('othersApi', {
     if (!notice) throw refuse(404, '公告不存在')
     return { data: notice }
   },
-  getNoticeTemId: () => ({ data: [] }),
   getCustomServiceParams: () => ({ data: { setting: { wxapp_sign: '' } } }),
   getWxAppLink({ data, origin }) {
     if (!Number(data.id)) throw refuse(404, '小程序链接不存在')
@@ -33,5 +32,4 @@ export const others = replies('othersApi', {
   getDistance: ({ data }) => ({
     data: metres({ lat: data.lat1 ?? 0, lng: data.lng1 ?? 0 }, { lat: data.lat2 ?? 0, lng: data.lng2 ?? 0 }),
   }),
-  getWxappNoticeTemId: () => ({ data: {} }),
 })

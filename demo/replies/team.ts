@@ -1,6 +1,5 @@
 import type { TeamReply } from '@/api/records/team'
 import { fromNow } from '../clock'
-import { codeOf } from '../codes'
 import { sharedBy } from '../links'
 import { named, own, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
@@ -45,10 +44,6 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
     },
   }
 }
-
-const code = (kind: string) => (visit: Pick<Visit, 'origin' | 'shopper'> & { data: { team_id?: string } }) => ({
-  patch: codeOf(visit.origin, sharedBy(visit.shopper, pageOfTeam(kind, visit.data.team_id))),
-})
 
 export const team = replies('orderApi', {
   groupsOrder: teamReply,
@@ -99,10 +94,6 @@ export const team = replies('orderApi', {
       }),
     }
   },
-
-  getWxGroupsQrcode: code('groups'),
-  getWxGroupsRebateQrcode: code('groupsRebate'),
-  getWxGroupsFissionQrcode: code('groupsFission'),
 
   /** For who was left out: money on his balance, or a red packet that waits for him. */
   getGroupsRebate({ data, state, member }) {

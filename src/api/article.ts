@@ -15,6 +15,5 @@ export const articleApi = {
   sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(
     '/apps/article/article/send-reward',
   ),
-  getWxappQrcode: get<{ id: Id }, { patch: string }>('/apps/article/article/get-wxapp-qrcode'),
   increaseShare: post<{ id: Id }>('/apps/article/article/increase-share'),
 }

@@ -22,7 +22,6 @@ export const commissionApi = {
   getCommissionStatus: get<Nothing, { is_open: Numeric }>('/apps/commission/index/commission-status'),
   /** The distributor's own link, and the member's picture. */
   getQrcode: get<Nothing, { url: string; avatar: MediaPath }>('/apps/commission/qr-code/get'),
-  getWxappQrcode: get<Nothing, { patch: string }>('/apps/commission/qr-code/get-wxapp'),
   commissionSet: get<Nothing, CommissionSetting>('/apps/commission/index/get-set', { cache: 100 }),
   getDownLineList: get<PageRequest & { level: DownLineLevel }, ListReply<DownLineMember>>(
     '/apps/commission/down-line/get-list',

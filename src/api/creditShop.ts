@@ -12,5 +12,4 @@ export const creditShopApi = {
   getCreditShopDetail: get<{ id: Id }, CreditGoodsDetailInfo>('/apps/creditShop/index/detail'),
   getCreditShopOption: get<{ id: Id }, GoodsOptionsInfo>('/apps/creditShop/index/get-option'),
   shopStatus: get<Nothing, { data: CreditShopSetting }>('/apps/creditShop/index/get-set'),
-  getWxQrcode: get<{ id: Id }, { patch: string }>('/apps/creditShop/index/get-wxapp'),
 }

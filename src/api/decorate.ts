@@ -1,4 +1,4 @@
-import { get, post, type BackendRecord, type Nothing } from './endpoint'
+import { get, post, type Nothing } from './endpoint'
 import type { Flag, Id, JsonText, MediaPath, Numeric } from './records/common'
 import type { DiymenuData } from './records/design/diymenu'
 import type { DesignedPage } from './records/design/types'
@@ -42,10 +42,4 @@ export const decorateApi = {
     { id: Id },
     { data?: { content: JsonText; is_member_submit_number: Flag; is_submit_number: Flag } }
   >('/apps/diyform/page/get'),
-  decorateIndex: get<BackendRecord, BackendRecord>('/pages/index', { cache }),
-  decorateDiymenu: get<BackendRecord, BackendRecord>('/pages/get-menu', { cache }),
-  getAdvs: get<BackendRecord, BackendRecord>('/pages/get-adv', { cache }),
-  getOtherDiy: get<BackendRecord, BackendRecord>('/pages/get-other', { cache }),
-  getDanmu: get<BackendRecord, BackendRecord>('/pages/get-danmu', { cache }),
-  clearData: get('/utility/asyncTask/execute'),
 }

@@ -45,7 +45,6 @@ export const goodApi = {
     { goods_id: Id; type?: '3'; is_original_buy?: '1'; team_id?: Id; activity_type?: ActivityName },
     GoodsOptionsInfo
   >('/goods/detail/get-option', { cache: 10000 }),
-  getWxPoster: get<{ goods_id: Id }, { patch: string }>('/goods/detail/get-wxapp-qrcode'),
   /** The live room that sells the goods. */
   getGoodsLiver: get<{ goods_id: Id }, { room_id: Id; broadcast_room_id: Id }>(
     '/apps/broadcast/room/get-goods-broadcast',

@@ -10,9 +10,6 @@ export interface MobileProof {
 }
 
 export const loginApi = {
-  login: get<BackendRecord, BackendRecord>('/client/wx-app/wx-app-login'),
-  getAuth: get<BackendRecord, BackendRecord>('/member/index/auth'),
-  postAuth: post<BackendRecord, BackendRecord>('/member/index/auth'),
   /** Logs in with a WeChat authorisation. */
   postAppAuth: post<{ code: string }>('/apps/uniapp/member/account/wechat-login'),
   /** Logs in by password. */

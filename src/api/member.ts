@@ -1,4 +1,4 @@
-import { get, post, type BackendRecord, type ListReply, type Nothing } from './endpoint'
+import { get, post, type ListReply, type Nothing } from './endpoint'
 import type { AddressRecord } from './records/address'
 import type { BalanceLog, WithdrawRecord, WithdrawTerms, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
@@ -21,7 +21,6 @@ interface PageOfSize extends PageRequest {
 type ViewedGoods = { goods_id: Id; goods: GoodsRecord }
 
 export const memberApi = {
-  getAddressBase: post<BackendRecord, BackendRecord>('/index/get-address-list'),
   addAddress: post<Omit<AddressRecord, 'id'>, { id: Id }>('/member/address/create'),
   editAddress: post<AddressRecord, { id: Id }>('/member/address/save'),
   getAddress: get<{ id: Id }, { data: AddressRecord }>('/member/address/edit'),
@@ -81,7 +80,6 @@ export const memberApi = {
   rechargeSubmit: post<{ pay_type: PayType; money: Money }, { order_id: Id; result: { data: PaymentParameters } }>(
     '/member/recharge/submit',
   ),
-  rechargeCheck: get<BackendRecord, BackendRecord>('/member/recharge/check'),
   checkFinancePayStatus: post<{ id: Id }>('/member/recharge/check'),
   withDrawInfo: get<Nothing, { data: WithdrawTerms }>('/member/withdraw'),
   /** Alipay also needs its account, twice, and the holder's name. */

@@ -34,7 +34,6 @@ export const merchantsApi = {
   >('/apps/merchant/merchant/list/index'),
   getCategoryList: get<{ sub_shop_id: Id }, { list: MerchantCategory[] }>('/apps/merchant/goods/category/get-list'),
   getContact: get<{ sub_shop_id: Id }, { data: MerchantContact }>('/apps/merchant/merchant/contact/get'),
-  getMerchantCode: get<{ path: string; params: unknown }, { url: string }>('/apps/merchant/merchant/info/get-qrcode'),
 
   getSettledSetting: get<Nothing, { settings: SettledSettings; industry_list: IndustryItem[] }>(
     '/apps/merchant/settled/index/get-settings',
@@ -77,7 +76,6 @@ export const merchantsApi = {
 
   getCommissionIndex: get<Nothing, MerchantRewardCentre>('/apps/merchant/commission/index/index'),
   getCommissionPosterIndex: get<Nothing, { data: JsonText }>('/apps/merchant/commission/poster/index'),
-  getCommissionPosterQrcode: get<Nothing, { url: string }>('/apps/merchant/commission/poster/get-wxapp-qrcode'),
   getCommissionRecordList: get<PageRequest, ListReply<MerchantReward>>('/apps/merchant/commission/record/list'),
   getCommissionInviteList: get<PageRequest & { status?: Flag }, ListReply<InvitedMerchant>>(
     '/apps/merchant/commission/invite/list',

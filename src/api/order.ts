@@ -78,7 +78,6 @@ export const orderApi = {
   deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts'),
   submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
-  getWarehouseInfo: get('/apps/warehouse/index/get-warehouse'),
 
   refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', { cache: 100 }),
   refundSubmit: post<RefundSubmission>('/order/refund/submit'),
@@ -110,11 +109,7 @@ export const orderApi = {
     '/apps/groupsFission/center/list',
     { needLogin: true },
   ),
-  getWxGroupsQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groups/invite/get-wxapp-qrcode'),
-  getWxGroupsRebateQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsRebate/invite/get-wxapp-qrcode'),
-  getWxGroupsFissionQrcode: get<{ team_id: Id }, { patch: string }>('/apps/groupsFission/invite/get-wxapp-qrcode'),
   getGroupsRebate: get<{ order_id: Id }, { data: RebateRecord }>('/apps/groupsRebate/rebate-info/get-rebate'),
-  checkScene: post('/apps/wxTransactionComponent/index/check-scene'),
 
   /** Called with the local path of the file. */
   uploadFile: upload<string, { path: MediaPath }>('/utility/attachment/upload'),

@@ -10,8 +10,6 @@ export interface Notice {
 
 export const othersApi = {
   getNoticeDetail: get<{ id: Id }, { data: Notice }>('/notice/get-notice'),
-  /** Ids of the message templates with these codes. */
-  getNoticeTemId: post<{ type_code: string[] }, { data: unknown }>('/apps/notice/index'),
   getCustomServiceParams: get<Nothing, { data: { setting: { wxapp_sign: string } } }>('/apps/customerService/index'),
   getWxAppLink: get<{ id: Id; shop_id: Id }, { data: { path?: string } }>('/apps/wxappSkip/index'),
   /** Tells for which phone notices are meant; `type` 1 is iOS. */
@@ -20,5 +18,4 @@ export const othersApi = {
   getDistance: get<{ lat1: Numeric; lng1: Numeric; lat2: Numeric; lng2: Numeric }, { data: Numeric }>(
     '/index/get-distance',
   ),
-  getWxappNoticeTemId: get<Nothing, { data: Record<string, string> }>('/index/get-notice-template'),
 }

@@ -1,4 +1,4 @@
-import { get, post, type BackendRecord } from './endpoint'
+import { get, post } from './endpoint'
 import type { Flag, Id, Numeric } from './records/common'
 import type { ContinuousReward, SignInDetail } from './records/signIn'
 
@@ -13,7 +13,6 @@ export const signInApi = {
     '/apps/creditSign/index/list',
   ),
   getRewards: get<{ id: Id }, { data: ContinuousReward[] }>('/apps/creditSign/index/calculate-rewards'),
-  getActivity: post<BackendRecord, BackendRecord>('/apps/creditSign/index/activity-detail'),
   clickSignIn: post<Member>('/apps/creditSign/index/sign'),
   /** Signs a missed day. */
   supplementSignIn: post<Member & { time: string }>('/apps/creditSign/index/supplement-sign'),

@@ -21,7 +21,6 @@ test('every call has a plain address, and one sends a file', () => {
 test('no two calls share an address by mistake', () => {
   const calls = endpoints.map(({ method, api }) => `${method} ${api}`)
   expect(calls.filter((call, index) => calls.indexOf(call) !== index).sort()).toEqual([
-    'get /utility/asyncTask/execute',
     'post /apps/form/page/submit',
     'post /apps/giftCard/active/account-active-detail',
   ])
