@@ -13,9 +13,6 @@ const stop = (drawing: string, from: string, to: string): Picture => ({
   on: '#fff',
 })
 
-/** The side of the chosen tab, which swings down to the white card below the tabs. */
-const tabSide = 'M0 0C12 0 12 44 28 44H0Z'
-
 export const pictures: Pictures = {
   'order/delivery_map.png': onDisc(place(object('delivery-truck'), 24, 25, 32)),
   'order/delivery_verify.png': onDisc(place(shop(), 24, 23, 32)),
@@ -29,11 +26,4 @@ export const pictures: Pictures = {
     '#FF8A1F',
   ),
 
-  'order/address_card_right.png': { width: 28, height: 44, svg: path(tabSide, white), on: '#ffd9cb' },
-  'order/address_card_left.png': {
-    width: 28,
-    height: 44,
-    svg: `<g transform="translate(28 0) scale(-1 1)">${path(tabSide, white)}</g>`,
-    on: '#ffd9cb',
-  },
 }

@@ -1,7 +1,7 @@
 import { bag } from '../bag.ts'
 import { object, stamp } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
-import { colours, gradient, line, path, place, rect } from '../paint.ts'
+import { colours, gradient, line, path, place } from '../paint.ts'
 import { stage, stand } from '../stage.ts'
 
 /** A corner of a goods picture, deep enough for white words; the app writes along its long side, turned by -45 degrees around 14, 14. */
@@ -39,19 +39,4 @@ export const pictures: Pictures = {
   'coupon/receive.png': { width: 56, height: 56, svg: place(stamp('已领取'), 28, 28, 56), on: '#fb4630' },
   'coupon/used.png': spentStamp('已使用'),
   'coupon/expired.png': spentStamp('已过期'),
-  // The red pocket in which a paper coupon stands; the call to take it lies in its lower half.
-  'coupon/bottom.png': {
-    width: 168,
-    height: 44,
-    svg: path('M0 8Q84 24 168 8V44H0Z', gradient(90, '#FF7A5C', '#F23A2A')) + line('M0 8Q84 24 168 8', '#FFC27A', 1.5),
-    on: '#fff',
-  },
-  // It lets the end of a strip fade under the arrow that lies on it.
-  'left-shadow.png': {
-    width: 56,
-    height: 40,
-    svg: rect(0, 0, 56, 40, 0, gradient(0, '#FFFFFF 0', '#FFFFFF 1 .45', '#FFFFFF')),
-    pixels: 1,
-    on: colours.coral,
-  },
 }

@@ -1,5 +1,5 @@
 import { bag } from '../bag.ts'
-import { coin, coupon, object, openBox, phone, pin, redPacket, sparkle } from '../draw.ts'
+import { coin, coupon, object, openBox, pin, redPacket, sparkle } from '../draw.ts'
 import { themed, type Picture, type Pictures } from '../family.ts'
 import { colours, mix, place, words } from '../paint.ts'
 import { panel } from '../stage.ts'
@@ -26,15 +26,9 @@ const welcome = (colour: string) =>
   place(bag('delighted', 'cheer', colour), 150, 96, 118) +
   glints
 
-const bindPhone = (colour: string) =>
-  place(phone(colour), 224, 110, 70, 8) + place(bag('happy', 'wave', colour), 142, 96, 118) + glints
-
 export const pictures: Pictures = {
   ...themed('theme/login/login.png', ({ primary }) =>
     prompt('登录享专属好礼', '领优惠券、攒积分、查订单', primary, welcome(primary)),
-  ),
-  ...themed('theme/login/phone.png', ({ primary }) =>
-    prompt('绑定手机号', '订单和优惠，换了手机也找得到', primary, bindPhone(primary)),
   ),
   'login/style2.png': prompt(
     '登录拆惊喜',

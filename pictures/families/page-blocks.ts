@@ -169,11 +169,6 @@ export const pictures: Pictures = {
   'decorate/avatar_mobile.png': disc(face, '#FFF0E8', '#FFD3C2'),
   'decorate/avatar_square.png': tile(face, '#FFF0E8', '#FFD3C2'),
   'login/avatar_default.png': disc(face, '#FFF0E8', '#FFD3C2'),
-  'decorate/gotop.png': disc(
-    place(bag('delighted'), 30, 40, 46) + place(object('crown'), 30, 13, 20),
-    '#FFF3D6',
-    '#FFD98A',
-  ),
 
   'decorate/logo_default.png': tile(place(mark(white, colours.coral), 30, 30, 38), '#FF9A7A', '#FB4630'),
   'decorate/merchant_logo_default.png': tile(place(shop(), 30, 31, 44), '#FFF0E8', '#FFD9CA'),

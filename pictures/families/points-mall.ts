@@ -2,7 +2,7 @@ import { step } from '../activity.ts'
 import { bag } from '../bag.ts'
 import { coin, coupon, headline, object, sparkle } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
-import { cast, circle, clip, colours, gradient, path, place, rect, words } from '../paint.ts'
+import { cast, circle, clip, colours, gradient, place, rect, words } from '../paint.ts'
 import { stand } from '../stage.ts'
 
 const white = '#FFFFFF'
@@ -85,29 +85,6 @@ export const pictures: Pictures = {
     on: '#f5f6f8',
   },
 
-  // The line of what a purchase earns: two ends on one colour, and the mark before its words.
-  'reward/shopping-reward-bg-l.png': {
-    width: 120,
-    height: 36,
-    svg:
-      path('M8 0H120V36H8a8 8 0 0 1-8-8V8A8 8 0 0 1 8 0Z', '#FFF1E4') +
-      clip(
-        '<path d="M8 0H120V36H8a8 8 0 0 1-8-8V8A8 8 0 0 1 8 0Z"/>',
-        rect(0, 0, 120, 36, 0, gradient(0, '#FFDCC2', '#FFDCC2 0')) + circle(14, 40, 30, white, 'opacity=".35"'),
-      ),
-    on: '#fff',
-  },
-  'reward/shopping-reward-bg-r.png': {
-    width: 120,
-    height: 36,
-    svg:
-      path('M0 0H112a8 8 0 0 1 8 8V28a8 8 0 0 1-8 8H0Z', '#FFF1E4') +
-      clip(
-        '<path d="M0 0H112a8 8 0 0 1 8 8V28a8 8 0 0 1-8 8H0Z"/>',
-        circle(96, -4, 30, white, 'opacity=".6"') + circle(64, 42, 20, white, 'opacity=".5"'),
-      ),
-    on: '#fff',
-  },
   'reward/shopping-reward.png': {
     width: 24,
     height: 24,

@@ -1,7 +1,7 @@
 import { pageGround } from '../activity.ts'
 import { confetti, crown, rays, sparkle } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
-import { blur, cast, gradient, mix, path, place, rect, words } from '../paint.ts'
+import { cast, gradient, mix, path, place, rect, words } from '../paint.ts'
 
 const white = '#FFFFFF'
 
@@ -40,13 +40,6 @@ const block = ({ stone: [from, to], height }: Place): Picture => ({
   on: '#FF8A5C',
 })
 
-const shadow = (width: number, colour: string): Picture => ({
-  width,
-  height: 16,
-  svg: `<ellipse cx="${width / 2}" cy="8" rx="${width / 2 - 8}" ry="3.6" fill="${colour}" opacity=".45" filter="${blur(2)}"/>`,
-  on: '#FFF3D0',
-})
-
 /** Light that spreads behind the winners, 375 × 300. */
 const light = (tint: string) =>
   `<g transform="translate(187.5 150)">${rays(190, tint, 0.5)}</g>` +
@@ -68,8 +61,6 @@ export const pictures: Pictures = {
     places.map((winner, index) => [`member/bg-${index + 1}-crown.png`, numbered(winner, index + 1)]),
   ),
   ...Object.fromEntries(places.map((winner, index) => [`member/bg-${index + 1}.png`, block(winner)])),
-  'member/bg-shadow1.png': shadow(84, '#C27A10'),
-  'member/bg-shadow2.png': shadow(72, '#7A5A70'),
   'member/bg1.png': pageGround('#FFB341', '#FF8A3D'),
   'member/bg1-1.png': shine('#FFF3C4'),
   'member/bg2.png': pageGround('#FF7F8E', '#FF6A4D'),

@@ -60,12 +60,6 @@ const sign = (drawing: string): Picture => ({ width: 20, height: 20, svg: drawin
 const place20 = 'M10 18.4C7 14.8 3.6 11.6 3.6 8a6.4 6.4 0 0 1 12.8 0c0 3.6-3.4 6.8-6.4 10.4Z'
 
 export const pictures: Pictures = {
-  'verify/close.png': {
-    width: 24,
-    height: 24,
-    svg: circle(12, 12, 11, '#F1F2F6') + line('M8.4 8.4l7.2 7.2M15.6 8.4l-7.2 7.2', '#7E8490', 1.7),
-    on: '#fff',
-  },
   // The number of points stands on it.
   'verify/self-bg.png': {
     width: 44,

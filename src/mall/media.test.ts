@@ -56,7 +56,7 @@ describe("in the shop's own storage", () => {
 })
 
 it("takes the theme's form of a picture", () => {
-  expect(themeImg('theme/login/phone.png')).toBe('https://app.test/theme/login/phone.png')
+  expect(themeImg('theme/login/login.png')).toBe('https://app.test/theme/login/login.png')
   setting.theme_color = 'blue'
-  expect(themeImg('theme/login/phone.png')).toBe('https://app.test/theme/login/phone_blue.png')
+  expect(themeImg('theme/login/login.png')).toBe('https://app.test/theme/login/login_blue.png')
 })
