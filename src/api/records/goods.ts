@@ -50,8 +50,6 @@ export interface GoodsRecord {
   max_price: Money
   has_option: Flag
   stock: Numeric
-  /** 0: the points mall counts its own stock alone. */
-  stock_type?: Numeric
   sales: Numeric
   type: GoodsType
   is_recommand?: Numeric
