@@ -1,14 +1,10 @@
 import { defineAsyncComponent, type Component } from 'vue'
 import Btn from './components/btn/index.vue'
-import ButtonGroup from './components/buttonGroup/index.vue'
-import Cell from './components/cell/index.vue'
 import DefaultPage from './components/defaultPage/index.vue'
-import Field from './components/field/index.vue'
-import qvModal from './components/qvModal/index.vue'
 
-/** The rest of the kit. No page has needed these yet: they load with the first that does. */
-type Rest = 'DefaultDialog' | 'Item' | 'Modal' | 'Num' | 'QvuiImg'
-const rest: Record<Rest, Component> = {
+/** Parts of the kit that no page shows yet. They are loaded when one does. */
+type Spare = 'DefaultDialog' | 'Item' | 'Modal' | 'Num' | 'QvuiImg'
+const spare: Record<Spare, Component> = {
   DefaultDialog: defineAsyncComponent(() => import('./components/defaultDialog/index.vue')),
   Item: defineAsyncComponent(() => import('./components/goodsItem/index.vue')),
   Modal: defineAsyncComponent(() => import('./components/modal/index.vue')),
@@ -16,17 +12,13 @@ const rest: Record<Rest, Component> = {
   QvuiImg: defineAsyncComponent(() => import('./components/img/index.vue')),
 }
 
-/** The kit by the names under which every page uses it. */
-export const components = { Btn, ButtonGroup, Cell, DefaultPage, Field, qvModal, ...rest }
+/** What every page uses without importing it. The other parts of the kit are imported by those that show them. */
+export const components = { Btn, DefaultPage, ...spare }
 
 // Templates check the properties of the registered components.
 declare module 'vue' {
-  interface GlobalComponents extends Record<Rest, Component> {
+  interface GlobalComponents extends Record<Spare, Component> {
     Btn: typeof Btn
-    ButtonGroup: typeof ButtonGroup
-    Cell: typeof Cell
     DefaultPage: typeof DefaultPage
-    Field: typeof Field
-    qvModal: typeof qvModal
   }
 }
