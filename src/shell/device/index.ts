@@ -1,4 +1,5 @@
 import type { Palette } from './painter'
+import type * as photos from './photos'
 
 export { cacheSize, clearCache } from './cache'
 export { codePicture } from './code'
@@ -18,17 +19,9 @@ export {
   onResize,
   quitApp,
 } from './phone'
-export { deviceModel, platformName } from './platform'
-export {
-  choosePictures,
-  download,
-  drawPicture,
-  pictureInfo,
-  pictureReady,
-  previewPictures,
-  savePicture,
-} from './pictures'
-export type { PickedPicture } from './pictures'
+export { platformName } from './platform'
+export { download, pictureInfo, pictureReady, previewPictures, savePicture } from './pictures'
+export type { PickedPicture } from './photos'
 export { currentPosition, openMap, type Place } from './position'
 export { push } from './push'
 export {
@@ -42,5 +35,11 @@ export {
 export { setClipboard, share } from './share'
 export { NotPermitted, type ChatPlugin, type PaymentProvider, type PushMessage } from './types'
 
-/** Gives the picture that a palette describes. Few visits paint one: the painter comes with the first. */
+// Few visits choose or paint a picture: what that takes comes with the first.
+export const choosePictures: typeof photos.choosePictures = async (options) =>
+  (await import('./photos')).choosePictures(options)
+export const drawPicture: typeof photos.drawPicture = async (source, size) =>
+  (await import('./photos')).drawPicture(source, size)
+
+/** Gives the picture that a palette describes. */
 export const paint = async (palette: Palette, pixels: number) => (await import('./painter')).paint(palette, pixels)

@@ -1,4 +1,5 @@
-import { addressOf, fileOf, loadPicture } from './pictures'
+import { addressOf, fileOf } from './photos'
+import { loadPicture } from './pictures'
 
 /** Lengths are in units of the drawing, whose size in pixels is decided when it is painted. */
 interface Place {

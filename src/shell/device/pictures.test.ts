@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { choosePictures, download } from './pictures'
+import { choosePictures } from './photos'
+import { download } from './pictures'
 
 const camera = vi.hoisted(() => ({ chooseFromGallery: vi.fn() }))
 vi.mock('@capacitor/camera', () => ({ Camera: camera }))

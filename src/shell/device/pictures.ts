@@ -1,22 +1,11 @@
-import { hideLoading, showActionSheet, showLoading } from '../dialogs'
 import { openSheet } from '../dialogs/layers'
 import { facility } from './facility'
 import { platformName } from './platform'
 
-interface Size {
+export interface Size {
   width: number
   height: number
 }
-
-export interface PickedPicture {
-  path: string
-  /** Bytes. */
-  size: number
-}
-
-/** Shorter edge of a picture that the app sends (a long screenshot stays readable), and the weight that needs no less. */
-const shorterEdge = 1080
-const lightWeight = 400 * 1024
 
 const decode = (source: string) =>
   new Promise<HTMLImageElement>((resolve, reject) => {
@@ -52,76 +41,7 @@ export const pictureReady = async (source: string): Promise<boolean> => {
   return Promise.race([loaded, late])
 }
 
-const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
-
-/** The ending tells the kind of picture; by "_doc/" the app knows a local file, whatever the web view's own scheme is. */
-export const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#_doc/${fileName(file)}`
-
-export const fileOf = (canvas: HTMLCanvasElement, type: string) =>
-  new Promise<Blob>((resolve, reject) => {
-    const done = (file: Blob | null) => (file ? resolve(file) : reject(new Error('The picture could not be drawn')))
-    canvas.toBlob(done, type, 0.82)
-  })
-
-const draw = (picture: HTMLImageElement, { width, height }: Size, type: string) => {
-  const canvas = document.createElement('canvas')
-  Object.assign(canvas, { width, height })
-  const context = canvas.getContext('2d')
-  if (type === 'image/jpeg' && context) {
-    context.fillStyle = '#fff'
-    context.fillRect(0, 0, width, height)
-  }
-  context?.drawImage(picture, 0, 0, width, height)
-  return fileOf(canvas, type)
-}
-
-/** A photo of today's phones is far heavier than the mall accepts. An animation would stand still: it stays as it is. */
-const compress = async (file: Blob) => {
-  if (file.size <= lightWeight || file.type === 'image/gif') return file
-  const address = URL.createObjectURL(file)
-  try {
-    const picture = await loadPicture(address)
-    const scale = Math.min(1, shorterEdge / Math.min(picture.naturalWidth, picture.naturalHeight))
-    const size = { width: Math.round(picture.naturalWidth * scale), height: Math.round(picture.naturalHeight * scale) }
-    const smaller = await draw(picture, size, 'image/jpeg')
-    return smaller.size < file.size ? smaller : file
-  } catch {
-    return file
-  } finally {
-    URL.revokeObjectURL(address)
-  }
-}
-
-const sources = ['camera', 'album'] as const
-type Source = (typeof sources)[number]
-
-const pick = async (source: Source, count: number) => {
-  const { Camera } = await import('@capacitor/camera')
-  if (source === 'camera') return [await Camera.takePhoto({ webUseInput: true })]
-  const { results } = await Camera.chooseFromGallery({ allowMultipleSelection: count > 1, limit: count })
-  return results.slice(0, count)
-}
-
-/** Pictures from the camera or the album, made light enough to be sent; none when the shopper cancels. */
-export const choosePictures = async (options: { count: number; source?: Source }): Promise<PickedPicture[]> => {
-  const source = options.source ?? sources[await showActionSheet(['拍照', '从相册选择'])]
-  if (!source) return []
-  try {
-    const picked = await pick(source, options.count)
-    showLoading()
-    return await Promise.all(
-      picked.map(async ({ webPath = '' }) => {
-        const file = await compress(await (await fetch(webPath)).blob())
-        return { path: addressOf(file), size: file.size }
-      }),
-    )
-  } catch (error) {
-    if (error instanceof Error && /cancel/i.test(error.message)) return []
-    throw error
-  } finally {
-    hideLoading()
-  }
-}
+export const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
 
 /** Shows pictures on the whole screen, beginning with the one at `current`. */
 export const previewPictures = (pictures: string[], current = 0) => {
@@ -132,10 +52,6 @@ export const pictureInfo = async (source: string): Promise<Size & { path: string
   const { naturalWidth, naturalHeight } = await loadPicture(source)
   return { width: naturalWidth, height: naturalHeight, path: source }
 }
-
-/** Draws a picture in the given size into a local file and gives its path. */
-export const drawPicture = async (source: string, size: Size): Promise<string> =>
-  addressOf(await draw(await loadPicture(source, true), size, 'image/png'))
 
 const putIntoAlbum = facility(
   async (content: Blob): Promise<void> => {

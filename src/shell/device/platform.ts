@@ -3,8 +3,3 @@ export const platformName = (): 'ios' | 'android' => {
   // A tablet of Apple gives itself out for a Mac.
   return /iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1) ? 'ios' : 'android'
 }
-
-export const deviceModel = (): string => {
-  const [apple, android] = /iPhone|iPad|Android[^;]*; ([^;)]+?)(?: Build|[;)])/.exec(navigator.userAgent) ?? []
-  return android ?? apple ?? ''
-}
