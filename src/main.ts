@@ -29,9 +29,12 @@ export const startApp = () => {
     if (failure) return
     stopSplash()
     removeSplash()
-    dropReplies()
-    // The glyphs come last: their places are kept.
-    void painted().then(() => import('virtual:icons.css'))
+    void painted().then(() => {
+      // Until now the page may have been about to take them.
+      dropReplies()
+      // The glyphs come last: their places are kept.
+      return import('virtual:icons.css')
+    })
   })
 
   app.use(pageRouter)
