@@ -4,7 +4,6 @@ import { keepDecorator } from './instance'
 export { loadDecoratePage, routePreload } from './loadDecoratePage'
 
 declare module './instance' {
-  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface AppDecorator extends Decorator {}
 }
 

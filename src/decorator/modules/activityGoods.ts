@@ -14,7 +14,7 @@ const settings = { cache: 10000, errorToast: false } as const
 const chosenOneByOne: ActivityName[] = ['groups', 'seckill']
 
 /** Fills the blocks with the goods of one kind of activity. */
-export class ActivityGoodsModule extends ModuleMixin<ActivityName> {
+class ActivityGoodsModule extends ModuleMixin<ActivityName> {
   constructor(private readonly name: ActivityName) {
     super()
   }

@@ -14,7 +14,7 @@ const closingTime = ({ shudown_time, style }: DecorateComponent<'advs'>) =>
   style === 'default' ? Math.max(0, Number(shudown_time) || 0) : 0
 
 /** The pop-up advert: decides once a run whether it shows, and closes it in time. */
-export class AdvsModule extends ModuleMixin<'advs'> {
+class AdvsModule extends ModuleMixin<'advs'> {
   readonly data = advsState()
   private readonly dataSetter = new DataSetter('decorate/advsModule/updateState', this.data)
   private timer?: ReturnType<typeof setInterval>

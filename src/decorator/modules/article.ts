@@ -6,7 +6,7 @@ import { ModuleMixin } from '../base/ModuleMixin'
 const noArticles = 200705
 
 /** Loads the articles that the operator chose. */
-export class ArticleModule extends ModuleMixin<'article'> {
+class ArticleModule extends ModuleMixin<'article'> {
   override async beforeCreate(block: DecorateComponent<'article'>, page: PageKey) {
     await this.fillBlock(block, page, await this.getArticleList(block).catch(() => undefined))
   }

@@ -11,7 +11,7 @@ const filterOf = ({ chaintype, groups = [], chains = [] }: DecorateComponent<'ch
 }
 
 /** Lists the stores of the chain. */
-export class ChainlistModule extends ModuleMixin<'chainlist'> {
+class ChainlistModule extends ModuleMixin<'chainlist'> {
   override async beforeCreate({ params, _comIndex_ }: DecorateComponent<'chainlist'>, page: PageKey) {
     // The page of stores lists the same.
     store.commit('chainShop/setChainListParams', filterOf(params))

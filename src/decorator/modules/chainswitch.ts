@@ -4,7 +4,7 @@ import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 
 /** Shows the store in which the shopper buys. */
-export class ChainswitchModule extends ModuleMixin<'chainswitch'> {
+class ChainswitchModule extends ModuleMixin<'chainswitch'> {
   override async beforeCreate({ _comIndex_ }: DecorateComponent<'chainswitch'>, page: PageKey) {
     decorator.getModule('search').dependMerchant(_comIndex_, () => this.getChainInfo(page))
     await this.getChainInfo(page)

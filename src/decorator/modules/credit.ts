@@ -6,7 +6,7 @@ import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 
 /** Shows the member and his points in the head of the points mall. */
-export class CreditModule extends ModuleMixin<'credit'> {
+class CreditModule extends ModuleMixin<'credit'> {
   override beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
     return this.showMember(page)
   }

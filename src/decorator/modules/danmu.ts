@@ -6,7 +6,7 @@ import { decorator } from '../instance'
 const ownEntries = '2'
 
 /** Brings the recent orders of the shop, and shows the layer that they pass through. */
-export class DanmuModule extends ModuleMixin<'danmu'> {
+class DanmuModule extends ModuleMixin<'danmu'> {
   override async beforeCreate(block: DecorateComponent<'danmu'>, page: PageKey) {
     const data = await this.getDanmu(block)
     await decorator.getPage(page).setPageInfo({ danmu: { show: data.length > 0, data } })

@@ -4,7 +4,7 @@ import { commentSettings } from '../designs/comment'
 import { decorator } from '../instance'
 
 /** Gives comments that no operator has designed the look of the built-in ones. */
-export class DetailCommentModule extends ModuleMixin<'detail_comment'> {
+class DetailCommentModule extends ModuleMixin<'detail_comment'> {
   override beforeCreate({ style, params }: DecorateComponent<'detail_comment'>, page: PageKey) {
     if (params.showtype) return
     const { showtype } = commentSettings.params

@@ -25,7 +25,7 @@ const setPresent = ({ id, params }: FormField) => {
 }
 
 /** Fetches the fields of custom forms, and whether this member may still send them. */
-export class DiyformModule extends ModuleMixin<'diyform'> {
+class DiyformModule extends ModuleMixin<'diyform'> {
   /** Who was logged in last while a form was on screen. */
   private writer?: Id
 

@@ -8,7 +8,7 @@ import { decorator } from '../instance'
 const staysClosed = '2'
 
 /** Decides whether a page shows its follow bar. */
-export class FollowbarModule extends ModuleMixin<'followbar'> {
+class FollowbarModule extends ModuleMixin<'followbar'> {
   override beforeCreate(_block: DecorateComponent<'followbar'>, page: PageKey) {
     this.initFollowbar(page)
   }

@@ -6,7 +6,7 @@ import { loadGoods } from './goodsLoaders'
 const merchantGroup = 'goods_merchant'
 
 /** Fills the goods groups. */
-export class GoodsModule extends ModuleMixin<'goods'> {
+class GoodsModule extends ModuleMixin<'goods'> {
   override async beforeCreate(block: DecorateComponent<'goods'>, page: PageKey) {
     if (block._comIndex_ === merchantGroup) return
     await this.fillBlock(block, page, await loadGoods(block).catch(() => undefined))

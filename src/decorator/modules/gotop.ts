@@ -7,7 +7,7 @@ import { decorator } from '../instance'
 const quiet = 50
 
 /** Shows the go-top button below the height that its operator chose. */
-export class GotopModule extends ModuleMixin<'gotop'> {
+class GotopModule extends ModuleMixin<'gotop'> {
   private timer?: ReturnType<typeof setTimeout>
 
   override beforeCreate(block: DecorateComponent<'gotop'>, page: PageKey) {

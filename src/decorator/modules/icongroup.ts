@@ -13,7 +13,7 @@ const countOf: Partial<Record<string, keyof OrderTotals>> = {
 }
 
 /** Writes the numbers of orders on the icons that lead to them. */
-export class IcongroupModule extends ModuleMixin<'icongroup'> {
+class IcongroupModule extends ModuleMixin<'icongroup'> {
   override beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
     return this.count(block, page, 5000)
   }

@@ -3,7 +3,7 @@ import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import { ModuleMixin } from '../base/ModuleMixin'
 
 /** Loads the newest live rooms, or those that the operator chose. */
-export class LiverModule extends ModuleMixin<'liver'> {
+class LiverModule extends ModuleMixin<'liver'> {
   override async beforeCreate(block: DecorateComponent<'liver'>, page: PageKey) {
     const { params, data } = block
     const isNewest = String(params.addtype) === '0'

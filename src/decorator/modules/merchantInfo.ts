@@ -23,7 +23,7 @@ const labelsOf = ({ is_self_shop, sub_shop_tag, verify_status }: MerchantRecord)
 }
 
 /** Heads the pages of a merchant's shop. */
-export class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
+class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
   /** Loads whose shop it is, and gives the answer to the page. */
   async getMerchantInfo(shop: Id, { path, query }: Route) {
     const reply = await api.merchantsApi.getMerchantInfo({ id: shop }, { errorToast: false })

@@ -38,7 +38,7 @@ const merchantCard = (merchant: ListedMerchant): MerchantCard => ({
 })
 
 /** Loads the merchants of a group. */
-export class MerchgroupModule extends ModuleMixin<'merchgroup'> {
+class MerchgroupModule extends ModuleMixin<'merchgroup'> {
   override async beforeCreate(block: Merchgroup, page: PageKey) {
     const dependsOnPlace = Number(block.params.openlocation) === 1
     if (dependsOnPlace) decorator.getModule('search').dependMerchant(block._comIndex_, () => this.load(block, page))

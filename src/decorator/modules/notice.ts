@@ -3,7 +3,7 @@ import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import { ModuleMixin } from '../base/ModuleMixin'
 
 /** Fills notice blocks with the shop's latest notices. */
-export class NoticeModule extends ModuleMixin<'notice'> {
+class NoticeModule extends ModuleMixin<'notice'> {
   override async beforeCreate(block: DecorateComponent<'notice'>, page: PageKey) {
     const { noticedata, noticenum } = block.params
     if (Number(noticedata)) return

@@ -1,7 +1,7 @@
 import { ModuleMixin } from '../base/ModuleMixin'
 
 /** Tells the blocks that depend on the shopper's place, whatever page they stand on, that it has changed. */
-export class SearchModule extends ModuleMixin<'search' | 'fixedsearch'> {
+class SearchModule extends ModuleMixin<'search' | 'fixedsearch'> {
   private readonly dependants = new Map<string, () => Promise<void>>()
 
   /** A block, by its key, and how it loads again. */

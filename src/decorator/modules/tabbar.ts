@@ -5,7 +5,7 @@ import { goodsQuery, limitOf, loadNormalGoods } from './goodsLoaders'
 type Tabbar = DecorateComponent<'tabbar'>
 
 /** Loads the goods of the chosen tab. */
-export class TabbarModule extends ModuleMixin<'tabbar'> {
+class TabbarModule extends ModuleMixin<'tabbar'> {
   override beforeCreate(block: Tabbar, page: PageKey) {
     return this.getTabGoods(block, page, this.changesOf(block, page)?.params?.current)
   }

@@ -7,7 +7,7 @@ interface VideoPlayer {
 }
 
 /** Lets one video of the app play at a time. */
-export class VideoModule extends ModuleMixin<'video'> {
+class VideoModule extends ModuleMixin<'video'> {
   /** The one that was started last. */
   private latest?: VideoPlayer
 

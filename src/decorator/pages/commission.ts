@@ -4,7 +4,7 @@ import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 
 /** The distribution centre. */
-export class CommissionDecoratorPage extends PageMixin {
+class CommissionDecoratorPage extends PageMixin {
   constructor() {
     super(
       { store: 'commissionPage', pageType: designedPage.commission, routes: ['/pagesCommission/index/index'] },

@@ -3,7 +3,7 @@ import { customPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 
 /** All pages that operators link to by a `pageId`; `designId` tells whose blocks are held. */
-export class CustomDecoratorPage extends PageMixin<ReturnType<typeof customPageState>> {
+class CustomDecoratorPage extends PageMixin<ReturnType<typeof customPageState>> {
   constructor() {
     super(
       { store: 'customPage', pageType: designedPage.custom, routes: ['/pagesCustom/index/index'] },

@@ -53,7 +53,7 @@ const visitTime = 2000
 const storedReply = 302
 
 /** The goods asked for last. Each open page keeps its own goods when others follow. */
-export class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
+class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
   /** The designs seen so far, by the activity of their goods. */
   private readonly designs = new Map<string, { list: DecorateComponent[]; settings: PageSettings }>()
   private wanted = ''

@@ -20,7 +20,7 @@ const defaultBackground = '#f5f5f5'
 const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id === 'notice_modules')
 
 /** The home page. The tabs of its top menu show other designed pages under the same top blocks. */
-export class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
+class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
   /** Blocks and background of the home design and of every page shown so far, by its id. */
   private readonly designs = new Map<string, DecorateComponent[]>()
   private readonly backgrounds = new Map<string, string | undefined>()

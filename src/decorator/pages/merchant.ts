@@ -9,7 +9,7 @@ import { activityItem } from '../goodsItem'
 const pages = ['index', 'goods', 'category', 'service'] as const
 
 /** The shops of the merchants in the mall; `designId` tells whose blocks are held. */
-export class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
+class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
   constructor() {
     const routes = pages.map((page) => `/pagesMerchant/index/${page}` as const)
     super({ store: 'merchantPage', pageType: designedPage.merchant, routes }, merchantPageState())

@@ -3,7 +3,7 @@ import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 
 /** Every page without a design of its own; it may show the shop's bottom menu. */
-export class OthersDecoratorPage extends PageMixin {
+class OthersDecoratorPage extends PageMixin {
   constructor() {
     super({ store: 'othersPage', pageType: designedPage.none, routes: [] }, pageState())
   }

@@ -8,7 +8,7 @@ import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
 
 /** The member centre. Its head shows the member at hand, whom other pages load here too. */
-export class VipCenterDecoratorPage extends PageMixin {
+class VipCenterDecoratorPage extends PageMixin {
   constructor() {
     super(
       { store: 'vipcenterPage', pageType: designedPage.memberCentre, routes: ['/pagesMember/index/index'] },
