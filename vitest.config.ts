@@ -5,6 +5,8 @@ export default defineConfig((environment) =>
   mergeConfig(app(environment), {
     test: {
       restoreMocks: true,
+      // What the app logs matters only where a test fails.
+      silent: 'passed-only',
       // A busy machine is no fault.
       testTimeout: 30_000,
       projects: [

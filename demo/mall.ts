@@ -151,12 +151,17 @@ mall.post('/demo/speech', async (context) => {
 })
 mall.post('/demo/shop/:act', async (context) => {
   const words = await context.req.json<string[]>()
-  return told(context, () => act(shopOf(context.req.header('shop-id')), context.req.param('act'), words))
+  return told(context, () => {
+    const state = shopOf(context.req.header('shop-id'))
+    settleOverdue(state)
+    return act(state, context.req.param('act'), words)
+  })
 })
 /** Payment services report here what was paid. */
 mall.post('/demo/payments/:shop/:id', (context) =>
   told(context, () => {
     const state = shopOf(context.req.param('shop'))
+    settleOverdue(state)
     makePayment(state, named(state.payments, context.req.param('id'), '支付单不存在'))
     return ''
   }),

@@ -177,6 +177,16 @@ it('takes no money for a team that has ended, and pays everybody back whose team
   expect(await shop('fill-team', 902)).toMatchObject({ error: 400 })
 })
 
+it('ends a return whose goods were not sent back in time, and lets its buyer ask again', async () => {
+  const send = () => post('/order/refund/express', { order_id: 1033, express_name: '顺达速运', express_sn: '1' })
+  shopOf('1').refunds.find(({ order_id }) => order_id === 1033)!.timeout_cancel = fromNow({ minutes: -1 })
+  expect(await send()).toMatchObject({ message: '售后申请不存在' })
+  expect(await get('/order/detail/index?order_id=1033')).toMatchObject({ is_refund: '0' })
+  expect(await post('/order/refund/submit', { order_id: 1033, refund_type: 2, content: '杯口有裂纹' })).toMatchObject({
+    error: 0,
+  })
+})
+
 it('sells nothing of a merchant who has closed his shop', async () => {
   const elsewhere = shopper(2)
   await elsewhere.login()

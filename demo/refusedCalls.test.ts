@@ -188,6 +188,8 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['订单不支持货到付款', orderApi.pay, { order_id: 14, pay_type: 'delivery' }],
   ['商品已下架', memberApi.changeFavorite, { goods_id: 99_999, is_add: 1 }],
   ['表单不存在', decorateApi.saveDiyForm, { form_id: 99, content: '[]' }],
+  ['请设置收款信息', memberApi.setCollection, { value: '{"realname":"小满"}' }],
+  ['请输入正确的手机号', loginApi.sendSms, { ...proof, mobile: '1380000', type: 'login' }, ''],
 ]
 
 const app = shopper()

@@ -105,6 +105,15 @@ describe('money and goods add up', () => {
     expect(holdings().balance).toBe(balance)
   })
 
+  it('a payment is refused that comes after its order has run out of time', async () => {
+    const before = holdings()
+    const order = await place(two)
+    const { data } = await pay(order.id, 'wechat')
+    order.auto_close_time = '2020-01-01 00:00:00'
+    expect(await tool(data.notify_url.split('/demo/')[1])).toMatchObject({ message: '订单已支付或已关闭' })
+    expect([order.status, holdings()]).toEqual(['-1', before])
+  })
+
   it('a recharge counts once it was made, and once', async () => {
     const { order_id, result } = await buyer.post('/member/recharge/submit', { money: '50', pay_type: 'wechat' })
     const checkRecharge = () => buyer.post('/member/recharge/check', { id: order_id })

@@ -73,8 +73,8 @@ export const login = replies('loginApi', {
   getCapture: drawPictureCode,
 
   sendSms({ data, state }) {
+    const known = withMobile(state, mobileOf(data.mobile))
     checkPictureCode(data.verify_code)
-    const known = withMobile(state, data.mobile)
     if (data.type === 'user_reg' && known) throw refuse(211216, '该手机号已注册，请直接登录')
     if (data.type === 'retrieve_pwd' && !known) throw refuse(211214, '该手机号未注册')
     return {}

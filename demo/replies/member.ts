@@ -1,4 +1,4 @@
-import type { MemberLevel } from '@/api/records/member'
+import type { MemberLevel, Payee } from '@/api/records/member'
 import { filled } from '../asked'
 import { own, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
@@ -52,11 +52,14 @@ export const member = replies('memberApi', {
 
   getCollection: ({ member }) => ({ data: member.payee }),
   setCollection({ data, member }) {
+    let payee: Partial<Payee> | null = null
     try {
-      member.payee = JSON.parse(data.value ?? '{}')
+      payee = JSON.parse(data.value ?? '')
     } catch {
-      throw refuse(211263, '请设置收款信息')
+      // Refused below, like a payee without a name or an account.
     }
+    if (!payee?.realname || !payee.alipay) throw refuse(211263, '请设置收款信息')
+    member.payee = payee as Payee
     return {}
   },
 

@@ -1,10 +1,20 @@
 import type { RefundOffer } from '@/api/records/refund'
 import { filled } from '../asked'
-import { own, ownedBy, pageOf } from '../lists'
+import { own, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
-import { checkRefund, completeRefund, exchange, kindsOf, linesOf, offerOf, requestOf } from '../trade/refund'
+import {
+  checkRefund,
+  completeRefund,
+  exchange,
+  kindsOf,
+  linesOf,
+  markRefunds,
+  offerOf,
+  requestOf,
+  withdrawRefund,
+} from '../trade/refund'
 import { shopOf } from '../views/orders'
 import { orderOf } from './order'
 
@@ -26,16 +36,6 @@ const refundOf = (visit: RefundVisit): Refund => {
   const refund = findRefund(visit)
   if (!refund) throw refuse(222001, '售后申请不存在')
   return refund
-}
-
-/** Marks an order by the after-sales that it has now. */
-const mark = (visit: RefundVisit) => {
-  const order = orderOf(visit, visit.data.order_id)
-  const own = visit.state.refunds.filter(({ order_id }) => order_id === order.id)
-  order.is_refund = own.length ? '1' : '0'
-  order.refund_type = own.some(({ order_goods_id }) => !order_goods_id) ? '1' : '0'
-  for (const line of order.orderGoods)
-    line.is_single_refund = own.some(({ order_goods_id }) => order_goods_id === Number(line.id)) ? '1' : '0'
 }
 
 const companies = [
@@ -69,7 +69,7 @@ export const refund = replies('orderApi', {
     const request = requestOf(order, order_goods_id, data.refund_type, data.price)
     const former = findRefund(visit)
     if (former && former.status > 0) throw refuse(222007, '售后正在处理中')
-    if (former) state.refunds.splice(state.refunds.indexOf(former), 1)
+    if (former) remove(state.refunds, former)
     state.refunds.unshift(
       newRefund({
         member_id: member.id,
@@ -80,7 +80,7 @@ export const refund = replies('orderApi', {
         images: data.images ?? '',
       }),
     )
-    mark(visit)
+    markRefunds(state, order)
     return {}
   },
 
@@ -135,8 +135,7 @@ export const refund = replies('orderApi', {
   cancelRefund(visit) {
     const refund = refundOf(visit)
     if (refund.status >= 10) throw refuse(222005, '售后已结束')
-    visit.state.refunds.splice(visit.state.refunds.indexOf(refund), 1)
-    mark(visit)
+    withdrawRefund(visit.state, refund)
     return {}
   },
 

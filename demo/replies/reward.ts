@@ -84,7 +84,9 @@ export const reward = replies('memberApi', {
   },
 
   getNoRedpacket({ data, state, shopper }) {
-    const waiting = ownedBy(state.redPackets, shopper).filter(({ opened }) => !opened)
+    const waiting = ownedBy(state.redPackets, shopper).filter(
+      ({ opened, expire_time }) => !opened && expire_time > fromNow(),
+    )
     if ('scene' in data)
       return pageOf(
         waiting.filter(({ scene, scene_id }) => String(scene) === data.scene && String(scene_id) === data.scene_id),

@@ -8,7 +8,7 @@ import { vary } from '../vary'
 import { hasFailed, isComplete } from '../views/teams'
 import { close } from './cancellation'
 import { buyerOf } from './means'
-import { takeBack } from './refund'
+import { takeBack, withdrawRefund } from './refund'
 
 /** One member of a team with a rebate gets no goods, but his money and a twentieth of it more. */
 const isLeftOut = ({ activities }: State, { id, activity_id, members }: Team, { member_id }: Order) =>
@@ -29,11 +29,18 @@ const settleTeam = (state: State, order: Order) => {
   else if (team && isComplete(team) && isLeftOut(state, team, order)) giveRebate(state, order)
 }
 
-/** What comes about by itself, whether or not somebody looks: unpaid orders close, and teams are settled. */
+/**
+ * Does what time alone brings about: unpaid orders close, teams are settled, and after-sales cases end whose goods were
+ * not sent back by their deadline. Runs before each call, as the mall has no clock of its own.
+ */
 export const settleOverdue = (state: State) => {
   const now = fromNow()
   for (const order of state.orders) {
     if (order.status === '0' && order.auto_close_time < now) close(state, order, '超时未支付，系统自动关闭')
     if (order.status === '10' && order.team_id) settleTeam(state, order)
   }
+  const unreturned = state.refunds.filter(
+    ({ status, queue_id, timeout_cancel }) => status === 1 && Number(queue_id) && timeout_cancel < now,
+  )
+  for (const refund of unreturned) withdrawRefund(state, refund)
 }

@@ -3,6 +3,7 @@ import { book } from '../accounts'
 import { amountOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
+import { remove } from '../lists'
 import { refuse } from '../reply'
 import type { Order, PaidLine } from '../seed/orders'
 import type { Refund } from '../seed/refunds'
@@ -205,6 +206,21 @@ export const approveRefund = (state: State, refund: Refund) => {
   if (refund.status !== 0) throw refuse(222006, '售后申请已处理')
   if (refund.refund_type === 1) return completeRefund(state, refund)
   Object.assign(refund, { status: 1, queue_id: refund.order_id, timeout_cancel: fromNow({ days: 7 }) })
+}
+
+/** Marks an order, and each of its lines, by the after-sales cases that it has now. */
+export const markRefunds = ({ refunds }: State, order: Order) => {
+  const cases = refunds.filter(({ order_id }) => order_id === order.id)
+  order.is_refund = cases.length ? '1' : '0'
+  order.refund_type = cases.some(({ order_goods_id }) => !order_goods_id) ? '1' : '0'
+  for (const line of order.orderGoods)
+    line.is_single_refund = cases.some(({ order_goods_id }) => order_goods_id === Number(line.id)) ? '1' : '0'
+}
+
+/** Ends a case without a result: the shopper can open another one. */
+export const withdrawRefund = (state: State, refund: Refund) => {
+  remove(state.refunds, refund)
+  markRefunds(state, orderOfRefund(state, refund))
 }
 
 export const rejectRefund = (refund: Refund, reject_reason: string) => {
