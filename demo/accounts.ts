@@ -8,7 +8,10 @@ type Reason = Pick<AccountEntry, 'status' | 'status_text'> & Partial<AccountEntr
 
 const tooLittle = { balance: { code: 211258, text: '余额不足' }, credit: { code: 510118, text: '积分不足' } }
 
-/** Moves money or points and writes it into the member's log. Nobody spends what he doesn't have. */
+/**
+ * Changes a member's balance or points, and writes the change into the log of that account. Refuses to spend more than
+ * the member has.
+ */
 export const book = (
   state: State,
   member: Member,

@@ -10,12 +10,14 @@ const refusals = {
 
 const { getAuditStatus, changeAuditStatus, closeAppAccount, getUserInfo } = memberApi
 
-/** The way to be admitted, and out, stays open to everybody. */
+/** Logging in, asking for admission and closing the account are open to every member. */
 const open = new Set(
   [...Object.values(loginApi), getAuditStatus, changeAuditStatus, closeAppAccount, getUserInfo].map(({ api }) => api),
 )
 
-/** A member whom the shop has turned down, or has yet to look at, does nothing there; any refusal tells him. */
+/**
+ * Refuses a call of a member who was turned down, or still waits for the shop's decision. The error code says which.
+ */
 export const checkAdmission = ({ audit }: Member, path: string) => {
   if (!audit || audit === 'passed' || open.has(path)) return
   const { code, text } = refusals[audit]

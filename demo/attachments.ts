@@ -16,7 +16,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 }
 
-/** Players ask for a video in parts; some phones play no other. */
+/** Players request a video in byte ranges, and some phones play no video that comes in one piece. */
 const send = (context: Context, content: Uint8Array<ArrayBuffer>, headers: Record<string, string>) => {
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('range') ?? '') ?? []
   if (!first || Number(first) >= content.length) return context.body(content, 200, headers)
@@ -25,7 +25,7 @@ const send = (context: Context, content: Uint8Array<ArrayBuffer>, headers: Recor
   return context.body(part, 206, { ...headers, 'content-range': place })
 }
 
-/** Serves what shoppers uploaded and the mall's own pictures and videos. */
+/** Serves the mall's own pictures and videos, and the uploads of shoppers. */
 export const attachment = async (context: Context) => {
   const path = decodeURIComponent(context.req.path.replace('/mall/attachment/', ''))
   const upload = memory().uploads.get(path)

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 
-/** What the customer service knows, by what a question is about. */
+/** The answers of the customer service. The pattern finds the questions that an answer is for. */
 const answers: [about: RegExp, answer: string][] = [
   [/退|换|售后/, '签收后7天内都可以申请：打开「我的—全部订单」，进入订单后点“申请售后”，商家通常当天处理。'],
   [/发货|快递|物流|多久|到货/, '付款后48小时内发货，杭州市内当天送达。打开订单点“查看物流”，就能看到包裹到哪里了。'],
@@ -55,7 +55,7 @@ form.addEventListener('submit', (event) => {
 })
 document.querySelector('nav').addEventListener('click', ({ target }) => target.matches('button') && ask(target.textContent))`
 
-/** The shop's customer service, as a site of its own. */
+/** The chat with the shop's customer service: a site of its own, which the app shows in a frame. */
 export const chat = new Hono()
   .get('/answer', (context) => context.text(answerTo(context.req.query('question') ?? '')))
   .get('/h5', (context) => {

@@ -17,7 +17,7 @@ interface Figures {
   total: Record<string, string>
 }
 const read = async <Reply>(path: string) => (await first.get(path)) as unknown as Reply
-/** What all pages of a distributor say of his money; they have to agree. */
+/** The distributor's money, as all of his pages show it. Their figures have to agree. */
 const money = async () => {
   const centre = await read<Figures>('/apps/commission/index')
   const { data } = await read<Figures>('/apps/commission/withdraw')
@@ -110,7 +110,7 @@ it('commission stays with who came first, and never with who sells nothing', asy
   third.follow('1')
   await third.get('/member/index/user-info')
   expect(member(5).inviter_id).toBe(2)
-  // Who was brought by somebody can't bring him in turn.
+  // A member can't become the inviter of his own inviter.
   first.follow('2')
   await first.get('/member/index/user-info')
   expect(member(1).inviter_id).toBeUndefined()

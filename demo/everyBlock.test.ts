@@ -14,15 +14,15 @@ const demoBlocks = Object.values(designs)
   .flat()
   .flatMap(({ content }) => Object.values(content ?? {}) as DecorateComponent[])
   .concat(merchantBlocks() as DecorateComponent[])
-  // As the page fills it in: without a merchant there is no way to one.
+  // The page fills in the merchant: without one, the block shows nothing.
   .concat({ id: 'merchshopentrance', _comIndex_: 'merchant', params: { id: 3, name: '晴天衣橱' }, style: {} })
 
 const kinds = Object.keys(blocks) as (keyof typeof blocks)[]
 
-/** The features that a block may ask for are all on. */
+/** All features that a block may check are on. */
 const everyFeature = new Proxy({}, { get: () => 1, has: () => true })
 
-/** These show once something else is there: an answer, a member, or the goods of the page. */
+/** These blocks stay empty until there is a reply, a member or a product. */
 const isWaiting = (kind: string) => /^(credit|followbar|logout|detail_.+)$/.test(kind)
 
 const errors: unknown[] = []

@@ -8,18 +8,21 @@ export const pageOf = <Item>(items: Item[], page: string | undefined, size = 20)
   return { list: items.slice(start, start + size), total: items.length, page_size: size }
 }
 
-/** What belongs to one member. */
+/** The items that belong to a member; none for a guest. */
 export const ownedBy = <Item extends { member_id: number }>(items: Item[], member?: { id: number }) =>
   items.filter(({ member_id }) => member_id === member?.id)
 
-/** The item with that id; without one the call is refused. */
+/** The item with this id. Refuses the call when there is none. */
 export const named = <Item extends { id: Id }>(items: Item[], id: Id | undefined, missing = '内容不存在'): Item => {
   const item = items.find((candidate) => String(candidate.id) === String(id))
   if (!item) throw refuse(404, missing)
   return item
 }
 
-/** The same among what belongs to the member: of others' things he learns no more than of missing ones. */
+/**
+ * The same among the member's own items. Another member's item is refused like a missing one, so that nobody learns
+ * that it exists.
+ */
 export const own = <Item extends { id: Id; member_id: number }>(
   items: Item[],
   member: { id: number },
@@ -29,19 +32,19 @@ export const own = <Item extends { id: Id; member_id: number }>(
 
 const given = new WeakMap<object, number>()
 
-/** An id that nothing in the list has, or had. */
+/** An id that no item of the list has, or had before it was removed. */
 export const nextId = (items: { id: Id }[]) => {
   const id = Math.max(given.get(items) ?? 0, ...items.map((item) => Number(item.id))) + 1
   given.set(items, id)
   return id
 }
 
-/** Takes an item out of its list. */
+/** Removes an item from its list. Returns the empty reply of most deletions. */
 export const remove = <Item>(items: Item[], item: Item) => {
   items.splice(items.indexOf(item), 1)
   return {}
 }
 
-/** The nodes of a tree, each before those below it. */
+/** The nodes of a tree as a flat list, each before its children. */
 export const flatten = <Node extends { children: Node[] }>(nodes: Node[]): Node[] =>
   nodes.flatMap((node) => [node, ...flatten(node.children)])

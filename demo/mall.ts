@@ -21,7 +21,10 @@ import { makePayment } from './trade/payment'
 
 type Environment = { Bindings: Partial<HttpBindings> }
 
-/** A record whose keys count from 0 was a list; one by merchants' ids stays a record. */
+/**
+ * The form parser returns lists as records. Those whose keys count up from 0 become lists again; a record by merchants'
+ * ids stays a record.
+ */
 const withLists = (value: unknown): unknown => {
   if (!value || typeof value !== 'object') return value
   const entries = Object.entries(value).map(([key, entry]) => [key, withLists(entry)])
@@ -44,7 +47,9 @@ const plannedReply = (path: string) => {
   return plan
 }
 
-/** The fields of planned data also stand beside `error`, where many replies carry theirs. */
+/**
+ * The body of a planned reply. The fields of its `data` also stand beside `error`, where many endpoints have theirs.
+ */
 const plannedBody = ({ error = 0, message = '', data }: PlannedReply) => ({
   data,
   ...(typeof data === 'object' && !Array.isArray(data) ? data : {}),
@@ -58,7 +63,7 @@ const visitOf = (context: Context<Environment>, path: string, data: Record<strin
   const session = sessionOf(state, context.req.header('session-id'))
   const shopper = state.members.find(({ id }) => id === session.memberId)
   return {
-    // The one place where a form becomes the record that its endpoint declares.
+    // The only cast from a form to the record that its endpoint declares.
     data: data as never,
     file: Object.values(data).find((value) => value instanceof File),
     state,
@@ -74,7 +79,7 @@ const visitOf = (context: Context<Environment>, path: string, data: Record<strin
   }
 }
 
-/** What came of an act, in words. */
+/** Runs an action, and answers with its message or with its refusal. */
 const told = (context: Context<Environment>, run: () => string) => {
   try {
     return context.json({ error: 0, message: run() })
@@ -84,7 +89,7 @@ const told = (context: Context<Environment>, run: () => string) => {
   }
 }
 
-/** What the mall itself does and answers. */
+/** Lets the mall carry out a call, and returns its reply. */
 const carryOut = async (context: Context<Environment>, path: string, data: Record<string, unknown>) => {
   const { method } = context.req
   const route = routes.get(`${method} ${path}`)
@@ -105,7 +110,7 @@ const carryOut = async (context: Context<Environment>, path: string, data: Recor
   }
 }
 
-/** After the first byte of an answer: a browser repeats by itself a call that broke off before. */
+/** Breaks the connection after the first byte: a browser repeats a call by itself when it broke off before. */
 const breakLine = ({ env: { outgoing } }: Context<Environment>) => {
   outgoing?.writeHead(200, { 'content-length': 2 })
   outgoing?.write(' ', () => outgoing.destroy())
@@ -130,7 +135,9 @@ const answer = async (context: Context<Environment>) => {
   return plan?.lost ? breakLine(context) : reply
 }
 
-/** A back end with its state in memory: the shop's calls, its files, and tools for tests under /mall/demo. */
+/**
+ * A back end with its state in memory: the endpoints of the shops, their files, and tools for tests under /mall/demo.
+ */
 export const mall = new Hono<Environment>().basePath('/mall')
 
 mall.use(cors())
@@ -157,7 +164,7 @@ mall.post('/demo/shop/:act', async (context) => {
     return act(state, context.req.param('act'), words)
   })
 })
-/** Payment services report here what was paid. */
+/** The `notify_url` of payments, at which payment services report that one was made. */
 mall.post('/demo/payments/:shop/:id', (context) =>
   told(context, () => {
     const state = shopOf(context.req.param('shop'))

@@ -21,6 +21,6 @@ export const checkSmsCode = (code: string | undefined) => {
   if (code !== smsCode) throw refuse(211207, '短信验证码错误或已过期')
 }
 
-/** The picture whose code a person must read before an SMS is sent. */
+/** The picture with the code that has to be typed before an SMS is sent. */
 export const drawPictureCode = () =>
   new Response(picture, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'no-store' } })

@@ -8,6 +8,8 @@ export class Refusal extends Error {
   }
 }
 
-/** `throw refuse(…)`: the code, the text for the shopper and, where the code carries some, further fields. */
+/**
+ * A refusal to be thrown: `throw refuse(code, text)`. The shopper reads the text; some codes come with further fields.
+ */
 export const refuse = (error: number, message: string, fields?: Record<string, unknown>) =>
   new Refusal(error, message, fields)

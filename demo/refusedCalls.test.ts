@@ -44,9 +44,12 @@ const inTeam = (team_id: number) => ({
 })
 const lastOne = { goods_id: 1001, option_id: 1_001_004, total: 2 }
 
-/** What one call alone must not do, by who makes it; the first member if nobody is named, "" for a guest. */
+/**
+ * Calls that the mall must refuse. The last value is the mobile number of the caller: the first member's if missing, ""
+ * for a guest.
+ */
 const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: object, who?: string][] = [
-  // What belongs to others, or to nobody.
+  // Things that belong to others, or that don't exist.
   ['请先登录', orderApi.createOrder, goods(1015), ''],
   ['订单不存在', orderApi.orderDetail, { order_id: 2000 }],
   ['订单不存在', orderApi.cancelOrder, { id: 2400 }],
@@ -74,7 +77,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['团不存在', orderApi.createOrder, inTeam(911)],
   ['订单不存在', memberApi.payCoupon, { order_id: '6,11', pay_type: 'balance' }],
 
-  // Not now.
+  // Things that are too early or too late.
   ['订单已支付，不能取消', orderApi.cancelOrder, { id: 1024 }],
   ['订单已取消', orderApi.cancelOrder, { id: 1023 }],
   ['定金已支付，不能取消', orderApi.cancelOrder, { id: 1002 }],
@@ -122,7 +125,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['暂无活动', memberApi.getConsumeRewardActivity, { order_id: 1012 }],
   ['邀请已失效', verifyApi.bindVerify, { uid: 1, time: 1 }, second],
 
-  // Not so many.
+  // Numbers beyond a stock or a limit.
   ['商品已售罄', orderApi.createOrder, goods(1024)],
   ['库存不足', orderApi.createOrder, goods(1015, { total: 99_999 })],
   ['库存不足', orderApi.createOrder, { dispatch_type: '10', goods_info: [lastOne, lastOne] }],
@@ -142,7 +145,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['库存不足', giftCardApi.gifCardSubmit, { id: 7, option_id: 70, total: 9 }],
   ['最多可退45.00元', orderApi.refundSubmit, { order_id: 1025, refund_type: 1, price: '45.01' }],
 
-  // Not this member.
+  // Things that this member may not do.
   ['您的会员申请未通过审核', orderApi.createOrder, goods(1015), turnedDown],
   ['您的会员申请未通过审核', memberApi.getCoupon, { id: 3 }, turnedDown],
   ['您暂时没有购买权限', orderApi.createOrder, inPoints(1016), second],
@@ -161,7 +164,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['密码错误', memberApi.closeAppAccount, { password: '1' }],
   ['请设置密码', loginApi.toRegister, { ...proof, mobile: '13900000000', password: '' }, ''],
 
-  // Nothing, or nothing that makes sense.
+  // Missing or senseless values.
   ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10' }, newcomer],
   ['请选择要购买的商品', orderApi.createOrder, { dispatch_type: '10', app_name: 'creditShop' }],
   ['请选择购买数量', orderApi.createOrder, goods(1015, { total: '1.5' })],
@@ -198,7 +201,7 @@ beforeEach(async () => {
   await tool('reset')
 })
 
-/** Reckoned when an order is first asked for them. */
+/** Fields that are calculated when they are first needed. */
 const reckoned = ['earners', 'paid']
 const kept = () => JSON.stringify(shopOf('1'), (name, value: unknown) => (reckoned.includes(name) ? undefined : value))
 

@@ -9,7 +9,7 @@ type Tables = typeof tables
 type RequestOf<Definition> = Definition extends { types?: { request: infer Request } } ? Request : never
 type ReplyOf<Definition> = Definition extends { types?: { reply: infer Reply } } ? Reply : never
 
-/** What is left of a call's fields on the wire: texts, and whatever the caller left out is missing. */
+/** The request of an endpoint as it arrives: all values are texts, and any field may be missing. */
 export type Sent<Value> = unknown extends Value
   ? unknown
   : Value extends readonly (infer Item)[]
@@ -22,25 +22,24 @@ export type Sent<Value> = unknown extends Value
 
 export interface Visit<Request = BackendRecord> {
   data: Sent<Request>
-  /** The file of an upload. */
   file?: File
-  /** Everything that the called shop holds. */
+  /** The state of the shop that was called. */
   state: State
   session: Session
-  /** The chain store or merchant shop that the shopper is in; empty outside one. */
+  /** The id of the chain store or of the merchant's shop that the shopper is in; empty outside of one. */
   subShop: string
-  /** The address of the mall's site. */
+  /** The origin of the app's address, for links and codes. */
   origin: string
-  /** Who calls, if he is logged in. */
+  /** The member who calls; undefined for a guest. */
   shopper?: Member
-  /** The same; asking for him refuses the call of a logged-out session. */
+  /** The member who calls. Reading this property refuses the call of a guest. */
   readonly member: Member
 }
 
-/** A call before its endpoint has said what its data are. */
+/** A call whose endpoint isn't known yet, and so neither the type of its data. */
 export type AnyVisit = Omit<Visit, 'data'> & { data: never }
 
-/** A reply is the record after `error` 0, or a whole response where no JSON is wanted. */
+/** What an endpoint returns: the fields beside `error` 0, or a whole response where the caller expects no JSON. */
 type Answer<Reply> = (Reply & { message?: string }) | Response
 type Handler<Definition> = (
   visit: Visit<RequestOf<Definition>>,
@@ -56,7 +55,7 @@ export interface Route {
   answer: (visit: AnyVisit) => unknown
 }
 
-/** The replies to the endpoints of one table, by the endpoints' names. */
+/** The routes of one endpoint table, from handlers by the endpoints' names. */
 export const replies = <Table extends keyof Tables>(table: Table, handlers: Handlers[Table]): Route[] => {
   const endpoints: Record<string, Pick<EndpointDef, 'method' | 'api'>> = tables[table]
   return Object.entries<Route['answer'] | undefined>(handlers).flatMap(([name, answer]) => {
@@ -65,6 +64,6 @@ export const replies = <Table extends keyof Tables>(table: Table, handlers: Hand
   })
 }
 
-/** A list that a form sends entry by entry and an address joined with commas. */
+/** A list, sent either as a list or as one text with commas. */
 export const listOf = (value: string | string[] | undefined): string[] =>
   (Array.isArray(value) ? value : (value ?? '').split(',')).filter(Boolean)

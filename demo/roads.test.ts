@@ -76,7 +76,7 @@ it('gives who is left out by his team his money back, and more', async () => {
     return { id: order.id, status }
   }
   const orders: Awaited<ReturnType<typeof left>>[] = []
-  // Chance decides by the team: among a few there are both.
+  // Which member is left out seems random: among six teams there are both cases.
   for (let team = 0; team < 6; team++) orders.push(await left())
   expect(new Set(orders.map(({ status }) => status))).toEqual(new Set(['10', '-1']))
   const rebate = (status: string) =>
@@ -155,7 +155,7 @@ it('rewards days that were really signed, and lets a few be made up', async () =
   expect(await makeUp(day(-5))).toMatchObject({ message: '该日期已签到' })
   expect(await first.post('/apps/creditSign/index/sign')).toMatchObject({ error: 0 })
   expect(await first.post('/apps/creditSign/index/sign')).toMatchObject({ message: '今日已签到' })
-  // Days 6 and 7 were signed long ago: the run is eight days long now.
+  // The sixth and seventh day before today were signed already, so the streak is eight days long now.
   expect(await reward(2)).toMatchObject({ error: 0 })
   expect(await reward(2)).toMatchObject({ message: '奖励已领取' })
   expect(Number(member(1).credit) - before).toBe(2 * (10 - 20) + 10 + 60)
@@ -203,7 +203,7 @@ it("opens a merchant's shop with the help of his friends, once", async () => {
   const open = () => third.post('/apps/merchant/settled/power/create-shop', { id })
   expect(await open()).toMatchObject({ message: '助力人数不足' })
 
-  // Or he pays the whole price, of which a part is for who invited him.
+  // Instead, he pays the fee. A part of it is for the member who invited him.
   const bill = () => third.post('/apps/merchant/settled/order/create', { merchant_id: merchant.id, plan_id: 2 })
   const pay = () => third.post('/apps/merchant/settled/order/pay', { id: merchant.id, pay_type: 'wechat' })
   await bill()

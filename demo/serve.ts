@@ -9,13 +9,13 @@ import { mall } from './mall'
 const build = fileURLToPath(new URL(`../${process.env.BUILD ?? 'dist-demo'}`, import.meta.url))
 const port = Number(process.env.PORT ?? 4173)
 
-/** Only names that carry a hash of their content may be kept for long. */
+/** Only files with a hash of their content in the name may be cached for long. */
 const howLong = (path: string) => {
   if (path.includes('/assets/')) return 'max-age=31536000, immutable'
   return path.includes('/index.html') ? 'no-cache' : 'max-age=600'
 }
 
-/** The built app with the demo mall beside it, on one port. */
+/** Serves the built app and the demo mall on one port. */
 const site = new Hono()
 
 site.use(compress())
@@ -24,7 +24,7 @@ site.use(
   serveStatic({
     root: relative(process.cwd(), build),
     precompressed: true,
-    // Pages have no extension; the app finds its way from the address.
+    // Addresses without an extension are pages of the app, which all start with `index.html`.
     rewriteRequestPath: (path) => (extname(path) ? path : '/index.html'),
     onFound: (path, context) => context.header('cache-control', howLong(path)),
   }),

@@ -4,7 +4,7 @@ import type { Order } from './seed/orders'
 
 const accountFields = JSON.stringify(['卡号', '激活码'].map((key) => ({ key, type: 'text' })))
 
-/** The keys of one virtual card; the second is so long that it needs a line of its own. */
+/** The keys of one virtual card. The second is long enough to need a line of its own. */
 const account = (order: Order, piece: number) => ({
   config: accountFields,
   data: JSON.stringify({
@@ -19,12 +19,12 @@ const account = (order: Order, piece: number) => ({
   use_description_remark: '登录后进入会员中心，填写激活码即可',
 })
 
-/** After how many uses a counting card is used up. */
+/** How many uses a counting card has. */
 export const uses = 10
-/** The goods whose card counts on for as long as it is valid. */
+/** The product whose counting card has no limit of uses. */
 export const unlimitedCard = 1027
 
-/** Of a counting card, in days from its payment. */
+/** How long a counting card is valid, in days from its payment. */
 export const validity = (goodsId: Id) => (Number(goodsId) === unlimitedCard ? 30 : 180)
 
 const unlimited = '-1'
@@ -48,8 +48,8 @@ const countingRefund = {
 }
 
 /**
- * Gives a paid order what comes without a parcel: a text, the keys of cards, or the codes of a counting card.
- * Whatever else is ordered is left to the shop.
+ * Delivers what needs no parcel: a text, the keys of virtual cards, or the codes of a counting card. Orders of other
+ * goods are left to the shop.
  */
 export const provide = (order: Order) => {
   const [{ type, goods_id }] = order.orderGoods
@@ -81,7 +81,7 @@ export const provide = (order: Order) => {
   }
 }
 
-/** Uses up one code of a counting card; the last one ends the order, unless the card has no limit. */
+/** Uses one code of a counting card. Returns false if none is left. */
 export const useCode = (order: Order, place = '西湖文三路自提点') => {
   const codes = order.verify_counting_code ?? []
   const code = codes.find(({ is_used }) => !Number(is_used))
@@ -93,15 +93,15 @@ export const useCode = (order: Order, place = '西湖文三路自提点') => {
   return true
 }
 
-/** How much of a counting card is left, as lists and the voucher tell it. */
+/** The uses that are left of a counting card. */
 export const usesLeft = (order: Order) =>
   isUnlimited(order) ? Infinity : (order.verify_counting_code ?? []).filter(({ is_used }) => !Number(is_used)).length
 
-/** The same as pages read it: where there is no limit, a word stands for the number. */
+/** The uses that are left, with a word in place of the number where there is no limit. */
 export const countedUses = (order: Order, withoutLimit = unlimited) => {
   const left = usesLeft(order)
   return left === Infinity ? withoutLimit : left
 }
 
-/** A counting card whose time is up. */
+/** Whether the time of a counting card is over. */
 export const hasExpired = ({ verify_counting }: Order) => (verify_counting?.time_limit_end ?? '9') <= fromNow()

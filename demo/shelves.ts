@@ -4,7 +4,7 @@ import type { State } from './state'
 
 type Store = string | number | undefined
 
-/** What the store of a chain has on its shelves. The first sells what the shop shows before a store is chosen. */
+/** The products of a chain's store. Without a known store, those of the first one. */
 export const goodsIn = (state: State, store: Store): Goods[] => {
   const id = Number(store)
   if (id < 2 || !state.chainShops.some((candidate) => candidate.id === id)) return state.shelves.get(1) ?? state.goods
@@ -13,7 +13,7 @@ export const goodsIn = (state: State, store: Store): Goods[] => {
   return own
 }
 
-/** The shop as one enters it through a store: only the goods are that store's own. */
+/** The shop's state, with the products of one store of the chain as `goods`. */
 export const inStore = (state: State, store: Store): State => {
   const goods = goodsIn(state, store)
   return goods === state.goods

@@ -1,6 +1,6 @@
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
-/** Numbers, yes and no as texts, and in place of what is empty whatever else may stand for nothing. */
+/** Writes numbers and booleans as texts, and empty values as `null`, `""` or `[]`. */
 const asText = (value: unknown): unknown => {
   if (typeof value === 'number') return String(value)
   if (typeof value === 'boolean') return value ? '1' : '0'
@@ -17,13 +17,13 @@ const asText = (value: unknown): unknown => {
 const isEmpty = (value: unknown) =>
   [undefined, null, ''].includes(value as null) || (Array.isArray(value) && !value.length)
 
-/** Designs leave the mall as the operator's editor wrote them. */
+/** Designs are sent as the operator's editor stored them. */
 const isDesign = (name: string, value: unknown) => (name === 'page' || name === 'menu') && isRecord(value)
 
-/** A number wherever a text reads as one, amounts without their zeros, and nothing at all for what is empty. */
+/** Writes every text that reads as a number as one, so that amounts lose their zeros, and leaves out empty fields. */
 const asNumber = (value: unknown): unknown => {
   if (typeof value === 'boolean') return Number(value)
-  // Longer ones are numbers of orders and cards, which no number holds.
+  // Longer ones are the numbers of orders and cards, which a JavaScript number can't hold exactly.
   if (typeof value === 'string') return /^-?\d{1,11}(\.\d+)?$/.test(value) ? Number(value) : value
   if (!isRecord(value)) return value
   if (Array.isArray(value)) return value.map(asNumber)
@@ -31,7 +31,7 @@ const asNumber = (value: unknown): unknown => {
   return Object.fromEntries(entries.map(([name, entry]) => [name, isDesign(name, entry) ? entry : asNumber(entry)]))
 }
 
-/** One reply, as different back offices write it. */
+/** The ways in which different back ends write the same reply. */
 export const speeches = { plain: (value: unknown) => value, text: asText, number: asNumber }
 
 export type Speech = keyof typeof speeches

@@ -43,7 +43,7 @@ import type { Speech } from './speech'
 export interface Session {
   id: string
   memberId?: number
-  /** Two accounts, of which this shopper has proved that the number of both is his. */
+  /** Two accounts that this shopper may merge, as he has proved that the number of both is his. */
   mergeable?: { ids: number[]; mobile: string }
 }
 
@@ -73,7 +73,7 @@ const open = (shop: ShopId) => {
     merchants: shop === 2 ? merchants() : [],
     merchantGroups: ownShop.groups,
     goods: goodsForAll,
-    /** The same by the stores of a chain, once somebody has entered them. */
+    /** The products of each store of a chain. A store is added when somebody first enters it. */
     shelves: new Map([[1, goodsForAll]]),
     categories: shop === 3 ? onFloors(categories(onSale)) : categories(onSale),
     activities: [...sales, ...specialActivities()],
@@ -95,7 +95,7 @@ const open = (shop: ShopId) => {
     creditGoods: creditGoods(onSale),
     signIns: signIns(),
     chainShops: shop === 3 ? chainShops() : [],
-    // The newest first.
+    // Newest first.
     orders: [...purchases, ...specialPurchases, ...past.orders].sort((one, other) =>
       one.create_time < other.create_time ? 1 : -1,
     ),
@@ -107,10 +107,10 @@ const open = (shop: ShopId) => {
   }
 }
 
-/** What one shop holds. */
+/** The state of one shop. */
 export type State = ReturnType<typeof open>
 
-/** An answer that a test or a developer has planned for the next calls of a path. */
+/** A reply that a test or a developer has planned for the next calls of a path. */
 export interface PlannedReply {
   path: string
   error?: number | string
@@ -131,17 +131,17 @@ export interface Call {
 
 const start = () => ({
   shops: { 1: open(1), 2: open(2), 3: open(3) } satisfies Record<ShopId, State>,
-  /** Uploaded files by the path under which they are served. */
+  /** Uploads, by the path at which they are served. */
   uploads: new Map<string, File>(),
   plannedReplies: [] as PlannedReply[],
-  /** How replies are written. */
+  /** How replies are written: see `speeches`. */
   speech: 'plain' as Speech,
   calls: [] as Call[],
 })
 
 type Memory = ReturnType<typeof start>
 
-/** Outlives this module, which the development server loads again after every change. */
+/** Kept on the global object, as the development server loads this module again after every change. */
 const holder = globalThis as typeof globalThis & { demoMall?: Memory }
 
 export const memory = (): Memory => (holder.demoMall ??= start())
@@ -150,11 +150,11 @@ export const reset = () => {
   holder.demoMall = start()
 }
 
-// What a change of the code has added to a shop comes from the seed; what shoppers did stays.
+// After a change of the code, parts that are new in the state come from the seed. What shoppers did stays.
 if (holder.demoMall)
   for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
 
-/** A call that names no shop is for the one that the app beside the mall serves. */
+/** The state of a shop. A call that names no shop belongs to the one for which the app was started. */
 export const shopOf = (id = process.env.SHOP): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]
 
 export const newSession = (state: State): Session => {
@@ -163,7 +163,7 @@ export const newSession = (state: State): Session => {
   return session
 }
 
-/** The session that the call names. One from before a restart goes on as a logged-out one. */
+/** The session with this id. A session from before a restart goes on as a guest's. */
 export const sessionOf = (state: State, id: string | undefined): Session => {
   if (!id) return { id: '' }
   const session = state.sessions.get(id) ?? { id }

@@ -9,7 +9,7 @@ import { vary } from './vary'
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
-/** The offers of the shop as a shopper reads them, in yuan, for goods that count together. */
+/** The shop's full reductions in yuan, written down independently of the code that calculates them. */
 const promised: Record<number, (cost: number, pieces: number) => number> = {
   1: (cost) => (cost >= 100 ? 10 : 0),
   2: (cost, pieces) => (pieces >= 3 ? cost * 0.2 : pieces === 2 ? cost * 0.1 : 0),
@@ -60,7 +60,7 @@ it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %
     const orders = state.orders.filter(({ id }) => [placed.order.id].flat().includes(id))
 
     for (const order of orders) {
-      // Every row of its page counts.
+      // The rows that the order's page shows have to add up.
       const off = sum(Object.values<DiscountAmounts[keyof DiscountAmounts]>(order.extra_price_package ?? {}).map(cents))
       expect(cents(order.goods_price) - off + cents(order.dispatch_price)).toBe(cents(order.pay_price))
 
@@ -86,7 +86,7 @@ it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %
       const price = cents(order.pay_price) + order.spent!.balance + order.spent!.card - cents(order.dispatch_price)
       expect(Math.abs(earned().sum - price / 10)).toBeLessThanOrEqual(order.orderGoods.length / 2)
 
-      // Line by line everything comes back, the last one with the freight.
+      // All lines are refunded one after another; the last one brings the freight back.
       for (const [place, { id }] of [...order.orderGoods].reverse().entries()) {
         const commission = earned()
         const line = order.orderGoods.length - 1 - place

@@ -1,7 +1,7 @@
 import qs from 'qs'
 import { mall } from './mall'
 
-/** The fields that the tests read from any reply. */
+/** The fields that tests read from replies. */
 interface Reply {
   error: number
   message: string
@@ -23,10 +23,10 @@ export const jsonCall = async (path: string, init?: RequestInit): Promise<Reply>
 export const tool = (path: string, data: object = {}) =>
   jsonCall(`/demo/${path}`, { method: 'POST', body: JSON.stringify(data) })
 
-/** Something that the people of the shop do. */
+/** Lets the shop's staff do something, as `npm run shop` does. */
 export const shop = (act: string, ...words: (string | number)[]) => tool(`shop/${act}`, words.map(String))
 
-/** Where the fifth member has his goods sent. */
+/** An address for orders of the fifth member, who has none. */
 export const receiver = {
   address_code: 1,
   buyer_name: '小五',
@@ -34,7 +34,7 @@ export const receiver = {
   address_detail: '文三路1号',
 }
 
-/** One app's road to the mall. */
+/** One shopper's app: calls with a session of its own. */
 export const shopper = (shop = 1) => {
   const headers: Record<string, string> = { 'shop-id': String(shop) }
   const get = (path: string) => jsonCall(path, { headers })

@@ -7,7 +7,7 @@ import { ship } from './trade/shipping'
 const buyer = shopper()
 const state = () => shopOf('1')
 
-/** Everything that a purchase moves. */
+/** Everything that changes with a purchase. */
 const holdings = () => {
   const [{ balance, credit }] = state().members
   return {
@@ -26,7 +26,7 @@ const two = {
     { goods_id: 1021, option_id: 0, total: 1 },
   ],
 }
-/** A coupon, points and a gift card pay a part. */
+/** A part is paid with a coupon, points and a gift card. */
 const withEverything = { ...two, select_coupon_id: '3', deduct_credit: 1, select_gift_card_id: 1 }
 
 const place = async (choices: object) => {
@@ -74,7 +74,7 @@ describe('money and goods add up', () => {
     expect(order.status).toBe('10')
     expect(await refund(order.id, second)).toBe(0)
     expect(order).toMatchObject({ status: '-1', refund_finish: '1' })
-    // A used coupon is gone.
+    // A refund doesn't bring a used coupon back.
     expect(holdings()).toEqual({ ...before, coupons: before.coupons - 1 })
     expect(await refund(order.id)).not.toBe(0)
   })

@@ -16,7 +16,7 @@ test('a refused refund becomes an exchange, up to the new goods', async ({ phone
   await expect(phone.screen.getByText('发起申请')).toBeVisible()
   expect(await phone.calls(submitted)).toMatchObject([{ data: { order_id: '1031', refund_type: '3' } }])
 
-  // Neither the form nor the choice of the type is shown again, not even after a reload.
+  // After the submission, neither the form nor the choice of the type is shown again, not even after a reload.
   await page.reload()
   await expect(phone.screen.getByText('发起申请')).toBeVisible()
   await page.goBack()

@@ -26,9 +26,9 @@ test('going back finds the page as it was left, ready for the next tap', async (
   const scroller = phone.screen.locator('.page-scroller')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
   await scroller.evaluate((element) => element.scrollTo(0, 60))
-  // The second time at once: that is no double tap.
+  // The second tap follows at once, and must not count as a double tap.
   for (const _visit of ['first', 'second']) {
-    // A click that meets the shield against double taps would scroll the page before it tries again.
+    // Until the protection against double taps is gone, a click would make Playwright scroll the page.
     await expect(page.locator('.settling')).toBeHidden()
     await phone.screen.getByText('鞋包').first().click()
     await expect(page).not.toHaveURL(/pages\/index/)
@@ -96,7 +96,7 @@ test('a start that finds no mall can be tried again', async ({ phone, page, requ
   await phone.open('/')
   const retry = phone.screen.getByRole('button', { name: '重试' })
   await expect(retry).toBeVisible()
-  // A late call of the start would find the mall by itself.
+  // Waits until the start has made its last call: a later one would find the mall without the button.
   const calls = async () => (await phone.calls('/index/get-set')).length
   await expect(async () => {
     const before = await calls()
@@ -171,7 +171,7 @@ test('a shopper of a chain chooses his store before anything else', async ({ pho
   await phone.isAt('/pages/index/index')
   await expect(phone.title).toHaveText('Tessaro鲜生活')
 
-  // A list that comes back empty once shuts him out of the mall only until the next.
+  // If the list of stores was empty once, the shopper is let in as soon as it isn't any more.
   await phone.order({ path: '/apps/chainShop/shop/get-list', data: { data: [] } })
   await phone.open('/pagesChainShop/list/index?switchChainShop=1')
   await expect(phone.screen.getByText('暂无营业中门店')).toBeVisible()
@@ -207,7 +207,7 @@ test('goods that are open in one tab follow the store that is chosen in another'
   await phone.isAt('/pages/index/index')
   await phone.open(goods)
   await expect(phone.screen.getByText('立即购买')).toBeVisible()
-  // There his store closes, and leaves him without one for a while.
+  // In the other tab his store closes, so that he has to choose another one.
   await phone.order({ path: '/apps/diypage/page/get', error: 121026, message: '门店已关闭' })
   const tab = await phone.openTab('/')
   await tab.isAt('/pagesChainShop/list/index')
@@ -230,7 +230,7 @@ test.describe('at the first start', () => {
     await phone.open('/')
     const consent = page.getByRole('button', { name: '同意并继续' })
     await expect(consent).toBeVisible()
-    // In which the advert would have lost its first seconds.
+    // If the advert started below the question, it would lose its first seconds here.
     await page.waitForTimeout(2000)
     await consent.click()
     await expect(page.getByRole('dialog', { name: '广告' })).toContainText('5s')

@@ -3,13 +3,16 @@ import { expect, test, type Phone } from './phone'
 const member = '13800000001'
 const times = '/apps/appointment/goods/get-time-detail'
 
-/** Shows the day at this place once a time of the first one is suggested: or else its own first time would be. */
+/**
+ * Opens a day by its place. Waits for the first day's suggestion before, as the new day would get one of its own
+ * instead.
+ */
 const showDay = async ({ screen }: Phone, day: number) => {
   await expect(screen.getByRole('button', { name: '确定选择' })).toBeEnabled()
   await screen.getByRole('tab').nth(day).click()
 }
 
-/** Chooses the given time, free or full, of the day at this place. */
+/** Opens a day by its place, and taps a time or a button with this text. */
 const book = async (phone: Phone, day: number, time: string) => {
   await showDay(phone, day)
   await phone.screen.getByRole('button', { name: time }).click()

@@ -20,7 +20,7 @@ test('who reads a shared article to the end earns the sharer his reward, once', 
   await page.clock.install()
   await phone.openAs('13800000002', '/pagesArticle/detail/index?id=1&f=1&inviter_id=1')
   await expect(phone.screen.locator('.article-page > h1')).toContainText('通勤包')
-  // Otherwise the clock goes on while the test asks the mall.
+  // Without this, the clock goes on while the test calls the mall.
   await page.clock.pauseAt(Date.now() + 1000)
   await page.clock.runFor(4000)
   expect(await phone.calls('/apps/article/article/send-reward')).toHaveLength(0)

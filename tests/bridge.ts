@@ -1,4 +1,4 @@
-/** What the phone answers by the plugin's method: a value, or the refusal with its code. */
+/** The phone's answers, by plugin and method: a value, or an error with its code. */
 export type PhoneAnswers = Record<string, { value?: unknown; refusal?: { message: string; code?: string } }>
 
 interface PhoneCall {
@@ -18,8 +18,8 @@ declare global {
 }
 
 /**
- * Stands in for the bridge of a phone, in the form in which `@capacitor/core` finds it. Made of itself alone: a page gets
- * its text before the app starts.
+ * Replaces the native bridge of a phone, in the form that `@capacitor/core` looks for. The function can't use anything
+ * outside of itself: it is sent to the page as text, before the app starts.
  */
 export const installBridge = (answers: PhoneAnswers) => {
   const calls: PhoneCall[] = []

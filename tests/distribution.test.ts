@@ -13,7 +13,7 @@ test('a friend who buys through a shared link earns the distributor a tenth, whi
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await phone.openAs(distributor, centre)
   await page.getByText('我知道了').click()
-  /** In cents: what he can withdraw, and what awaits settlement. */
+  /** In cents: the commission that he can withdraw, and the one that waits for settlement. */
   const money = async () => {
     const amounts = await phone.screen.locator('.distributor-money b').allInnerTexts()
     return amounts.slice(0, 2).map((amount) => Math.round(100 * Number(amount)))
@@ -51,7 +51,7 @@ test('a friend who buys through a shared link earns the distributor a tenth, whi
   await expect(friend.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
   await friend.page.context().close()
 
-  // Coming back from another page is enough.
+  // The figures are loaded again when one comes back from another page.
   await phone.screen.getByText('等级说明').click()
   await phone.isAt('/pagesCommission/level')
   await page.goBack()
@@ -73,17 +73,17 @@ test('who is refused applies again, and a new distributor is congratulated once'
   await phone.openAs(newcomer, '/pagesMember/index/index')
   await phone.screen.getByText('分销中心').click()
   await phone.isAt(application)
-  // The operator gets no application without his form.
+  // No application is sent unless its form was saved.
   await phone.order({ path: '/apps/form/page/submit', error: 1, message: '表单保存失败' })
   await fill()
   await phone.screen.getByText('申请成为分销商').click()
   await expect(page.getByText('表单保存失败')).toBeVisible()
   expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(0)
-  // He has it when he refuses the application.
+  // The application is refused after the form was saved.
   await phone.order({ path: '/apps/commission/register/submit', error: 1, message: '请稍后再试' })
   await phone.screen.getByText('申请成为分销商').click()
   await expect(page.getByText('请稍后再试')).toBeVisible()
-  // An answer that is lost after the mall did the work is no failure, and no second application.
+  // The reply is lost although the mall has the application: the app must not send a second one.
   await phone.order({ path: '/apps/commission/register/submit', lost: true })
   await send()
   expect(await phone.calls('/apps/commission/register/submit')).toHaveLength(2)

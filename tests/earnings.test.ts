@@ -10,7 +10,7 @@ test('a distributor sees by which orders he earns, and in which state they are',
 
   await screen.getByRole('tab', { name: '已付款' }).click()
   await expect(order).toContainText(/待发货.*\+119\.80元/)
-  // What was unfolded belonged to another order.
+  // Only the order in the other tab was unfolded.
   await expect(order).not.toContainText('分销等级')
   await screen.getByRole('tab', { name: '已完成' }).click()
   await expect(order).toContainText('已完成')
@@ -38,7 +38,7 @@ test('commission whose withdrawal got no answer is withdrawn once, and its sum c
   await screen.locator('.long-btn').click({ force: true })
   await phone.isAt('/pagesCommission/statistics')
   await expect(screen).toContainText(/可提现佣金\(元）：284\.00.*待审核佣金92\.44元/)
-  // Before that, the mall had asked for the way.
+  // The first call asked for the ways of payout.
   const [, request, ...more] = await phone.calls('/apps/commission/apply/submit')
   expect(request.data).toEqual({ type: '30', price: '92.44', realname: '林小满', alipay: '13800000001' })
   expect(more).toEqual([])

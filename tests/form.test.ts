@@ -10,7 +10,7 @@ test('a shopper fills in a form of all kinds of fields and sends it once', async
   await form.getByPlaceholder('请输入您的称呼').fill('李雷')
   await form.getByPlaceholder('手机或座机').fill('13800000001')
   for (const row of ['请选择省市区', '请选择自提点', '请选择时间']) {
-    // Impatiently: the second tap must not close what the first one opens.
+    // A double tap must not close the sheet that its first tap opens.
     await form.getByText(row).dblclick({ delay: 60 })
     const sheet = page.getByRole('dialog')
     await sheet.getByRole('listbox').first().press('ArrowDown')

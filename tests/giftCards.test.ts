@@ -20,7 +20,7 @@ test('a card is bought, given by a link, received by a friend who logs in, spent
   await expect(phone.screen.getByText('¥388.00')).toBeVisible()
   expect(await phone.calls(`${api}/center/pay`)).toHaveLength(1)
 
-  // The shop's mini program sends the card as a link.
+  // Cards are sent as a link by the shop's mini program, so the test makes its call.
   const id = new URL(page.url()).searchParams.get('id') ?? ''
   const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
   const shared = await page.request.post(`/mall${api}/my/share`, {
@@ -97,7 +97,7 @@ test('a friend types number and password', async ({ phone, page, context }) => {
   await other.submit()
   await expect(other.screen.getByText('一路顺风')).toBeVisible()
 
-  // The card is his, although he never hears of it.
+  // The card is bound, although the reply is lost.
   await phone.order({ path: `${api}/active/account-active-receive`, lost: true })
   await other.submit()
   await other.isAt('/pagesGiftCard/my/index')
@@ -106,7 +106,7 @@ test('a friend types number and password', async ({ phone, page, context }) => {
 
 test('cards are bought once, whatever answers are lost', async ({ phone, page }) => {
   await phone.openAs(giver, '/pagesGiftCard/center/detail?id=2')
-  // The answer is lost, and the app closed before the mall can be asked.
+  // The reply is lost, and the app is closed before it can ask the mall for the outcome.
   await phone.order({ path: `${api}/center/pay`, lost: true })
   await page.route(`**${api}/center/check-pay`, (route) => route.abort())
   await phone.screen.getByText('立即支付').click()
@@ -118,7 +118,7 @@ test('cards are bought once, whatever answers are lost', async ({ phone, page })
   await phone.isAt('/pagesGiftCard/my/detail')
   expect(await phone.calls(`${api}/center/pay`)).toHaveLength(1)
 
-  // What costs nothing is bought with the order itself.
+  // A free card is bought with the order itself.
   await phone.open('/pagesGiftCard/center/detail?id=7')
   await phone.order({ path: `${api}/center/submit`, lost: true })
   await phone.screen.getByText('立即支付').click()

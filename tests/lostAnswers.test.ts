@@ -3,11 +3,11 @@ import { expect, test } from './phone'
 
 interface Case {
   what: string
-  /** What the mall does although its answer is lost. */
+  /** The call that the mall carries out although its reply is lost. */
   call: string
   open: string
   act: (page: Page) => Promise<unknown>
-  /** The shopper is told so. */
+  /** The text that tells the shopper of the success. */
   told: string
 }
 
@@ -82,7 +82,7 @@ const cases: Case[] = [
       await page.locator('.long-btn').click()
       await page.getByText('确认注销').click()
       await page.getByPlaceholder('请输入登录密码').fill('mall2026')
-      // The question before it has the same button, and takes a moment to go.
+      // The dialog before has the same button, and takes a moment to close.
       await expect(page.getByText('确认注销')).toHaveCount(1)
       await page.getByText('确认注销').click()
     },

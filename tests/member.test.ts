@@ -62,7 +62,7 @@ test('a goods that is a favourite no more leaves the list, and its star goes out
 }) => {
   await phone.openAs('13800000001', '/pagesMember/mine/collection/index')
   const macarons = phone.screen.locator('.starred-goods', { hasText: '马卡龙' })
-  // The second tap finds the next goods in its place.
+  // The second tap hits the next product, which has moved up.
   await macarons.getByRole('button', { name: '收藏' }).dblclick()
   await expect(macarons).toHaveCount(0)
   await phone.open('/pagesMember/mine/pug/index')

@@ -11,7 +11,7 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   await page.getByRole('button', { name: '确认支付' }).click()
   await page.getByRole('dialog').getByRole('button', { name: '关闭' }).click()
   await phone.isAt('/pagesMember/balance/index')
-  // With what the shop gives for it.
+  // Includes the reward for the recharge.
   await expect(screen.getByText('1798.50')).toBeVisible()
 
   await screen.getByRole('button', { name: '提现', exact: true }).click()
@@ -63,7 +63,7 @@ test('a withdrawal whose answer is lost is made once, and stays closed until the
   await phone.isAt('/pagesMember/withdraw/index')
 
   await phone.order({ path: '/member/withdraw/submit', lost: true })
-  // The first question comes before the withdrawal.
+  // The list is called once before the withdrawal, and that call succeeds.
   await phone.order({ path: '/member/withdraw/list', delay: 0 })
   await phone.order({ path: '/member/withdraw/list', status: 0 })
   await withdraw()

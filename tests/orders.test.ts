@@ -115,7 +115,7 @@ test('the map follows the rider until the shopper leaves it', async ({ phone, pa
   await phone.openAs(buyer, '/pagesOrder/detail?order_id=1011')
   await phone.screen.getByText('骑手正在送货').click()
   await expect(phone.screen.getByText('配送骑手')).toBeVisible()
-  // The clock goes on while the test asks the mall.
+  // The clock goes on while the test calls the mall.
   const before = await looks()
   await page.clock.fastForward(10_000)
   await expect.poll(looks).toBeGreaterThan(before)

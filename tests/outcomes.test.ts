@@ -19,7 +19,7 @@ const payButton = (page: Page) => page.locator('.page:visible').getByRole('butto
 test('an order whose answer is lost is placed once, though the list of orders is refused', async ({ phone, page }) => {
   await phone.openAs(member, orderOf(1021))
   await phone.order({ path: created, lost: true })
-  // The first question comes before the order.
+  // The list is called once before the order, and that call succeeds.
   await phone.order({ path: '/order/list/all', delay: 0 })
   await phone.order({ path: '/order/list/all', ...busy, times: 2 })
   await payButton(page).click()
@@ -57,7 +57,7 @@ test('who leaves before the answer and orders something else pays for that', asy
     await phone.isAt('/pagesOrder/create')
     await payButton(page).click()
   }
-  // The first order is answered once the second one waits for its payment.
+  // The reply to the first order comes when the second one waits for its payment.
   const answerLate = async (route: Route) => {
     const response = await route.fetch()
     await expect(page.getByText('选择支付方式')).toBeVisible()
@@ -68,7 +68,7 @@ test('who leaves before the answer and orders something else pays for that', asy
   await order('蓝', 'M')
   await expect.poll(() => phone.calls(created)).toHaveLength(1)
   await page.goBack()
-  // The red one is sold out in M.
+  // Red is sold out in M.
   await order('L', '红')
   await (await sent).response()
   await page.getByText('余额支付').click()
@@ -130,12 +130,12 @@ test('the deposit of a pre-sale is paid without a word about another price', asy
 interface Unsent {
   what: string
   open: string
-  /** Does it once, or only what leads there. */
+  /** What the shopper has done before. */
   before?: (page: Page) => Promise<unknown>
   act: (page: Page) => Promise<unknown>
-  /** What never reaches the mall. */
+  /** The call that never reaches the mall. */
   call: string
-  /** What the mall refuses to tell meanwhile. */
+  /** A call with which the app asks for the outcome, and which the mall refuses. */
   question?: string
   never: string
 }

@@ -3,7 +3,7 @@ import type { BrowserContext } from '@playwright/test'
 import { routes } from '../src/routes'
 import { expect, test } from './phone'
 
-/** What a page is told of the thing that it shows. */
+/** The queries of pages that show a single thing. */
 const queries: Partial<Record<string, string>> = {
   '/pagesAppointment/date/index': 'id=1009&type=add',
   '/pagesArticle/detail/index': 'id=1',
@@ -60,20 +60,20 @@ const queries: Partial<Record<string, string>> = {
   '/pagesWriteOff/order/status': 'qrcode=88014028',
 }
 
-/** Milliseconds that one page may take on a busy machine. */
+/** How long a page may take on a busy machine, in milliseconds. */
 const patience = { timeout: 30_000 }
 
-/** More of them would wait for each other. */
+/** How many pages are opened at the same time. More of them would only slow each other down. */
 const openAtOnce = 6
 
-/** What stands over a page until it has its data. */
+/** The elements that cover a page until it has its data. */
 const covers = '#splash, .custom-loading, .shell-loading, .skeleten'
 
-/** Opens the pages one after another, and gives what a shopper would find amiss. */
+/** Opens the pages one after another, and returns the faults that a shopper would see. */
 const walk = async (context: BrowserContext, paths: string[]) => {
   const faults = new Set<string>()
   const page = await context.newPage()
-  // Each page is the first of its run.
+  // Each page is opened as the first one after a start.
   await page.addInitScript(() => self === top && sessionStorage.clear())
   let path: string | undefined
   const add = (fault: string) => faults.add(`${path}: ${fault}`)
@@ -106,7 +106,7 @@ const walkAll = async (context: BrowserContext) => {
   return (await Promise.all(Array.from({ length: openAtOnce }, () => walk(context, paths)))).flat()
 }
 
-// A record of so many pages would take longer than they do.
+// Tracing so many pages would take longer than opening them.
 test.use({ trace: 'off' })
 
 test('every route has its page', () => {
@@ -123,7 +123,10 @@ test.describe('every page opens by its address', () => {
     expect(await walkAll(context)).toEqual([])
   })
 
-  /** Such a look builds a page's content only once the page uncovers itself, so it finds whatever the plain one does. */
+  /**
+   * Behind a spinner, a page's content is only built once the page uncovers itself. This test therefore also finds all
+   * faults that would show without one.
+   */
   test('to a member of a mall that covers its pages with a spinner', async ({ phone, context }) => {
     const core_settings = { mobile_loading: { type: 1, style: 0, color: '#ff3c29' } }
     await context.addInitScript(

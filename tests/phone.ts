@@ -8,25 +8,25 @@ export interface Call {
   data: Record<string, string>
 }
 
-/** What the demo mall answers next on a path. */
+/** A planned reply to the next call of a path, or of any path with "*". */
 interface OrderedReply {
   path: string
   error?: number
   message?: string
   data?: unknown
-  /** 0: the connection breaks before the mall hears of the call. */
+  /** 0: the connection breaks before the call reaches the mall. */
   status?: number
-  /** The mall does what is asked, and its answer is lost. */
+  /** The mall carries the call out, but its reply is lost. */
   lost?: boolean
   delay?: number
   times?: number
 }
 
-/** The demo mall's tools, and the phone in the shopper's hand. */
+/** The phone on which a test uses the app, and the tools of the demo mall. */
 export class Phone {
   constructor(readonly page: Page) {}
 
-  /** The page on top: those below it stay in the document. */
+  /** The page that is shown. The pages below it stay in the document. */
   get screen() {
     return this.page.locator('.page:visible')
   }
@@ -57,7 +57,7 @@ export class Phone {
     await this.submit()
   }
 
-  /** Starts the app as a member. */
+  /** Logs a member in, and opens a page. */
   async openAs(mobile: string, path: string) {
     await this.open('/pagesLogin/index')
     await this.logIn(mobile)
@@ -65,14 +65,14 @@ export class Phone {
     await this.open(path)
   }
 
-  /** Another page of the same browser. */
+  /** Opens a page in another tab of the same browser. */
   async openTab(path: string) {
     const tab = new Phone(await this.page.context().newPage())
     await tab.open(path)
     return tab
   }
 
-  /** The phone of somebody else, who opens a link. */
+  /** Opens a link on another phone, as a guest. */
   async friend(link: string) {
     const context = await this.page.context().browser()!.newContext()
     await context.addInitScript(keepPopupsAway)
@@ -81,7 +81,7 @@ export class Phone {
     return friend
   }
 
-  /** The people of the shop do something: `shop('ship', 1010)`. */
+  /** Lets the shop's staff do something, as `npm run shop` does: `shop('ship', 1010)`. */
   async shop(act: string, ...words: (string | number)[]) {
     const reply = await this.page.request.post(`/mall/demo/shop/${act}`, { data: words.map(String) })
     expect(await reply.json()).toMatchObject({ error: 0 })
@@ -91,7 +91,7 @@ export class Phone {
     await this.page.request.post('/mall/demo/reply', { data: reply })
   }
 
-  /** Until the next call of a path is answered, however late, and the page shows what it makes of that. */
+  /** Waits until the next call of a path is answered, however late, and the page has been drawn after it. */
   async answered(path: string) {
     const request = await this.page.waitForRequest((asked) => new URL(asked.url()).pathname === `/mall${path}`)
     await (await request.response())?.finished()
@@ -104,9 +104,9 @@ export class Phone {
   }
 }
 
-/** As if the shopper had seen the advert, the gifts and the unpaid order of this run. */
+/** Marks the pop-ups of a start as seen: the consent, the advert, the gifts and the reminder of an unpaid order. */
 const keepPopupsAway = () => {
-  // A site in a frame may have no storage.
+  // A page in a frame may have no access to the storage.
   if (self !== top) return
   localStorage.setItem('advsCloseTime', String(Date.now()))
   localStorage.setItem('show_privacy', '1')
@@ -114,14 +114,14 @@ const keepPopupsAway = () => {
   sessionStorage.setItem('store_', JSON.stringify({ ...kept, showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
 }
 
-/** A test with a mall that starts over and a phone whose console stays free of errors. */
+/** Each test starts with a reset mall, and fails if the page logs an uncaught error. */
 export const test = base.extend<{ phone: Phone; popups: boolean }>({
   popups: [false, { option: true }],
   // eslint-disable-next-line no-empty-pattern
   baseURL: ({}, use, { parallelIndex }) => use(mallOf(parallelIndex)),
   phone: async ({ page, request, popups }, use) => {
     await request.post('/mall/demo/reset')
-    // The harder of its two speeches: what the app reads wrongly is missing on a page.
+    // Replies are written as most back ends do it: a field that the app reads wrongly is then missing on the page.
     await request.post('/mall/demo/speech', { data: '"text"' })
     if (!popups) await page.addInitScript(keepPopupsAway)
     const errors: string[] = []

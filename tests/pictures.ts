@@ -1,8 +1,8 @@
-/** Names every picture and glyph that the code or the demo mall's data asks for and that doesn't exist. */
+/** Lists all pictures and glyphs that the code or the data of the demo mall names and that don't exist. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { themePresets } from '../src/store/themePresets.ts'
 
-/** Where the pictures stand that the files of a folder name. */
+/** The folders of code, and where each has its pictures. */
 const places = [
   { code: 'src', pictures: 'src/static/images' },
   { code: 'demo', pictures: 'demo/pictures' },
@@ -10,7 +10,7 @@ const places = [
 
 const filesOf = (folder: string) => readdirSync(folder, { recursive: true }).map((name) => `${folder}/${String(name)}`)
 
-/** A picture's name as a text or as a pattern: `login/style${style}.png` stands for every style. */
+/** Finds the names of pictures, also as templates: `login/style${style}.png` stands for every style. */
 const pictureName = /(['"`])((?!_)(?:[\w/-]|\$\{[^}]*\})+\.(?:png|jpe?g|gif|svg))\1/g
 const comment = /\/\*[\s\S]*?\*\/|(?<![:'"`])\/\/.*/g
 const themedName = /themeImg\('([^']+)'\)/g

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './phone'
 
-/** Has 3860 points. */
+/** A member with 3860 points. */
 const rich = '13800000001'
-/** Has 420 points. */
+/** A member with 420 points. */
 const modest = '13800000002'
 
 const item = (id: number) => `/pagesCreditShop/detail?id=${id}`
@@ -11,7 +11,7 @@ const createOrder = '/order/create/index'
 
 const points = (page: Page) => page.locator('.page:visible .credit-info-points')
 
-/** From the page of an item, or from the picker over it, to the order's page and its button. */
+/** Opens the order page from the page of an item, or from the option picker over it, and submits the order. */
 const exchange = async (page: Page, name = '立即兑换') => {
   await page.getByRole('button', { name }).last().click()
   await expect(page).toHaveURL(/pagesOrder\/create/)

@@ -1,6 +1,6 @@
 import { expect, test, type Phone } from './phone'
 
-// The mall of many merchants.
+// The mall of several merchants.
 test.use({ extraHTTPHeaders: { 'shop-id': '2' } })
 
 const entry = '/pagesMerchant/join/index/index'
@@ -31,7 +31,7 @@ test('a merchant settles in: his payment fails, he comes back, pays once, and ha
   await expect(screen.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
   await screen.getByPlaceholder('请输入验证码').fill('123456')
   await screen.getByText('我已阅读并同意平台').click()
-  // The mall has his application, although he never hears of it.
+  // The mall has the application, although its reply is lost.
   await phone.order({ path: '/apps/merchant/settled/index/submit', lost: true })
   await phone.submit()
   await phone.isAt(plans)
@@ -63,7 +63,7 @@ test('a merchant settles in: his payment fails, he comes back, pays once, and ha
   await expect(screen.locator('.long-btn')).toBeHidden()
 })
 
-/** What the form does is told above. */
+/** Applies without the form, which the test above fills in. */
 const apply = async ({ page }: Phone) => {
   const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
   await page.request.post('/mall/apps/merchant/settled/index/submit', {
@@ -96,12 +96,12 @@ test('three friends help a merchant to a shop without a fee', async ({ phone, pa
   await screen.getByRole('button', { name: '邀请好友助力' }).click()
   await page.getByRole('button', { name: '复制链接' }).click()
   const link = await page.evaluate(() => navigator.clipboard.readText())
-  // The arrow in the bar asks for the same help.
+  // The share button in the bar shares the same link.
   await screen.getByRole('button', { name: '分享', exact: true }).click()
   await expect(page.locator('.share-sheet-link')).toHaveText(link)
 
   for (const mobile of ['13800000001', '13800000002', '13800000003']) {
-    // He is a guest until he wants to help.
+    // The friend is a guest until he wants to help.
     const friend = await phone.friend(link)
     await friend.page.getByRole('button', { name: '助力一下' }).click()
     await friend.page.getByRole('button', { name: '立即登录' }).click()

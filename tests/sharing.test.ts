@@ -10,7 +10,7 @@ test('the code of a goods poster leads where its copied link does', async ({ pho
   await page.getByRole('button', { name: '生成海报' }).click()
   const poster = page.getByAltText('海报')
   await expect(poster).toBeVisible()
-  // Its lower right, where the design has the code: the whole picture takes long to come over.
+  // Only the lower right part, where the design has the code: it takes long to copy the whole picture.
   const corner = await poster.evaluate((image: HTMLImageElement) => {
     const canvas = document.createElement('canvas')
     const [width, height] = [image.naturalWidth / 2, image.naturalHeight / 3]
@@ -42,7 +42,7 @@ test('a card to share is drawn with a picture whose host consents only to who as
   const data = { ...settings, storage: { storage_model: 20, type: 'local' }, shop_attachment_url }
   await phone.order({ path: '/index/get-set', data, times: 9 })
   await phone.open('/pagesGoods/detail/index?goods_id=1')
-  // With the page the browser has kept the plain picture.
+  // The browser has now cached the picture as it was loaded for the page, without CORS.
   await expect(phone.screen.locator(`img[src^="${shop_attachment_url}"]`).first()).toBeVisible()
   await phone.screen.getByRole('button', { name: '分享' }).first().click()
   await expect(page.locator('.share-sheet-picture')).toHaveAttribute('src', /^blob:/)

@@ -18,7 +18,7 @@ test('a shop is found, searched and shared', async ({ phone, page }) => {
   await expect(shops.first()).toContainText('自营')
   await shops.filter({ hasText: '山雀鞋包铺' }).click()
   await expect(phone.title).toHaveText('山雀鞋包铺')
-  // A member's price is the same on each of the shop's pages.
+  // The member's price, as on the shop's other pages.
   await expect(phone.screen.locator('.goods-card', { hasText: '刻字' })).toContainText('122.55')
   await phone.screen.getByText('商品', { exact: true }).last().click()
 

@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 test('a friend joins a team, which is complete when he comes back to it', async ({ phone, page }) => {
   await phone.openAs('13800000002', '/pagesGoods/groups/detail?team_id=901')
   await expect(phone.screen.getByRole('button', { name: '参与拼团' })).toBeVisible()
-  // An open team outlives its sale.
+  // An open team still takes members after its sale has ended.
   await phone.shop('end-sale', 1018)
   await phone.screen.getByRole('button', { name: '参与拼团' }).dblclick()
   await page.getByText('中果').click()

@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 const verifier = '13800000001'
 const confirmation = '/apps/verify/verify/index/confirm-verify'
 
-/** What the buyer of the order reads out. */
+/** The pick-up code of an order. */
 const codeOf = (order: number) => String(10_000_000 + ((70_000_000 + order * 7919) % 90_000_000))
 
 test('whoever is invited logs in, is bound, and hands over what a buyer has come for', async ({ phone }) => {
@@ -22,7 +22,7 @@ test('whoever is invited logs in, is bound, and hands over what a buyer has come
   await expect(friend.screen.getByText('核销成功')).toBeVisible()
   expect(await phone.calls(confirmation)).toHaveLength(1)
 
-  // The buyer has only held out his phone.
+  // The buyer's page notices it by itself.
   await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
   await friend.screen.getByRole('button', { name: '完成' }).click()
   await expect(friend.title).toHaveText('核销记录')
@@ -50,7 +50,7 @@ test('each use of a counting card counts once: one after the other, and when an 
 
   await uses.getByLabel('数量').tap()
   await phone.page.keyboard.type('9')
-  // It only corrects the number, which nobody has seen yet.
+  // The tap only corrects the typed number, as nobody has seen the corrected one yet.
   await confirm.tap()
   await expect(phone.page.getByText('已达最大核销次数')).toBeVisible()
   expect(await phone.calls(confirmation)).toHaveLength(3)

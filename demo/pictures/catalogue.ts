@@ -1,9 +1,9 @@
-/** What the demo mall sells and shows: each record fits its picture. */
+/** A product of the demo mall: each text fits its picture. */
 export interface GoodsIdea {
   picture: string
-  /** Further views of the goods. */
+  /** More pictures of the product. */
   gallery: string[]
-  /** Empty for most. */
+  /** Only a few products have one. */
   video: string
   department: string
   title: string
@@ -174,7 +174,7 @@ const departments: Record<string, Line[]> = {
   ],
 }
 
-/** Goods with a second picture. */
+/** The products with a second picture. */
 const seenFromTwoSides = new Set([
   'bags-sneakers',
   'bags-handbag',
@@ -226,12 +226,12 @@ const idea = (department: string, [name, title, subtitle, price, originalPrice, 
 
 const longest = Math.max(...Object.values(departments).map((lines) => lines.length))
 
-/** All goods, one of each department after the other, so that neighbours differ. */
+/** All products. The departments take turns, so that neighbours in a list differ. */
 export const catalogue: GoodsIdea[] = Array.from({ length: longest }, (_, row) =>
   Object.entries(departments).flatMap(([department, lines]) => (lines[row] ? [idea(department, lines[row])] : [])),
 ).flat()
 
-/** A picture with what it says or stands for. */
+/** A picture, and what it shows or says. */
 interface NamedPicture {
   name: string
   picture: string
@@ -243,7 +243,7 @@ const named = (folder: string, ending: string, names: Record<string, string>): N
 const numbered = (folder: string, ending: string, names: string[]): NamedPicture[] =>
   names.map((name, index) => ({ name, picture: `${folder}/${String(index + 1).padStart(2, '0')}.${ending}` }))
 
-/** 750 by 360. */
+/** Banners of 750 by 360. */
 export const banners = named('banners', 'jpg', {
   'shopping-season': '焕新购物季',
   'summer-drinks': '夏日清凉节',
@@ -261,7 +261,7 @@ export const banners = named('banners', 'jpg', {
   'mid-autumn': '月圆人团圆',
 })
 
-/** 750 by 300. */
+/** Banners of 750 by 300. */
 export const lowBanners = named('banners', 'jpg', {
   'flash-sale': '整点秒杀',
   coupons: '领券中心',
@@ -301,7 +301,7 @@ export const logos = numbered('logos', 'png', [
   'Tessaro鲜生活',
 ])
 
-/** Members and their portraits: women and men take turns. */
+/** Names of members with their portraits. Women and men take turns. */
 export const avatars = numbered('avatars', 'png', [
   '林小满', '周末去爬山', '阿宁的厨房', '木子', '一颗柠檬', '老周不加班', '南风知意', '小鹿乱跑', '橘子汽水', '大熊猫本猫',
   '慢慢', '北北同学', '棉花糖不甜', '阿杰', '荔枝冻冻', '山野来信', '晚风', '陈十一', '豆豆妈', '今天也要早睡',

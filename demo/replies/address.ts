@@ -16,7 +16,7 @@ const needed = {
   address: '请填写详细地址',
 }
 
-/** Writes what was sent into an address; a new default takes the place of the former one. */
+/** Writes the sent fields into an address. A new default address replaces the former one. */
 const fill = ({ data, state, member }: AddressVisit, address: Address) => {
   const written = Object.fromEntries(fields.map((field) => [field, data[field] ?? address[field]]))
   for (const [field, refusal] of Object.entries(needed)) filled(String(written[field]), refusal)

@@ -23,7 +23,7 @@ const recordOf = (state: State, article: Article, shopper?: Member): ArticleReco
     })),
 })
 
-/** Its mark tells that the reader comes by a shared link: only then does his reading earn the sharer a reward. */
+/** `f=1` marks a shared link: only readers who come by one earn the sharer his reward. */
 const articlePage = (id?: string | number) => `/pagesArticle/detail/index?id=${id}&f=1`
 
 const detail = (state: State, article: Article, origin: string, shopper?: Member): ArticleDetail => {
@@ -82,7 +82,7 @@ export const article = replies('articleApi', {
     return {}
   },
 
-  /** Each other member who reads it to the end pays the one who shared the article, once. */
+  /** The sharer is rewarded once for each other member who reads his article to the end. */
   sendReward({ data, state, origin, shopper }) {
     const article = named(state.articles, data.id, '文章不存在')
     const link = data.article_share_member_id

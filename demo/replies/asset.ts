@@ -20,7 +20,7 @@ const spentIn = (state: State) => (member: Member) => Number(spentBy(state, memb
 
 const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 
-/** Points are gained ("1"), deducted from the price of an order ("2") or spent ("3"). */
+/** The kinds of the points log: "1" gained, "2" deducted from the price of an order, "3" spent. */
 const kindOf = ({ num, status }: BalanceLog) => (Number(num) > 0 ? '1' : Number(status) === 21 ? '2' : '3')
 
 export const asset = replies('memberApi', {

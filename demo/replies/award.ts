@@ -64,8 +64,8 @@ export const performanceAward = replies('performanceAwardApi', {
 })
 
 /**
- * The more his people buy in a month, the more percent a distributor earns beside: by their money, in the mall of
- * merchants by their orders; the chain of stores has no such rule. Who stands higher has to do more for it.
+ * The more a distributor's customers buy in a month, the higher the rate of his extra commission. Shop 1 counts their
+ * money, shop 2 their orders, and shop 3 has no such rule. Higher levels have to reach more.
  */
 const rulesOf = ({ shop }: State) => {
   if (shop === 3) return undefined
@@ -94,7 +94,7 @@ export const ladder = replies('ladderApi', {
     return {
       data: {
         ladder_commission_wait: yuan(Math.round(money * rate)),
-        // The first month is still being counted.
+        // Extra commission is paid after the month; this is the first one.
         ladder_commission_can: '0.00',
         ladder_commission_count: '0.00',
         ladder_commission_withdraw: '0.00',

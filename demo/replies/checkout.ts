@@ -36,7 +36,8 @@ export const checkout = replies('orderApi', {
     if (!selected.length || selected.some(({ isValid }) => !isValid)) throw refuse(230120, '商品信息变更')
     const inWay = (name: DeliveryName) => selected.filter(({ goods }) => waysOf(goods).includes(name))
     const common = deliveryNames.filter((name) => inWay(name).length === selected.length)
-    // One part is settled alone: the order takes what is selected, so the others wait unselected.
+    // Goods that can't be sent in the same way are ordered one part at a time. An order takes all selected rows of the
+    // cart, so the rows of the other parts are deselected.
     if (data.is_pop === '1')
       for (const item of state.cart) if (item.member_id === member.id) item.is_selected &&= ids.includes(item.goods_id)
     if (common.length) return { is_success: 1, dispatch_type: common }

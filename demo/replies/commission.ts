@@ -127,7 +127,7 @@ export const commission = replies('commissionApi', {
     }
   },
 
-  /** Nobody buys through strangers, so their figures are made up. Few sell for the mall of merchants. */
+  /** The other distributors of the ranking don't exist, so their figures are made up. Shop 2 has only one of them. */
   getRank(visit) {
     const { state } = visit
     const member = agent(visit)
@@ -164,7 +164,7 @@ export const commission = replies('commissionApi', {
 
   getApplyData(visit) {
     const { member, state } = visit
-    // Who had bought enough before there were distributors.
+    // Admits a member who had already bought enough when the shop introduced distributors.
     admitBuyer(state, member)
     const entry = entryOf(state)
     const application = {

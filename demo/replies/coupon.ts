@@ -26,7 +26,7 @@ const soldForPoints = (item: CreditGoods, shopper?: Member): CouponDetail['credi
 export const coupon = replies('memberApi', {
   getCouponCenterList({ data, state, shopper }) {
     const shop = 'sub_shop_id' in data ? Number(data.sub_shop_id) : 0
-    // A merchant's shop also hands out those of the mall.
+    // A merchant's shop also offers the mall's own coupons.
     const coupons = state.coupons
       .filter(({ sub_shop_id }) => !shop || !sub_shop_id || sub_shop_id === shop)
       .map((item) => ({ ...withMerchant(state, item), receive: !isTaken(state, item.id, shopper) }))
@@ -55,7 +55,7 @@ export const coupon = replies('memberApi', {
     return {}
   },
 
-  /** A coupon that costs points alone is received at once. */
+  /** Creates the order for a coupon. One that costs only points is paid and received at once. */
   getCouponPayType({ data, state, member }) {
     const { id: coupon_id } = offeredCoupon(state, member, data.id)
     const id = nextId(state.couponOrders)
@@ -65,7 +65,7 @@ export const coupon = replies('memberApi', {
     return { need_pay: 0, pay_list: {}, order_id: id }
   },
   payCoupon: (visit) => startPayment(visit, 'coupon', idsOf(visit.data.order_id), visit.data.pay_type),
-  /** Only services report when they were paid; the balance has answered for itself. */
+  /** Only WeChat and Alipay payments can be checked: one from the balance is done when its call returns. */
   checkCouponPayStatus(visit) {
     if (visit.data.pay_type === 'balance') throw refuse(211274, '订单不存在')
     return checkPayment(visit, 'coupon', idsOf(visit.data.id))

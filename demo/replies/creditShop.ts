@@ -23,7 +23,7 @@ export const creditShop = replies('creditShopApi', {
     const items = state.creditGoods
       .filter(({ id }) => !ids.length || ids.includes(String(id)))
       .map((item) => ({ ...recordOf(item), ...behind(state, item) }))
-      // Not every store of a chain has every goods.
+      // A store of the chain may not sell the product behind an item.
       .filter(({ goods, coupon }) => (goods?.title ?? coupon?.coupon_name)?.includes(data.keyword ?? ''))
       .map(({ goods, coupon, ...item }) => ({
         ...item,
@@ -31,7 +31,7 @@ export const creditShop = replies('creditShopApi', {
         shop_coupon: coupon,
       }))
     if (data.sale_sort) items.sort((one, other) => (one.sale - other.sale) * (data.sale_sort === 'asc' ? 1 : -1))
-    // A block of a designed page shows as many as it wants.
+    // Blocks of designed pages ask for all their items at once.
     return data.status ? pageOf(items, '1', 100) : pageOf(items, data.page, 10)
   },
 

@@ -9,11 +9,14 @@ import { vary } from '../vary'
 
 const needsLogin = 321000
 
-/** Custom pages that are open to members alone, and to some members alone. */
+/** The refusals of custom pages that only members, or only some members, may open. */
 const refusedPages: Record<string, number> = { 901: needsLogin, 902: 321001 }
 
 export const decorate = replies('decorateApi', {
-  /** A shop's page of the wanted type; one that nobody designed has no `page`. A custom page without an id is the front page. */
+  /**
+   * A designed page of this type and id. The reply has no `page` if nobody designed one. A custom page without an id is
+   * the front page.
+   */
   decorateNewIndex({ data, state, shopper }) {
     const refusal = data.type === '0' && refusedPages[data.id ?? '']
     if (refusal && !(refusal === needsLogin && shopper)) throw refuse(refusal, '')
@@ -67,7 +70,7 @@ export const decorate = replies('decorateApi', {
     return {}
   },
 
-  /** The answers to the member's own form, to an order's, or to the form of each merchant. */
+  /** Saves the answers to the member's own form, to the form of an order, or to those of each merchant. */
   saveSettingForm({ data, state, member }) {
     if ('form_id' in data && data.type === '3') {
       member.form = { id: data.form_id ?? '', content: data.content ?? '' }
@@ -75,7 +78,7 @@ export const decorate = replies('decorateApi', {
     }
     const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
     for (const { order_id, form_id = '', content = '' } of answers ?? []) {
-      // An application to sell for the shop comes without an order.
+      // The form of somebody who applies to become a distributor belongs to no order.
       if (order_id) own(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
     }
     return {}

@@ -3,9 +3,9 @@ import { replies } from '../reply'
 
 const place = { lat: '30.2766', lng: '120.1262' }
 const home = { lat: '30.2894', lng: '120.1407' }
-/** Milliseconds from the shop to the buyer. */
+/** How long the rider takes from the shop to the buyer, in milliseconds. */
 const rideTime = 600_000
-/** Where a merchant delivers: the corners. */
+/** The corners of the area in which a merchant delivers. */
 const quarter = [
   { lat: '30.3120', lng: '120.0790' },
   { lat: '30.3260', lng: '120.1650' },
@@ -50,7 +50,7 @@ export const delivery = replies('orderApi', {
       },
     }
   },
-  /** Goes with the next order of the goods. */
+  /** The answers are kept until the member orders the product. */
   submitGoodsForm({ data, state, member }) {
     const { form_id = '', content = '', goods_id } = data
     state.formAnswers.push({ member_id: member.id, form_id, content, goods_id: Number(goods_id) })

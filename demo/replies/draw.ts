@@ -87,7 +87,7 @@ export const draw = replies('consumeDrawApi', {
     return {}
   },
 
-  /** A draw that an order has earned is told once. */
+  /** The app offers the draw that an order or a recharge has earned only once. */
   getOrderDraw: ({ data, state, member }) => tellDraw(own(state.orders, member, data.order_id, '订单不存在')),
   getRechargeDraw: ({ data, state, member }) => tellDraw(own(state.recharges, member, data.order_id, '充值记录不存在')),
   getRecharge: () => ({ data: { draw_id: 1, status_recharge_value: drawPrices.recharge } }),

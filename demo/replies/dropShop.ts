@@ -10,7 +10,7 @@ const senderOf = ({ seller_name, seller_mobile }: Sent<Pick<DropShipRecord, 'sel
 })
 
 export const dropShop = replies('dropShopApi', {
-  /** The chain reads sender and receiver out of one pasted text. */
+  /** Shop 3 reads sender and receiver out of one pasted text. */
   getDropSet: ({ state }) => ({ data: { wap_template: state.shop === 3 ? 0 : 1, status: 1 } }),
   getDropList: ({ data, state, member }) => ({
     data: pageOf(
@@ -23,7 +23,7 @@ export const dropShop = replies('dropShopApi', {
     state.senders.unshift({
       ...data,
       ...senderOf(data),
-      // With the receiver, where the shop asks for both.
+      // Type 0 comes with the receiver.
       ...(type ? {} : receiverOf(data)),
       id: nextId(state.senders),
       member_id: member.id,

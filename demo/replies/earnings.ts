@@ -13,7 +13,7 @@ import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
 import { agent, type Shopper } from './commission'
 
-/** Of what a deposit has begun to pay, the price is told without it. */
+/** After a deposit, distributors see the rest of the price. */
 const priceOf = ({ presell_data }: Order, { price_unit }: OrderGoodsRecord) =>
   Number(presell_data?.type) === 0 ? yuan(cents(price_unit) - cents(presell_data?.front_price)) : price_unit
 
@@ -61,11 +61,11 @@ const orderList = (statuses?: string[]) => (visit: Shopper & { data: { page?: st
 
 const withdrawLimit = '10.00'
 
-/** By the codes of the withdrawal page. */
+/** Where commission can be paid out to, by the codes that the withdrawal page sends. */
 const payouts = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 const payoutTypes = ['10', '20', '30'] as const
 
-/** What a distributor earns, and how he gets it. */
+/** The orders by which a distributor earns, and the withdrawals of his commission. */
 export const earnings = replies('commissionApi', {
   allCommissionOrder: orderList(),
   waitCommissionOrder: orderList(['0']),

@@ -5,7 +5,7 @@ import type { Goods } from '../seed/goods'
 import { activityOf } from '../views/activities'
 import { listed } from '../views/goods'
 
-/** Adds a goods to the member's favourites or takes it out of them. */
+/** Adds a product to the member's favourites, or removes it. */
 export const favor = ({ state, member }: Pick<Visit, 'state' | 'member'>, goodsId: number, isAdded: boolean) => {
   if (isAdded) named(state.goods, goodsId, '商品已下架')
   state.favorites = state.favorites.filter((item) => item.member_id !== member.id || item.goods_id !== goodsId)

@@ -14,13 +14,13 @@ import { isUsable } from '../views/giftCards'
 
 type Shopper = Pick<Visit, 'state' | 'member'>
 
-/** "0" to be activated, "1" activated, "-1" no longer usable. */
+/** Whether a card belongs to a tab of the list: "0" to be activated, "1" activated, "-1" no longer usable. */
 const inState = (card: HeldGiftCard, status: string | undefined) =>
   status === '-1' ? !isUsable(card) : isUsable(card) && card.active_status === status
 
 const cardOf = ({ state, member }: Shopper, id: string | undefined) => own(state.giftCards, member, id, '礼品卡不存在')
 
-/** The card that a number with its password, or a link, stands for. */
+/** Finds a card by its number and password, or by the id and secret of a shared link. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
   const card = giftCards.find(
     (held) => [held.card_no, String(held.id)].includes(number ?? '') && held.secret === secret,
@@ -46,7 +46,10 @@ const offerOf = ({
 
 const payTypes = { balance: '余额支付', wechat: '微信支付', alipay: '支付宝支付', delivery: '货到付款' }
 
-/** Whether somebody who got the card has activated it; of those that went long ago nothing else is known. */
+/**
+ * Whether the receiver of a given card has activated it. Cards of the seed that were given away have no receiver here:
+ * they count as activated.
+ */
 const isActivated = ({ giftCards }: State, { id, card_no, is_share }: HeldGiftCard) => {
   const copies = giftCards.filter((card) => card.card_no === card_no && card.id !== id)
   return is_share === '2' && (!copies.length || copies.some(({ active_status }) => active_status === '1'))
@@ -91,7 +94,7 @@ export const giftCard = replies('giftCardApi', {
     data: offeredKind(state, named(giftCardKinds, data.id, '礼品卡不存在'), shopper),
   }),
 
-  /** What costs nothing is bought with the order itself. */
+  /** Places an order for gift cards. Free cards need no payment, and are handed out at once. */
   gifCardSubmit({ data, state, member }) {
     const kind = named(giftCardKinds, data.id, '礼品卡不存在')
     const option = named(kind.options, data.option_id, '请选择面值')

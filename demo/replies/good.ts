@@ -27,7 +27,7 @@ const orders: Record<string, (goods: Goods, state: State, shopper?: Member) => n
   create_time: ({ id }) => id,
 }
 
-/** The goods that a query asks for; those named by their ids keep that order. */
+/** The products that match a query. If it names ids, they come in that order. */
 const wanted = (state: State, query: Sent<GoodsQuery>, shopper?: Member, isOfActivity = query.activity_id === '') => {
   const ids = listOf(query.id).map(Number)
   const categories = listOf(query.category_id)
@@ -38,7 +38,7 @@ const wanted = (state: State, query: Sent<GoodsQuery>, shopper?: Member, isOfAct
   const tests: ((goods: Goods) => unknown)[] = [
     ({ id }) => !ids.length || ids.includes(id),
     ({ id }) => !categories.length || inCategories.some(({ goods }) => goods.includes(id)),
-    // Goods groups have no records of their own: each takes every third goods.
+    // There are no records of goods groups: each group holds every third product.
     ({ id }) => !Number(query.group_id) || id % 3 === Number(query.group_id) % 3,
     ({ title, sub_title }) => !query.title || `${title}${sub_title}`.includes(query.title.trim()),
     ({ sub_shop_id }) => state.shop !== 2 || !Number(query.sub_shop_id) || sub_shop_id === Number(query.sub_shop_id),
@@ -136,7 +136,7 @@ export const good = replies('goodApi', {
     if (total < 1) throw refuse(200503, '商品数量不能少于1')
     const { buy_limit, max_buy } = goods.ext_field
     if (Number(buy_limit) === 1 && total > Number(max_buy || Infinity)) throw refuse(200504, `最多限购${max_buy}件`)
-    // Two rows never sell the same: what is chosen anew joins the row that has it.
+    // No two rows hold the same option: a row whose option is chosen anew is merged into the row that has it.
     if (rechosen && item) remove(state.cart, rechosen)
     if (item) item.total = total
     else if (rechosen) Object.assign(rechosen, { goods_id: goods.id, option_id, total, is_selected: true })
@@ -154,7 +154,7 @@ export const good = replies('goodApi', {
     return {}
   },
 
-  /** Rows that are named change their mark, else all take the wanted one. */
+  /** Toggles the named rows; without any, all rows take the wanted state. */
   selectCart(visit) {
     const ids = listOf(visit.data.id).map(Number)
     for (const item of ownItems(visit)) {
@@ -209,7 +209,7 @@ export const good = replies('goodApi', {
     return { room_id: room.id, broadcast_room_id: room.broadcast_room_id }
   },
 
-  /** The shop's video channel shows the goods that have a video. */
+  /** The shop's video channel has only products with a video. */
   getVideoCheck({ data, state }) {
     if (!goodsOf(state, data.goods_id).video) throw refuse(404, '视频号没有该商品')
     return {}
@@ -221,7 +221,7 @@ export const good = replies('goodApi', {
     data: '<p>1. 邀请好友参团，满员即成团。</p><p>2. 成团后按规则返还订单金额至余额。</p>',
   }),
 
-  /** The nearest first, as far as the shopper's place is known. */
+  /** Sorted by distance if the caller sends a place. */
   getVerifyPoint({ data: { lat, lng }, state }) {
     const distanceTo = ({ latitude, longitude }: Pick<VerifyPointRecord, 'latitude' | 'longitude'>) =>
       lat && lng ? metres({ lat, lng }, { lat: latitude, lng: longitude }) : 0

@@ -76,7 +76,7 @@ const tables = [
   writeOff,
 ]
 
-/** Every call that the mall answers, by method and path. */
+/** All endpoints of the demo mall, by method and path. */
 export const routes = new Map<string, Route>()
 
 for (const route of tables.flat()) {

@@ -40,7 +40,7 @@ const account = (state: State, member: Member) => ({
   coupon_num: couponsOf(state, member, 1).length,
 })
 
-/** Gives the member the number, which he has proved to be his, unless another account of the shop has it. */
+/** Saves a number that the member has proved to be his. If another account has it, the refusal offers to merge both. */
 const bind = ({ state, session, member }: Pick<Visit, 'state' | 'session' | 'member'>, number: string | undefined) => {
   const mobile = mobileOf(number)
   const holder = withMobile(state, mobile)
@@ -65,7 +65,7 @@ export const login = replies('loginApi', {
   getLogin({ data, state, session }) {
     const member = withMobile(state, data.mobile)
     if (!member) throw refuse(211214, '账号不存在')
-    // An account that was opened by SMS code has no password to log in with.
+    // An account opened by an SMS code has no password, so nobody can log in to it with one.
     if (!member.password || member.password !== data.password) throw refuse(211215, '密码错误')
     return enter(session, member)
   },
@@ -92,7 +92,7 @@ export const login = replies('loginApi', {
     return {}
   },
 
-  /** An unknown number gets an account of its own. */
+  /** An unknown number opens a new account. */
   loginByCode({ data, state, session }) {
     checkPictureCode(data.verify_code)
     checkSmsCode(data.code)
@@ -123,7 +123,7 @@ export const login = replies('loginApi', {
   changeBind(visit) {
     const { data, member } = visit
     checkSmsCode(data.code)
-    // Only an audit that turned him down lets him leave the old number without proof.
+    // A member whom the audit turned down may change his number without proving the old one.
     const isResubmitted = data.reset_audit_status && member.audit === 'rejected'
     if (member.mobile && !isResubmitted) {
       if (data.old_mobile !== member.mobile) throw refuse(211266, '请先验证原手机号')
@@ -134,7 +134,7 @@ export const login = replies('loginApi', {
     return {}
   },
 
-  /** Keeps one of two accounts, with the number, and closes the other. */
+  /** Merges two accounts of the same number: one is kept with the number, the other is closed. */
   bindMember({ data, state, session, member }) {
     const { ids = [], mobile = '' } = session.mergeable ?? {}
     const both = state.members.filter(({ id }) => ids.includes(id))

@@ -69,7 +69,7 @@ export const member = replies('memberApi', {
     return remove(state.members, member)
   },
 
-  /** The state of the audit is the error itself. */
+  /** This endpoint always answers with an error code: the state of the audit. */
   getAuditStatus({ member }) {
     throw refuse(member.audit ? auditCodes[member.audit] : 211301, '')
   },

@@ -39,7 +39,7 @@ export const merchant = replies('merchantsApi', {
 
   getMerchantTemp: ({ data }) => ({ data: { template_setting: JSON.stringify(merchantBlocks(data.id)) } }),
 
-  /** Those asked for, the nearest first when the shopper's place is known. */
+  /** The merchants that match the query, sorted by distance if the caller sends a place. */
   getMerchantsList({ data: { id, industry_id, group_id, merchant_name = '', lat, lng, page }, state, shopper }) {
     const [ids, wantedIndustries, groups] = [id, industry_id, group_id].map(listOf)
     const found = state.merchants
@@ -75,7 +75,7 @@ export const merchant = replies('merchantsApi', {
 
   getContact({ data, state, origin }) {
     const { id, contact } = named(state.merchants, data.sub_shop_id, '店铺不存在')
-    // The mall's own shop answers its phone alone.
+    // The mall's own shop can only be reached by phone.
     if (id === 1) return { data: { ...contact, qq: '', wechat: '', qrcode: '' } }
     return { data: { ...contact, qrcode: codeOf(origin, `/pagesMerchant/index/index?shop=${id}`) } }
   },

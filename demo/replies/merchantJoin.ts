@@ -16,10 +16,10 @@ import { money, repeated } from '../vary'
 const broughtBy = ({ settlements }: State, member: Member) =>
   settlements.filter(({ inviter_id }) => inviter_id === member.id)
 
-/** Only the first member has brought merchants before. */
+/** The first member has brought merchants before the demo mall started. */
 const hasHistory = ({ id }: Member) => id === 1
 
-/** A merchant whose friends were asked to help him. */
+/** The application of a merchant who has asked friends for help. */
 const campaignOf = ({ settlements }: State, id: string | undefined) =>
   named(
     settlements.filter(({ power_id }) => power_id),
@@ -108,7 +108,7 @@ export const merchantJoin = replies('merchantsApi', {
     const settlement = own(state.settlements, member, data.order_id, '订单不存在')
     return { success: isSettled(settlement) ? '1' : '0', ...tokenOf(settlement) }
   },
-  /** Nothing can be paid for it until another is made out. */
+  /** Without a price, the application can't be paid for until the next `createOrder`. */
   cancelOrder({ data, state, member }) {
     own(state.settlements, member, data.order_id, '订单不存在').price = undefined
     return {}
@@ -153,7 +153,7 @@ export const merchantJoin = replies('merchantsApi', {
     commission_settings: { enable: 1 },
   }),
   getCommissionPosterIndex: () => ({ data: JSON.stringify(posters.join) }),
-  /** Behind those whom the member has really brought, made-up ones fill the first one's lists. */
+  /** The merchants whom the member has brought. The first member's list is filled up with made-up ones. */
   getCommissionRecordList({ data, state, member }) {
     const brought = broughtBy(state, member).flatMap(({ name, logo = '', plan_id = 2, opened }) =>
       opened ? { name, logo, plan: named(plans, plan_id), time: opened.time, commission: opened.reward } : [],

@@ -26,7 +26,7 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
   return { ...page, list: list.map((order) => listedOrder(visit.state, order)), comment_setting: commentSetting }
 }
 
-/** Only who has what he bought can judge it. */
+/** The lines of an order that can still be reviewed. Only completed orders have any. */
 const uncommented = (order: Order) =>
   order.status !== '30' || order.comment_status
     ? []

@@ -1,7 +1,7 @@
 import { metres } from '../position'
 import { refuse, replies } from '../reply'
 
-/** What the pay platform's page shows of an order. */
+/** The order that the pay platform's page of results shows. */
 export const chain = replies('chainApi', {
   getInfo({ data, state, origin }) {
     const id = new URL(data.url || origin, origin).searchParams.get('order_id')

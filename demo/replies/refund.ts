@@ -60,7 +60,7 @@ export const refund = replies('orderApi', {
     }
   },
 
-  /** Replaces an application that the shop hasn't answered, or has turned down. */
+  /** Opens a case. It replaces an earlier one for the same goods that the shop hasn't answered yet or has refused. */
   refundSubmit(visit) {
     const { data, state, member } = visit
     const order = orderOf(visit, data.order_id)
@@ -104,7 +104,7 @@ export const refund = replies('orderApi', {
           status,
           create_time,
           activity_type: order?.activity_type ?? '0',
-          // One that stands alone tells what is given back, not what it cost.
+          // A single product is listed with the amount to be refunded instead of its price.
           order_goods: lines.length === 1 ? [{ ...lines[0], price, credit: String(credit) }] : lines,
         }
       }),
@@ -112,7 +112,7 @@ export const refund = replies('orderApi', {
   },
 
   refundDetail(visit) {
-    // Its order may have left the member's list meanwhile.
+    // The member may have deleted the order from his list meanwhile, so all orders are searched.
     const order = own(visit.state.orders, visit.member, visit.data.order_id, '订单不存在')
     const goods_info = linesOf(order, lineOf(visit))
     const shop = shopOf(visit.state, order)
@@ -139,7 +139,7 @@ export const refund = replies('orderApi', {
     return {}
   },
 
-  /** The buyer has the new goods. */
+  /** The buyer confirms that the new goods of an exchange have arrived. */
   exchangeSuc(visit) {
     const refund = refundOf(visit)
     if (refund.refund_type !== exchange || refund.status !== 3) throw refuse(222008, '商家尚未寄出换货商品')

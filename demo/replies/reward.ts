@@ -9,7 +9,7 @@ import { giveReward } from '../trade/rewards'
 
 const scenes: Record<number, string> = { 10: '拼团活动', 11: '购物奖励', 12: '消费奖励', 14: '分销达标奖' }
 
-/** What the shop gives to whoever joins. */
+/** The gifts for new members. */
 const welcome = ({ coupons }: State) => ({
   popup_type: '0' as const,
   coupon_info: coupons.slice(0, 2),
@@ -25,7 +25,7 @@ export const reward = replies('memberApi', {
     return welcome(state)
   },
 
-  /** Members who joined lately get the welcome gifts, once. */
+  /** Gives the welcome gifts to members who joined within a day, once. */
   sendGifts({ state, member }) {
     const isNew = member.create_time > fromNow({ days: -1 })
     if (!isNew || member.is_welcomed) throw refuse(390100, '暂无新人礼')
@@ -36,7 +36,7 @@ export const reward = replies('memberApi', {
     return gifts
   },
 
-  /** Each paid order of 299 yuan earns points and a red packet, once. */
+  /** A paid order of at least 299 yuan earns points and a red packet, once. */
   getConsumeRewardActivity({ data, state, member }) {
     const order = own(state.orders, member, data.order_id, '订单不存在')
     const isPaid = !['0', '-1'].includes(order.status)
@@ -54,7 +54,7 @@ export const reward = replies('memberApi', {
       log_id: order.id,
     }
   },
-  /** Completed orders of goods that promise a reward get it, once. */
+  /** Gives the reward that a product promises its buyers, once the order is completed. */
   sendShoppingReward({ data, state, member }) {
     const order = own(state.orders, member, data.order_id, '订单不存在')
     const promise = order.orderGoods

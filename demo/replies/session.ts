@@ -1,7 +1,10 @@
 import type { Route, Visit } from '../reply'
 import { newSession } from '../state'
 
-/** A call that the transport itself makes; it stands in no endpoint table. Whoever names a session gets it back. */
+/**
+ * The call with which the app's transport starts a session. It has no entry in the endpoint tables. A caller that
+ * already sends a session id gets the same one back.
+ */
 export const session: Route[] = [
   {
     method: 'POST',

@@ -16,7 +16,7 @@ const activity = () => ({ id: 1, start_time: fromNow({ days: -20 }), end_time: f
 
 const daysOf = ({ state, member }: Shopper) => ownedBy(state.signIns, member).map(({ day }) => day)
 
-/** How many days running were signed up to today or yesterday. */
+/** The length of the member's current streak, which ends today or yesterday. */
 const run = (visit: Shopper) => {
   const days = daysOf(visit)
   const start = days.includes(today()) ? 0 : -1
@@ -68,7 +68,7 @@ export const signIn = replies('signInApi', {
             },
           },
         },
-        // The next day brings a reward of its own.
+        // The next day of the streak brings an extra reward.
         continuity_status: signInRewards.some(({ id, day }) => day === next && !isTaken(visit, id)),
         is_sign,
         integral: dayReward,

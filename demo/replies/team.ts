@@ -36,7 +36,7 @@ const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
     crew_list: members,
     goods: {
       ...listedForTeams(state, goods, member),
-      // What it costs without the team.
+      // The price without the team.
       original_price: ordinaryPrices(goods, member).price,
       activity_price: priceIn(activity, goods.price),
       activity_stock: leftInSale(state, activity, goods.id),
@@ -95,7 +95,7 @@ export const team = replies('orderApi', {
     }
   },
 
-  /** For who was left out: money on his balance, or a red packet that waits for him. */
+  /** The rebate of a member whom his team left out: money on his balance, or a red packet to open. */
   getGroupsRebate({ data, state, member }) {
     const { id, rebate, groups_rebate_has_rebate } = own(state.orders, member, data.order_id, '订单不存在')
     if (rebate) return { data: { id, type: 2, create_time: rebate.time, rebate_data: rebate.money } }

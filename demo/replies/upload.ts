@@ -10,7 +10,7 @@ export const upload = replies('orderApi', {
 
   uploadFile({ file }) {
     if (!file) throw refuse(100201, '请选择要上传的文件')
-    // A picture from the camera may come without an extension.
+    // Pictures from the camera may have a name without an extension.
     const extension = extname(file.name).slice(1).toLowerCase() || 'jpg'
     if (!image.extensions.includes(extension)) throw refuse(100202, '不支持该文件格式')
     if (file.size > image.max_size * 1024) throw refuse(100203, `文件大小不能超过${image.max_size}KB`)

@@ -16,7 +16,7 @@ const verifier = ({ member }: Pick<Visit, 'member'>) => {
   return member
 }
 
-/** What was paid and is picked up with this code. */
+/** The paid order that is picked up with this code. */
 const pickedUp = ({ orders }: State, code: string | undefined) => {
   const order = orders.find(
     ({ dispatch_type, status, ...other }) => dispatch_type === '20' && status !== '0' && other.code === code,
@@ -25,7 +25,7 @@ const pickedUp = ({ orders }: State, code: string | undefined) => {
   return order
 }
 
-/** An order that can be picked up anywhere is everybody's. */
+/** Whether the member may confirm this order. An order without a fixed pick-up point can be confirmed anywhere. */
 const worksAt = ({ verifies_at }: Member, { pick_up_point_id }: Order) =>
   !verifies_at || !pick_up_point_id || verifies_at.includes(pick_up_point_id)
 
@@ -34,7 +34,7 @@ const isRefunded = ({ refund_status }: Order['orderGoods'][number]) => (Number(r
 const timeOf = ({ appointment_date, start_time, end_time, total }: AppointmentSlot) =>
   `${appointment_date} ${start_time}-${end_time} ${total}人`
 
-/** What was booked for certain times tells them. */
+/** The lines of an order; booked times stand with the option. */
 const rowsOf = ({ orderGoods }: Order) =>
   orderGoods.map((line) => ({
     ...line,
@@ -46,7 +46,7 @@ const rowsOf = ({ orderGoods }: Order) =>
 
 const statusTexts: Partial<Record<Order['status'], string>> = { 20: '待核销', 30: '已完成', '-1': '已关闭' }
 
-/** An order as its verifier sees it, with one entry of its log or the latest. */
+/** An order as the verifier sees it, with the wanted entry of its log or else the latest. */
 const detailOf = (state: State, member: Member, order: Order, logId?: string): VerifyDetail => {
   const log = verificationsOf(state).filter(({ order_id }) => order_id === order.id)
   const entry = log.find(({ id }) => String(id) === logId) ?? log[0]
@@ -99,7 +99,10 @@ const nameOf = ({ members }: State, { verifier_id }: Verification) =>
 
 const kinds = ['0', '1', '2', '3', '5'] as const
 
-/** By the tabs of the log: everything, goods, services, the member's own work, counting cards. */
+/**
+ * Whether an entry belongs to a tab of the log: 0 all, 1 goods, 2 services, 3 confirmed by the member himself, 5
+ * counting cards.
+ */
 const isOfKind = (kind: (typeof kinds)[number], order: Order, entry: Verification, member: Member) =>
   ({
     0: true,
@@ -160,7 +163,7 @@ const checkInvitation = (time: string | undefined) => {
   if (!(age >= 0 && age < 86_400_000)) throw refuse(211291, '邀请已失效')
 }
 
-/** Only who confirms pick-ups himself can invite another. */
+/** Only a verifier can invite another one. */
 const checkInviter = ({ members }: State, uid: string | undefined) => {
   if (!members.some(({ id, is_verifier }) => String(id) === uid && is_verifier))
     throw refuse(211293, '邀请人无核销权限')
@@ -171,7 +174,7 @@ export const verify = replies('verifyApi', {
     checkInvitation(data.time)
     return {}
   },
-  /** What the member can do with an invitation is the error itself. */
+  /** This endpoint always answers with an error code, which says whether the member can accept the invitation. */
   isOperator({ member }) {
     if (member.is_verifier) throw refuse(211289, '您已有核销权限')
     if (!member.mobile) throw refuse(211222, '请先绑定手机号')
@@ -187,7 +190,7 @@ export const verify = replies('verifyApi', {
   },
 })
 
-/** Whether a card can still be used, as the list asks for it. */
+/** The tab of a counting card: "0" usable, "1" used up, "-1" expired. */
 const stateOfCard = (order: Order) => {
   if (!usesLeft(order)) return '1'
   return hasExpired(order) ? '-1' : '0'

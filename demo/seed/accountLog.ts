@@ -4,7 +4,7 @@ import { money, repeated } from '../vary'
 import type { Member } from './members'
 import type { Order } from './orders'
 
-/** One change of a member's money or points. */
+/** One change of a member's balance or points. */
 export interface AccountEntry extends BalanceLog {
   member_id: number
   account: 'balance' | 'credit'
@@ -37,14 +37,14 @@ const lines: [account: AccountEntry['account'], status: number, text: string, nu
 
 const yuanOf = ({ pay_price }: Order) => Number(pay_price)
 
-/** What came with an order: of which ones, and how much of their price. */
+/** Entries that belong to an order: to which orders, and how the amount follows from the price. */
 const ofOrders: Partial<Record<string, { isOf: (order: Order) => boolean; num: (order: Order) => string }>> = {
   购物消费: { isOf: ({ status }) => status !== '0' && status !== '-1', num: (order) => `-${money(yuanOf(order))}` },
   订单退款: { isOf: ({ refund_finish }) => refund_finish === '1', num: (order) => `+${money(yuanOf(order))}` },
   购物赠送: { isOf: ({ status }) => status === '30', num: (order) => `+${Math.floor(yuanOf(order))}` },
 }
 
-/** What the first member has gained and spent; an entry may name an order of the month before it. */
+/** The first member's log. An entry may name an order of the month before it. */
 const changes = (orders: Order[]): AccountEntry[] =>
   repeated(lines, 5 * lines.length).map(([account, status, status_text, num, days], index) => {
     const age = days - 61 * Math.floor(index / lines.length)
@@ -57,7 +57,7 @@ const changes = (orders: Order[]): AccountEntry[] =>
     return kind && order ? { ...entry, num: kind.num(order), order_id: order.id, order_no: order.order_no } : entry
   })
 
-/** Every log begins with what its member had, and adds up to what he has. */
+/** The logs of all members. Each begins with an opening amount, and adds up to what the member has. */
 export const accountLog = (members: Member[], orders: Order[]): AccountEntry[] => {
   const own = changes(orders)
   const openings = members.flatMap((member) =>

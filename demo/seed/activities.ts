@@ -2,7 +2,7 @@ import type { ActivityName } from '@/api/records/activity'
 import { fromNow } from '../clock'
 import type { Goods } from './goods'
 
-/** A sale for a time: what it costs then, and which goods take part. */
+/** A sale: when it runs, what it costs, and which products take part. */
 export interface Activity {
   id: number
   name: ActivityName
@@ -10,21 +10,21 @@ export interface Activity {
   start_time: string
   end_time: string
   goods: number[]
-  /** The part of the price that is asked. */
+  /** The sale's price, as a part of the full price. */
   share: number
-  /** How many buy together. */
+  /** How many members a team needs. */
   teamSize?: number
-  /** Prices that fall with the size of the team. */
+  /** Prices that fall with the size of the team, smallest team first. */
   ladder?: { size: number; share: number }[]
-  /** Nobody buys alone while it runs. */
+  /** Whether the products can't be bought alone while the sale runs. */
   teamsOnly?: true
-  /** A pre-sale that asks for this part first. */
+  /** The deposit of a pre-sale, as a part of the price. */
   deposit?: number
-  /** How much more a deposit is worth than was paid; a fifth if nothing is said. */
+  /** What a deposit counts for, as a multiple of what was paid; 1.2 if missing. */
   depositWorth?: number
-  /** The rest is paid from then on; missing where all is paid at once. */
+  /** When the time for deposits ends, and that for the rest begins. Missing if everything is paid at once. */
   deposit_end_time?: string
-  /** How many pieces a member may buy; 0 without a limit, 5 if nothing is said. */
+  /** How many pieces a member may buy: 0 for no limit, 5 if missing. */
   limit?: number
 }
 
@@ -44,10 +44,14 @@ const periods = [
   { start: { days: -9 }, end: { days: -2 } },
 ]
 
-/** The place of an activity's goods in the catalogue: every twentieth, so that none is in two sales at once. */
+/**
+ * The products of a sale: every twentieth of the catalogue from `place` on, so that no product is in two sales at once.
+ */
 const taking = (goods: Goods[], place: number) => goods.filter((_, index) => index % 20 === place).map(({ id }) => id)
 
-/** Of each kind one that runs, one to come and one that is over; and two kinds in a second form. */
+/**
+ * For each kind of sale one that runs, one that is announced and one that is over; two kinds also have a second form.
+ */
 export const activities = (goods: Goods[]): Activity[] => [
   ...periods.flatMap(({ start, end }, period) =>
     plans.map((plan, kind) => ({

@@ -11,9 +11,9 @@ export interface Article extends Omit<ArticleRecord, 'goods' | 'member_thump_up_
   text: string
   goods_ids: number[]
   thumps_up_number: number
-  /** Members who like it. */
+  /** The ids of the members who like it. */
   liked_by: number[]
-  /** Members who came by somebody's link and have read it to the end. */
+  /** The ids of the members who came by a shared link and have read the article to its end. */
   read_by: number[]
   shares: number
 }
@@ -32,7 +32,7 @@ const texts: [group: number, title: string, digest: string, goods: string][] = [
   [3, '看一把紫砂壶怎样做成', '泥料、拍身、装流，三分钟看完一整天。', 'home-teapot drinks-tea home-mugs'],
 ]
 
-/** Two on every department, behind those that the editors have written with care. */
+/** Two short articles on each department, which follow the handwritten ones. */
 const guides = (goods: Goods[]) =>
   [...new Set(goods.map(({ department }) => department))].flatMap((department): typeof texts => {
     const pictures = goods

@@ -5,14 +5,14 @@ import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
 import type { PayType } from '@/api/records/payment'
 import type { SettledMerchant } from '@/api/records/settlement'
 
-/** One time that something was handed over, or a service was used. */
+/** A log entry: an order was picked up, or a service used. */
 export interface Verification {
   id: number
   order_id: number
-  /** Uses of a counting card; else 1. */
+  /** How many uses of a counting card were used up; 1 for all other orders. */
   times: number
   create_time: string
-  /** The member who works at the counter; nobody when the buyer has confirmed it himself. */
+  /** The id of the verifier; missing if the buyer has confirmed it himself. */
   verifier_id?: number
 }
 
@@ -22,11 +22,11 @@ export interface Payment {
   id: number
   member_id: number
   name: PayableName
-  /** What is paid for: one, or the orders of several merchants. */
+  /** The ids of what is paid for: one, or several orders of a split purchase. */
   ids: number[]
   pay_type: PayType
   price: Money
-  /** When the money came. */
+  /** When the payment was made; missing until then. */
   made?: DateTime
 }
 
@@ -35,11 +35,11 @@ interface Recharge {
   member_id: number
   price: string
   is_paid: boolean
-  /** It has earned a draw, of which the member may have been told. */
+  /** Set if the recharge has earned a draw: "told" once the app has offered it. */
   draw?: 'earned' | 'told'
 }
 
-/** A coupon that somebody means to pay for. */
+/** An order for a coupon. */
 interface CouponPurchase {
   id: number
   member_id: number
@@ -52,28 +52,28 @@ export interface GiftCardPurchase {
   member_id: number
   kind_id: number
   denomination: string
-  /** The face that the buyer chose. */
+  /** The picture on the card that the buyer chose. */
   image?: string
   total: number
   pay_price: string
   create_time: string
-  /** The first of the cards, once they were handed over. */
+  /** The id of the first card, once the order is paid. */
   card_id?: number
 }
 
 export type Prize = PrizeRecord & { id: number; member_id: number }
 
-/** A member's way to a shop of his own. */
+/** A member's application for a merchant's shop. */
 interface Settlement extends SettledMerchant {
   id: number
   member_id: number
   name: string
   industry_id: number
   mobile: string
-  /** Of the plan that he means to pay. */
+  /** The fee of the chosen plan. */
   price?: string
   plan_id?: number
-  /** Who invited him, and what that brought once the shop was open. */
+  /** The member who invited the merchant, and the reward that he got when the shop opened. */
   inviter_id?: number
   opened?: { time: string; reward: string }
   logo?: string
@@ -84,11 +84,11 @@ interface FormAnswer {
   member_id: number
   form_id: string
   content: string
-  /** Asked for by a goods that is about to be ordered. */
+  /** Set if the form belongs to a product, whose next order takes the answers. */
   goods_id?: number
 }
 
-/** What only shoppers fill. */
+/** Lists that are empty at first, as only shoppers fill them. */
 export const blank = () => ({
   comments: [] as (GoodsComment & { goods_id: number })[],
   payments: [] as Payment[],

@@ -3,12 +3,12 @@ import type { Goods } from './goods'
 
 export interface Category extends GoodsCategory {
   id: number
-  /** The goods of the category and of those below it. */
+  /** The ids of the products in the category and in those below it. */
   goods: number[]
   children: Category[]
 }
 
-/** How the departments part their goods, told by the names of their pictures. */
+/** The categories below each department, each with the products that belong to it, by the names of their pictures. */
 const shelves: Record<string, Record<string, string>> = {
   鞋包: {
     鞋靴: 'sneakers slippers rain-boots',
@@ -56,7 +56,7 @@ const category = (id: number, name: string, goods: Goods[], children: Category[]
   children,
 })
 
-/** The campaign above each department's shelves. */
+/** The campaign whose picture stands above the categories of a department. */
 const campaigns: Record<string, string> = {
   鞋包: 'travel',
   服饰: 'shopping-season',
@@ -72,10 +72,10 @@ const campaigns: Record<string, string> = {
   母婴宠物: 'baby-season',
 }
 
-/** The last part of a picture's name: "goods/home-lamp.jpg" shows a "lamp". */
+/** The last part of the name of a product's picture: "lamp" for "goods/home-lamp.jpg". */
 const shownOn = ({ thumb }: Goods) => thumb.replace(/^goods\/[a-z]+-|\.jpg$/g, '')
 
-/** The departments with their shelves below them. */
+/** The departments, with their categories below them. */
 export const categories = (goods: Goods[]): Category[] =>
   Object.entries(shelves).map(([department, parts], index) => {
     const own = goods.filter((item) => item.department === department)
@@ -95,7 +95,7 @@ const floors: Record<string, string[]> = {
   家与生活: ['家居', '数码', '运动', '玩具文具', '母婴宠物'],
 }
 
-/** One level more: the departments of a large store by its floors. */
+/** Adds a level above the departments: the floors of a large store. */
 export const onFloors = (departments: Category[]): Category[] =>
   Object.entries(floors).map(([name, names], index) => {
     const children = departments.filter((department) => names.includes(department.name))

@@ -5,7 +5,7 @@ interface ChainShop extends ChainShopRecord {
   group_id: number
 }
 
-/** The first member stands in 西湖区; the last store is in another city. */
+/** The stores of the chain. The first member is in 西湖区; the last store is in another city. */
 const stores: [name: string, area: string, address: string, lat: number, lng: number, hours?: string][] = [
   ['西湖文三路店', '西湖区', '文三路478号华星时代广场1楼', 30.2766, 120.1262],
   ['武林广场旗舰店', '拱墅区', '武林广场21号负一层B112', 30.2741, 120.1634],

@@ -8,7 +8,7 @@ export interface CartItem {
   option_id: number
   total: number
   is_selected: boolean
-  /** The store of the chain that sells it; without one, whichever the shopper is in. */
+  /** The store of the chain to which the row belongs. Without one, it counts in every store. */
   chain_shop_id?: number
 }
 
@@ -23,7 +23,7 @@ export interface Footprint extends Favorite {
 
 const chosen = (goods: Goods[], pictures: string) => pictures.split(' ').map((name) => pictured(goods, name))
 
-/** What the first member has put into the cart. */
+/** The first member's cart. */
 export const cart = (goods: Goods[]): CartItem[] =>
   chosen(goods, 'home-mugs bags-rain-boots drinks-tea').map(({ id, options }, index) => ({
     id: index + 1,
@@ -34,7 +34,7 @@ export const cart = (goods: Goods[]): CartItem[] =>
     is_selected: index > 0,
   }))
 
-/** Rows that can't be bought as they are: no longer sold, sold out, and without its option. */
+/** Rows that can't be ordered: one product is no longer sold, one is sold out, and one lacks its option. */
 export const staleCart = (): CartItem[] =>
   [1010, 1024, 1001].map((goods_id, index) => ({
     id: 11 + index,
@@ -45,7 +45,7 @@ export const staleCart = (): CartItem[] =>
     is_selected: false,
   }))
 
-/** One that a full reduction counts, in another store of the chain. */
+/** A row with a full reduction, which belongs to another store of the chain. */
 export const reducedCart = (): CartItem[] => [
   { id: 14, member_id: 1, goods_id: 1015, option_id: 0, total: 1, is_selected: false, chain_shop_id: 2 },
 ]
@@ -56,7 +56,7 @@ export const favorites = (goods: Goods[]): Favorite[] =>
     ...goods.slice(60, 84),
   ].map(({ id }) => ({ member_id: 1, goods_id: id }))
 
-/** What he looked at, over some days. */
+/** What the first member has looked at over some days. */
 export const footprints = (goods: Goods[]): Footprint[] =>
   [
     ...chosen(goods, 'clothes-dress home-lamp fresh-oranges snacks-cake toys-cube bags-suitcase'),

@@ -1,4 +1,4 @@
-/** Where the map's service finds a shopper: the nearest of these. */
+/** The places that the map service knows. It returns the one nearest to the shopper. */
 const cities: [province: string, city: string, district: string, adcode: string, lat: number, lng: number][] = [
   ['浙江省', '杭州市', '西湖区', '330106', 30.27, 120.13],
   ['上海市', '上海市', '黄浦区', '310101', 31.23, 121.48],

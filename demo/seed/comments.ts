@@ -12,7 +12,7 @@ const texts = [
 ]
 const names = ['小*鱼', '清*风', '今天也要早睡', 'L***a', '半夏微凉', '南山南', '阿*布', '一颗糖']
 
-/** What buyers wrote about a goods; some goods have no comment yet. */
+/** The reviews of a product; some products have none. */
 export const commentsOn = (goods: Goods) =>
   Array.from({ length: goods.extras.comments ?? vary(goods.id, 0, 4) * 7 }, (_, index) => {
     const seed = goods.id * 31 + index

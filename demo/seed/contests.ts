@@ -1,14 +1,14 @@
 import type { AwardActivityDetail, AwardStage } from '@/api/records/performanceAward'
 import { fromNow } from '../clock'
 
-/** A contest among distributors: who reaches a stage gets its award once the shop sends it. */
+/** A contest among distributors. Whoever reaches a stage gets its award once the shop sends it. */
 export interface Contest extends Pick<AwardActivityDetail, 'thumb' | 'content' | 'start_time' | 'end_time'> {
   id: number
   title: string
   stages: AwardStage[]
-  /** The shop ended it early; awards that it hadn't sent by then have lapsed. */
+  /** When the shop ended the contest early. Awards that it hadn't sent by then have lapsed. */
   stop_time?: string
-  /** The only levels that take part. */
+  /** The levels that take part; all if missing. */
   levels?: string[]
 }
 
@@ -21,7 +21,7 @@ const monthlyStages: AwardStage[] = [
   { condition: orders(6, 8000), award: { select: ['credit', 'balance'], credit: 300, balance: '150.00' } },
 ]
 
-/** Between them they have every kind of award, one to three stages, and every state for the first member. */
+/** Together they show all kinds of awards, one to three stages, and all statuses that the first member can have. */
 export const contests = (): Contest[] => [
   {
     id: 1,
@@ -96,14 +96,14 @@ export const contests = (): Contest[] => [
   }),
 ]
 
-/** The awards that distributors have got: all up to this stage. */
+/** The awards that a distributor has received: those of all stages up to this one. */
 interface SentAward {
   member_id: number
   contest_id: number
   stage: number
 }
 
-/** Those of the latest month still wait, and those of the contest before it have lapsed. */
+/** The awards of the latest contest still have to be sent, and those of the one before have lapsed. */
 export const sentAwards = (): SentAward[] =>
   [4, ...Array.from({ length: 22 }, (_, index) => 7 + index)].map((contest_id) => ({
     member_id: 1,

@@ -5,10 +5,10 @@ import type { Goods } from './goods'
 
 export interface Coupon extends CouponTerms {
   id: number
-  /** The merchant who gives it; 0 for the mall itself. */
+  /** The id of the merchant who issues it; 0 for the mall itself. */
   sub_shop_id: number
   goods_limit: CouponScope['goods_limit']
-  /** The goods or the categories that the limit names. */
+  /** The ids of the products or categories that `goods_limit` is about. */
   named: number[]
 }
 
@@ -69,14 +69,14 @@ export const coupons = (goods: Goods[]): Coupon[] => [
     sub_shop_id: 5,
   }),
   amount(11, '尊享双倍券', '60.00', '200.00', { is_free: '0', balance: '1.00', credit: '100', get_max_type: '0' }),
-  // Large purchases: enough of them for a second page.
+  // Coupons for large purchases, so that the list has a second page.
   ...Array.from({ length: 8 }, (_, index) => {
     const enough = 1000 + 500 * index
     return amount(12 + index, `满${enough}减${enough / 10}`, money(enough / 10), money(enough))
   }),
 ]
 
-/** What the first member can still use; behind it comes what he has used, then what is too old. */
+/** The ids of the coupons that the first member can use. His used and expired ones follow them. */
 const usable = [2, 3, 4, 8]
 
 export const heldCoupons = (): HeldCoupon[] =>

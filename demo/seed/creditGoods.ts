@@ -2,7 +2,7 @@ import type { Money } from '@/api/records/common'
 import { money } from '../vary'
 import type { Goods } from './goods'
 
-/** What an item, or one option of its goods, costs, and how many there are. */
+/** The price of an item, or of one of its options, and its stock. */
 interface CreditTerms {
   min_price: Money
   min_price_credit: number
@@ -11,15 +11,15 @@ interface CreditTerms {
 
 export interface CreditGoods extends CreditTerms {
   id: number
-  /** The goods or the coupon behind it. */
+  /** The id of the product, or of the coupon, that the item sells. */
   goods_id: number
   coupon_id: number
   sale: number
-  /** The options that take part, each under an id of its own, with the id that it has in the shop. */
+  /** The options that are sold for points. `id` is that of the points mall, `option_id` that of the shop. */
   options: (CreditTerms & { id: number; option_id: number })[]
-  /** What one member may have in all; 0 without a limit. */
+  /** How many pieces a member may buy in all; 0 for no limit. */
   limit: number
-  /** The only level that may have it. */
+  /** The only member level that may buy it. */
   level_id?: number
 }
 
@@ -44,7 +44,7 @@ const option = (option_id: number, min_price_credit: number, credit_shop_stock: 
   credit_shop_stock,
 })
 
-/** Each shows one case, under the id of its goods. */
+/** Items that show one case each. An item has the id of its product. */
 const special = (): CreditGoods[] => [
   item(1021, 450),
   item(1001, 180, {
@@ -59,7 +59,7 @@ const special = (): CreditGoods[] => [
   item(1015, 5200, { min_price: '39.00' }),
 ]
 
-/** Goods of the mall at a fifth of their price and some points, and coupons. */
+/** All items: products at a fifth of their price and some points, coupons, and those that show one case. */
 export const creditGoods = (goods: Goods[]): CreditGoods[] => [
   ...goods
     .filter(({ has_option }, place) => has_option === '0' && place % 3 === 2)

@@ -4,16 +4,16 @@ import { repeated } from '../vary'
 import type { Category } from './categories'
 import { newGoods, type Goods } from './goods'
 
-/** The groups in which a merchant shows his own goods, beside the categories of the mall. */
+/** A merchant's own groups of products, beside the categories of the mall. */
 interface MerchantGroup extends Category {
   sub_shop_id: number
 }
 
-/** The mall's own shop, whose 300 goods fill many pages. */
+/** The id of the mall's own shop. Its 300 products fill many pages. */
 const owner = 1
 const [groupCount, goodsInGroup] = [20, 15]
 
-/** What a pack costs, as a part of the single price. */
+/** The price of a pack, as a factor of the single price. */
 const packs: [name: string, share: number][] = [
   ['单件装', 1],
   ['两件装', 1.9],
@@ -36,7 +36,7 @@ const packed = (id: number, { thumb }: Goods, [name, share]: (typeof packs)[numb
   }
 }
 
-/** The largest shelves of the mall, with each of their goods in several packs. */
+/** Products for the mall's own shop: those of the largest categories, each in several packs. */
 export const flagship = (goods: Goods[], categories: Category[]) => {
   const shelves = flatten(categories)
     .filter(({ children }) => !children.length)

@@ -1,7 +1,7 @@
 import type { FormField, FormParams, FormTemplate } from '@/api/records/form'
 import { pickUpPoints } from './pickUpPoints'
 
-/** One field of a form; `options` are what radios, boxes and selectors offer. */
+/** A field of a form. `options` are the choices of radio buttons, checkboxes and selectors. */
 export const field = (
   id: FormField['id'],
   title: string,
@@ -25,7 +25,7 @@ const trial: FormField[] = [
   field('multilinetext', '想说的话', false, { tip: '选填' }),
 ]
 
-/** Every kind of field once. */
+/** A form with all kinds of fields. */
 const visit: FormField[] = [
   field('singlelinetext', '您的称呼', true, { tip: '请输入您的称呼' }),
   field('telephone', '联系电话', true, { tip: '手机或座机' }),
@@ -56,7 +56,7 @@ const application: FormField[] = [
   field('multilinetext', '自我介绍', false, { tip: '选填' }),
 ]
 
-/** What the shop asks of every member. */
+/** The shop's form for its members. */
 export const memberForm: FormField[] = [
   field('selector', '常穿鞋码', false, { tip: '请选择' }, ['36', '37', '38', '39', '40', '41', '42', '43']),
   field('checkboxes', '感兴趣的品类', false, {}, ['鞋包', '美妆', '数码', '家居']),
@@ -65,7 +65,7 @@ export const memberForm: FormField[] = [
 
 const merchantForm = (id: number, ...fields: FormField[]): FormTemplate => ({ id, content: JSON.stringify(fields) })
 
-/** What a merchant asks of those who order from him, by his id. */
+/** The forms that merchants add to the order page, by merchant. */
 export const merchantForms: Partial<Record<number, FormTemplate>> = {
   2: merchantForm(
     102,
@@ -81,11 +81,11 @@ export const merchantForms: Partial<Record<number, FormTemplate>> = {
 
 interface Form {
   fields: FormField[]
-  /** Each member may send it once. */
+  /** Whether a member can send it only once. */
   once: boolean
 }
 
-/** The forms that operators put on designed pages, by id. */
+/** The forms of designed pages, by id. */
 export const forms: Record<string, Form> = {
   1: { fields: trial, once: true },
   2: { fields: visit, once: false },

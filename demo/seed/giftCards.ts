@@ -6,9 +6,9 @@ import { never } from './orders'
 export interface HeldGiftCard extends GiftCardRecord {
   id: number
   member_id: number
-  /** The purchase that brought the card. */
+  /** The order with which the card was bought. */
   order_id?: number
-  /** With which another member can take the card. */
+  /** The password with which another member can take the card. */
   secret: string
 }
 
@@ -49,7 +49,7 @@ const occasions =
 
 const some = [1015, 1016, 1021].map((id) => ({ id }))
 
-/** What only one design shows. */
+/** Kinds of gift cards that show one case each, by their occasion. */
 const special: Partial<Record<string, Partial<Kind>>> = {
   新春: { goods_limit_type: 1, goods_info: some },
   元宵: { goods_limit_type: 2, goods_info: some },
@@ -72,7 +72,7 @@ export const giftCardKinds = [
   ...occasions.map((occasion, index) => kind(3 + index, `${occasion}礼品卡`, [100, 300], special[occasion])),
 ]
 
-/** The password of a card; each holder of a card that is handed on has another one. */
+/** The password of a card. When a card is handed on, the new holder's has another one. */
 export const secretOf = (id: number) => String(200_000 + id * 977)
 
 const faces = ['thumb_orange', 'thumb_pink', 'thumb_blue']

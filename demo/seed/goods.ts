@@ -5,16 +5,16 @@ import type { ShopId } from '../shopId'
 import { money, vary } from '../vary'
 import { merchantOf } from './merchants'
 
-/** What only a few goods have beside the shop's ordinary terms. */
+/** Terms that only a few products have. */
 interface Extras {
   offers?: Pick<GoodsActivityMap, 'fullReduce' | 'free_dispatch' | 'shoppingReward'>
-  /** The coupons that its own page hands out. */
+  /** The coupons that are offered on the product's page. */
   coupons?: number[]
   comments?: number
   commission?: string
-  /** How many days ahead it can be booked. */
+  /** How many days ahead an appointment can be booked. */
   bookableDays?: number
-  /** The shop has switched off the plugin that sells goods of this type. */
+  /** The shop has switched off the plugin that this type of product needs. */
   isPluginOff?: boolean
 }
 
@@ -22,7 +22,7 @@ export interface Goods extends GoodsDetail {
   id: number
   department: string
   sub_shop_id: number
-  /** What the shopper chooses from, and the price and stock of each choice. */
+  /** The choices that the shopper has; `options` holds the price and stock of each combination. */
   specs: GoodsOptionsInfo['spec']
   options: GoodsOptionsInfo['options']
   extras: Extras
@@ -34,14 +34,14 @@ const specsOf = (id: number, options: GoodsIdea['options'] = []): GoodsOptionsIn
     items: values.map((value, index) => ({ id: String(id * 100 + place * 20 + index + 1), title: value, thumb: '' })),
   }))
 
-/** Every combination of one value of each spec. */
+/** All combinations with one value of each spec. */
 const combinations = (specs: GoodsOptionsInfo['spec']): string[][] =>
   specs.reduce<string[][]>((found, { items }) => found.flatMap((ids) => items.map(({ id }) => [...ids, id])), [[]])
 
 const optionsOf = (id: number, { price, originalPrice }: GoodsIdea, specs: GoodsOptionsInfo['spec']) => {
   if (!specs.length) return {}
   const options = combinations(specs).map((ids, index): [string, GoodsOption] => {
-    // Later choices cost a little more, and here and there one is sold out.
+    // Later options cost a little more, and some are sold out.
     const surcharge = price > 60 ? Math.floor(index / 3) * 5 : 0
     const stock = vary(id * 7 + index, 0, 9) ? vary(id + index, 5, 80) : 0
     return [
@@ -126,14 +126,14 @@ export const newGoods = (shop: ShopId, idea: GoodsIdea, id: number): Goods => {
 
 export const goods = (shop: ShopId) => catalogue.map((idea, index) => newGoods(shop, idea, index + 1))
 
-/** The goods whose picture has that name. */
+/** The product with this picture. */
 export const pictured = (goods: Goods[], name: string): Goods => {
   const found = goods.find(({ thumb }) => thumb === `goods/${name}.jpg`)
   if (!found) throw new Error(`No goods has the picture ${name}`)
   return found
 }
 
-/** An option with the titles of the values that make it. */
+/** An option, and the titles of its values. */
 export const optionOf = (goods: Goods, id: number) => {
   const [key, option] = Object.entries(goods.options).find(([, candidate]) => candidate.id === id) ?? []
   const values = key?.split(',') ?? []

@@ -10,7 +10,7 @@ export const option = (id: number, price: number, stock: number): GoodsOption =>
   thumb: '',
 })
 
-/** Value ids by title, for each spec. */
+/** A choice of the shopper's, as a colour: the ids of its values, by their titles. */
 export const spec = (title: string, values: Record<string, number>): GoodsOptionsInfo['spec'][number] => ({
   title,
   items: Object.entries(values).map(([name, id]) => ({ id: String(id), title: name, thumb: '' })),
@@ -23,7 +23,7 @@ export const form = (id: number, ...fields: FormField[]) => ({
 
 export const shown = { show_sales: 1, show_stock: 1, option_type: '0', buy_limit: 0 } as const
 
-/** Without a way it is nothing that could be sent or fetched. */
+/** Allows a single way of delivery; without `way` none, as for downloads. */
 export const onlyBy = (way?: 'express' | 'intracity' | 'verify') =>
   ({
     dispatch_express: way === 'express' ? '1' : '0',
@@ -31,7 +31,7 @@ export const onlyBy = (way?: 'express' | 'intracity' | 'verify') =>
     dispatch_verify: way === 'verify' ? '1' : '0',
   }) as const
 
-/** As an editor on a desktop writes it: laid out for a page 750 wide, above a text that is not. */
+/** A description as desktop editors write it: one part is laid out for a page 750 wide, the text below it isn't. */
 export const wideDescription = `
 <div style="width:750px;background:#fbf4ea;color:#4a3b28">
 <h2 style="margin:0;padding:48px 0 24px;font-size:44px;text-align:center">一瓶香水的七十二小时</h2>

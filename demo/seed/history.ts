@@ -14,7 +14,7 @@ import { lineOf, newOrder, type Order } from './orders'
 import { newRefund, type Refund } from './refunds'
 import type { Team } from './teams'
 
-/** Of everything that is listed by twenties, the second member has more. */
+/** The second member has more than a page of everything that lists show by twenties. */
 const times = Array.from({ length: 24 }, (_, index) => index)
 const member_id = 2
 
@@ -47,7 +47,7 @@ const senders = (): (DropShipRecord & { member_id: number })[] =>
     seller_mobile: mobile(index),
   }))
 
-/** Senders with their receivers, as a shop keeps them that reads both out of one text. */
+/** Senders with their receivers, as shops keep them that read both out of one pasted text. */
 const pastedSenders = (): (DropShipRecord & { member_id: number })[] =>
   addresses().map(({ id, name, mobile: buyer_mobile, province, city, area, address, address_code }, index) => ({
     id: id + 100,
@@ -64,7 +64,7 @@ const pastedSenders = (): (DropShipRecord & { member_id: number })[] =>
     address_code: String(address_code),
   }))
 
-/** To be activated, activated, and given away. */
+/** Cards in three states: to be activated, activated, and given away. */
 const giftCards = (): HeldGiftCard[] =>
   [0, 1, 2].flatMap((part) =>
     times.map((index) => {
@@ -115,7 +115,7 @@ const merchantWithdrawals = (): (MerchantRewardWithdraw & { member_id: number })
     apply_commission: money(60 + index),
   }))
 
-/** What a friend has bought at the shop's counter, on a counting card, and sent back. */
+/** Orders of the second member: picked up, with a counting card, and refunded. */
 const orders = (goods: Goods[]): Order[] =>
   [1022, 1013, 1021].flatMap((goodsId, part) =>
     times.map((index) => {
@@ -140,10 +140,10 @@ const orders = (goods: Goods[]): Order[] =>
     }),
   )
 
-/** The latest are still on their way. */
+/** The latest orders are not completed yet. */
 const latest = ['0', '10', '20'] as const
 
-/** What the third member has bought, by which the first has earned his commission. */
+/** Orders of the third member, for which the first one has earned commission. */
 const friendsOrders = (goods: Goods[]): Order[] =>
   times.map((index) => {
     const item = pictured(goods, 'electronics-watch')
@@ -162,7 +162,7 @@ const friendsOrders = (goods: Goods[]): Order[] =>
     })
   })
 
-/** What everybody else once bought, before he knew a distributor. */
+/** Older orders of the other members, for which nobody earns commission. */
 const othersOrders = (goods: Goods[]): Order[] =>
   avatars.slice(5).map((_, index) => {
     const item = goods[(index * 11 + 3) % 100]
@@ -182,7 +182,10 @@ const othersOrders = (goods: Goods[]): Order[] =>
     })
   })
 
-/** What he means to pay for one day: more than a page of the list, and of the orders with which the first may earn. */
+/**
+ * The second member's unpaid orders, which stay open for days: more than a page, also in the first member's list of
+ * commission.
+ */
 const unpaidOrders = (goods: Goods[], [address]: Address[]): Order[] =>
   times.slice(0, 14).map((index) => {
     const item = goods[index * 7 + 5]
@@ -215,7 +218,7 @@ const refunds = (purchases: Order[]): Refund[] =>
       }),
     )
 
-/** Complete, so that nobody is asked to join them. */
+/** Teams that are complete, so that the app doesn't offer to join them. */
 const teams = (): Team[] =>
   times.map((index) => ({
     id: 1000 + index,
@@ -233,7 +236,7 @@ const teams = (): Team[] =>
     })),
   }))
 
-/** What the second member has gathered over the years. */
+/** The second member's long lists. */
 export const history = (goods: Goods[]) => {
   const purchases = orders(goods)
   return {

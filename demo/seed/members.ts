@@ -9,33 +9,33 @@ export interface Member extends Omit<MemberRecord, 'coupon_total' | 'has_passwor
   id: number
   password: string
   create_time: string
-  /** Where the account comes from: 10 a web page, 21 a mini program. */
+  /** Where the account was opened: 10 on a web page, 21 in a mini program. */
   source: 10 | 21
-  /** Who is paid when he withdraws money. */
+  /** To whom withdrawals are paid. */
   payee?: Payee
-  /** The rewards for signing in on several days that he has taken. */
+  /** The ids of the rewards for signing in on several days that the member has taken. */
   sign_in_rewards?: number[]
-  /** He wants to be reminded of the daily sign-in. */
+  /** Whether the member wants to be reminded of the daily sign-in. */
   is_reminded?: boolean
-  /** How often he may still turn the wheel. */
+  /** How many draws the member has left. */
   draws: number
-  /** The distributor who brought him. */
+  /** The id of the distributor who brought the member. */
   inviter_id?: number
-  /** What he may withdraw of what merchants have brought whom he had invited. */
+  /** The rewards for bringing merchants that the member can withdraw. */
   merchant_reward: Money
-  /** He works at the counter and confirms what others pick up. */
+  /** Whether the member is a verifier: he confirms pick-ups at the counter. */
   is_verifier?: boolean
-  /** The pick-up points at which he does; all where absent. */
+  /** The ids of the pick-up points at which the member may confirm; all if missing. */
   verifies_at?: number[]
-  /** He sells for the shop, and hasn't been congratulated yet. */
+  /** Whether the member is a distributor. `is_new_agent`: the app has yet to congratulate him. */
   is_agent?: boolean
   is_new_agent?: boolean
   agent_since?: DateTime
-  /** What came of his wish to sell for it; the shop may still have to answer. */
+  /** The member's open or refused application to become a distributor. */
   application?: 'waiting' | 'refused'
-  /** He has had the gifts for new members. */
+  /** Whether the member has received the welcome gifts. */
   is_welcomed?: boolean
-  /** Absent unless the shop wants to look at the member before he buys. */
+  /** The result of the shop's audit. Missing if the shop didn't check the member. */
   audit?: 'waiting' | 'rejected' | 'passed'
 }
 
@@ -64,7 +64,7 @@ export const newMember = (person: Person): Member => ({
 
 const password = 'mall2026'
 
-/** The first has data in every list, the fourth was turned down by the shop, the fifth is new. */
+/** The first member has data in every list, the fourth was turned down by the shop, the fifth is new. */
 export const members = (): Member[] => [
   newMember({
     id: 1,
@@ -132,7 +132,7 @@ export const members = (): Member[] => [
       nickname: name,
       avatar: picture,
       credit: String(90 - index * 3),
-      // He has brought more than a page of them, and one of them the last few.
+      // The first distributor has brought more than a page of members, and the last few came through one of these.
       inviter_id: index < 19 ? 1 : 6,
       is_agent: index < 2,
       create_time: fromNow({ days: -5 - index * 9 }),
@@ -140,5 +140,5 @@ export const members = (): Member[] => [
   ),
 ]
 
-/** The id under which a member appears in shared links. */
+/** The id by which shared links name a member. */
 export const hashedId = ({ id }: Member) => createHash('sha256').update(`member ${id}`).digest('hex').slice(0, 16)

@@ -7,7 +7,7 @@ const states = [
   ['20', '已驳回'],
 ] as const
 
-/** What the first member has withdrawn of his rewards for merchants: one request in each state. */
+/** The first member's withdrawals of his rewards for merchants: one in each state. */
 export const merchantWithdrawals = (): (MerchantRewardWithdraw & { member_id: number })[] =>
   states.map(([status, status_text], index) => ({
     member_id: 1,

@@ -43,10 +43,10 @@ const shops: [name: string, industry: number, departments: string[], description
   ['毛茸茸宠物屋', 5, ['母婴宠物'], '兽医推荐的口粮'],
 ]
 
-/** The merchant who has closed his shop. */
+/** The name of the merchant who has closed his shop. */
 const closed = '老城皮匠'
 
-/** A shop that has just opened: all that it lacks is still to come. */
+/** A merchant's shop. Missing fields are those of a shop that has just opened. */
 export const newMerchant = (shop: Pick<Merchant, 'id' | 'name' | 'industry_id'> & Partial<Merchant>): Merchant => ({
   departments: [],
   description: '',
@@ -77,7 +77,7 @@ export const merchants = (): Merchant[] =>
       industry_id,
       group_id: (index % 2) + 1,
       logo: `logos/${String((index % 9) + 1).padStart(2, '0')}.png`,
-      // Each third has the look with everything in the middle.
+      // Every third shop has the second look, with its head centred.
       template_style: index % 3 === 2 ? 2 : 1,
       is_self_shop: index === 0 ? 1 : 0,
       sub_shop_tag: index % 3 === 1 ? { id: 1, name: '金牌商家' } : undefined,
@@ -96,7 +96,10 @@ export const merchants = (): Merchant[] =>
     }),
   )
 
-/** The merchant who sells a goods: of two in its department the first has most. The mall itself sells what nobody else does. */
+/**
+ * The merchant of a product. Where a department has two, the first one sells most of it; what has none is sold by the
+ * mall itself.
+ */
 export const merchantOf = (department: string, goodsId: number) => {
   const sellers = shops.flatMap(([, , departments], index) => (departments.includes(department) ? index + 1 : []))
   return sellers[vary(goodsId, 0, 2) ? 0 : 1] ?? sellers[0] ?? 1

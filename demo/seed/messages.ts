@@ -2,7 +2,7 @@ import type { AppMessage } from '@/api/records/message'
 import { fromNow } from '../clock'
 import { repeated } from '../vary'
 
-// A type rather than an interface, so that it counts as a record of any fields.
+// This has to be a type: interfaces can't be assigned to records of any fields.
 type Message = Omit<AppMessage, 'id'> & { id: number; member_id: number }
 
 type Text = [type: Message['type'], title: string, content: string, page: string]

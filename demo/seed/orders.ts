@@ -14,7 +14,10 @@ type Provided = Pick<
   | 'verify_counting_settings'
 >
 
-/** Pieces that an order has taken from the stock of a goods, and of the sale that it was in, or of an item of the points mall. */
+/**
+ * Pieces that an order has taken out of the stock of a product or of an item of the points mall, and of the sale that
+ * it was in.
+ */
 export interface TakenGoods {
   line_id: number
   goods_id: number
@@ -24,7 +27,7 @@ export interface TakenGoods {
   total: number
 }
 
-/** What was spent on an order beside its price; money in cents. */
+/** What the buyer has used to lower the price of an order; money in cents. */
 export interface Spent {
   coupon_id?: number | string
   credit: number
@@ -33,11 +36,11 @@ export interface Spent {
   card: number
 }
 
-/** What a line of an order has cost, its freight aside: money in cents, whichever way it was paid, and points. */
+/** The price of a line without its freight, however it was paid: money in cents, and points. */
 export interface PaidLine {
   money: number
   credit: number
-  /** The money that a refund has given back. */
+  /** The money that was refunded, in cents. */
   returned?: number
 }
 
@@ -46,46 +49,46 @@ export interface Order extends Omit<OrderRecord, 'extra_discount_rules_package' 
   member_id: number
   sub_shop_id: number
   rules: DiscountRules[]
-  /** The point where the order is picked up; 0 without one. */
+  /** The id of the pick-up point; 0 if there is none. */
   pick_up_point_id: number
-  /** What the buyer shows there. */
+  /** The code that the buyer shows when he picks the order up. */
   code: string
   taken?: TakenGoods[]
   spent?: Spent
-  /** By its lines; reckoned from the price where it is missing. */
+  /** The price of each line. Orders of the seed lack it: it is calculated when it is first needed. */
   paid?: PaidLine[]
-  /** What refunds have already given back, in cents: on the balance and the gift card that were spent, and of the price. */
+  /** What was refunded, in cents: to the buyer's balance and gift card, and of the price. */
   returned?: Pick<Spent, 'balance' | 'card'> & { money: number }
-  /** Ids of the distributors who earn by it, by level; 0 where nobody does. */
+  /** The ids of the distributors who earn by the order, by level; 0 where nobody does. */
   earners?: number[]
-  /** The points that its completion brought. */
+  /** The points that the buyer got when the order was completed. */
   earned_credit?: number
-  /** The lines that the buyer has commented. */
+  /** The ids of the lines that the buyer has reviewed. */
   commented?: number[]
-  /** The team that the buyer joins, or opens, with his payment. */
+  /** The team that the buyer will join, or open, with his payment. */
   team_plan?: { activity_id: number; goods_id: number; team_id?: number; level: number }
-  /** The team in which the goods were bought. */
+  /** The id of the buyer's team. */
   team_id?: number
-  /** What its buyer got because his team left him out. */
+  /** The rebate of a buyer whom his team left out. */
   rebate?: { money: Money; time: DateTime }
   is_deleted?: boolean
-  /** The reward that its goods promised was given. */
+  /** Whether the buyer has received the reward that a product promised. */
   is_rewarded?: boolean
-  /** The reward for its amount was given. */
+  /** Whether the buyer has received the reward for the order's amount. */
   is_consumption_rewarded?: boolean
-  /** What both have brought. */
+  /** The sum of both rewards. */
   rewards?: { credit: number; balance: number }
-  /** It has earned a draw, of which the member may have been told. */
+  /** Set if the order has earned a draw: "told" once the app has offered it. */
   draw?: 'earned' | 'told'
-  /** When the shop sent its parcels, by their numbers. */
+  /** When each parcel was sent, by its number. */
   sent_at?: Record<number, string>
-  /** When the courier handed it over. */
+  /** When the parcels were delivered. */
   arrived_at?: string
 }
 
 export const never = '0000-00-00 00:00:00'
 
-/** A line of an order that sells so many pieces of a goods at that price. */
+/** A line of an order. */
 export const lineOf = (
   goods: Goods,
   id: number,
@@ -116,7 +119,7 @@ interface Draft extends Partial<Order> {
   address?: Address
 }
 
-/** An unpaid order that goes by express, unless the draft says otherwise. */
+/** An order; unpaid and sent by express, unless the draft says otherwise. */
 export const newOrder = ({ address, ...draft }: Draft): Order => {
   const goods_price = money(draft.orderGoods.reduce((sum, { price }) => sum + Number(price), 0))
   const create_time = draft.create_time ?? fromNow()
@@ -145,7 +148,7 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     address_area: address?.area || '',
     address_detail: address?.address ?? '',
     pick_up_point_id: 0,
-    // Always of eight digits.
+    // The code always has eight digits.
     code: String(10_000_000 + ((70_000_000 + draft.id * 7919) % 90_000_000)),
     sub_shop_id: 0,
     is_refund: '0',
@@ -157,7 +160,7 @@ export const newOrder = ({ address, ...draft }: Draft): Order => {
     ...draft,
     orderGoods: draft.orderGoods.map((line) => ({
       ...line,
-      // A part of the order was sent; each line is, or is not.
+      // In an order that was sent in part, each line has its own status.
       status: line.status !== '0' ? line.status : status === '11' ? '10' : status,
       package_id: line.package_id ?? (isSent ? draft.id : 0),
       refund_status: line.refund_status ?? (draft.refund_finish === '1' ? '10' : undefined),
@@ -184,7 +187,10 @@ const plans: Plan[] = [
   [-35, 'family-cat-food', { status: '30', comment_status: 1, dispatch_type: '20', pick_up_point_id: 2 }],
 ]
 
-/** Orders of the first member, at least one in every state that a list or an order's page knows; the newest first. */
+/**
+ * Orders of the first member, newest first: at least one for each status that the order list and the order's page can
+ * show.
+ */
 export const orders = (goods: Goods[], [address]: Address[]): Order[] =>
   plans.map(([days, pictures, order], index) => {
     const id = plans.length - index

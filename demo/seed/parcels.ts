@@ -16,7 +16,7 @@ const stepAt = (moment: string, step: string): ExpressStep => {
   return { short_date: date.slice(5), time: time.slice(0, 5), step }
 }
 
-/** The road of a parcel, the latest step first; one that the shop has only just sent has not come far. */
+/** The steps of a parcel, latest first. A parcel that the shop has only just sent has made few of them. */
 export const trace = (arrivedAt?: string, sentAt?: string): ExpressStep[] => [
   ...(arrivedAt ? [stepAt(arrivedAt, '【杭州市】已签收，签收人：本人。感谢使用顺达速运')] : []),
   ...(sentAt

@@ -2,7 +2,7 @@ import type { DrawAward } from '@/api/records/draw'
 import { fromNow } from '../clock'
 import type { Prize } from './blank'
 
-/** What the wheel holds, in its order, and what is booked at once: points, money or a coupon. */
+/** The prizes on the wheel, in order. Points, money and coupons are booked at once. */
 interface WheelAward extends Pick<DrawAward, 'title' | 'pic'> {
   type: number
   credit?: number
@@ -21,13 +21,13 @@ const wheel: WheelAward[] = [
   { title: '到店下午茶', type: 6, pic: 'menu/drinks.png' },
 ]
 
-/** The wheels that turn, by the id of their draw. */
+/** The wheels, by the id of their draw. */
 export const wheels = [
   { id: 1, awards: wheel },
   { id: 2, awards: wheel.slice(0, 5) },
 ]
 
-/** Where a wheel comes to rest, by the draws that are left then: a walk knows what it will win. */
+/** The prize that is won, by the number of draws that are left: this way tests know it beforehand. */
 export const restingPlaces = [2, 0, 3, 1, 4]
 
 type Won = [award: number, days: number, more?: Partial<Prize>]
@@ -39,7 +39,7 @@ const issued = (days: number, seller_remark = ''): Partial<Prize> => ({
   seller_remark,
 })
 
-/** To be claimed with and without a deadline, too late, sent, and what came at once. */
+/** Prizes in all states: to be claimed, with and without a deadline; expired; sent; and booked at once. */
 const won: Won[] = [
   [3, -1, { reward_end_time: fromNow({ days: 6 }), reward_end_days: 6 }],
   [7, -2],
@@ -51,7 +51,7 @@ const won: Won[] = [
   [4, -41, issued(-41)],
 ]
 
-/** What the first member has won. */
+/** The prizes of the first member. */
 export const prizes = (): Prize[] =>
   won.map(([place, days, more], index) => {
     const { title, type, pic } = wheel[place]

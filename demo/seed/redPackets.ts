@@ -5,9 +5,9 @@ import { repeated } from '../vary'
 interface MemberRedPacket extends RedPacket {
   member_id: number
   scene: number
-  /** The reward of which it is a part. */
+  /** The id of the order whose reward it belongs to. */
   scene_id?: number
-  /** Empty until it was opened. */
+  /** When the packet was opened; empty until then. */
   opened: string
 }
 
@@ -17,7 +17,7 @@ const packets: [scene: number, money: string, opened?: number][] = [
   [12, '1.68'],
 ]
 
-/** What the first member has opened so far. */
+/** The packets that the first member has opened. */
 const opened: typeof packets = [
   [12, '8.88', -3],
   [11, '1.20', -15],

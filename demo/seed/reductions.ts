@@ -23,7 +23,7 @@ const reduction = (
   },
 })
 
-/** Three that run, and one that is over. */
+/** Three full reductions that run, and one that is over. */
 const all = () => [
   reduction(1, 1, [[100, 10]]),
   reduction(2, 4, [
@@ -34,13 +34,13 @@ const all = () => [
   reduction(4, 2, [[99, 8]], { from: -9, days: 7 }),
 ]
 
-/** What the shop takes off for enough of certain goods; these learn of it. */
+/** Creates the full reductions, and assigns each to its products. */
 export const reductions = (goods: Goods[]): FullReduceRecord[] => {
   const offers = all()
   const take = (item: Goods, fullReduce: FullReduceRecord) => {
     item.extras = { ...item.extras, offers: { ...item.extras.offers, fullReduce } }
   }
-  // Every twentieth of the catalogue, from where the sales end.
+  // Every twentieth product of the catalogue, after those that are in a sale.
   for (const [index, item] of goods.entries()) {
     if (item.id === 1015) take(item, offers[0])
     else if (item.id < 1000 && index % 20 > 16) take(item, offers[(index % 20) - 17])

@@ -7,7 +7,7 @@ export interface Refund extends RefundRecord {
   refund_type: RefundType
   member_id: number
   order_id: number
-  /** 0: the whole order. */
+  /** 0 for the whole order. */
   order_goods_id: number
 }
 
@@ -48,7 +48,7 @@ const about = ({ id, member_id, pay_price }: Order) => ({
   price: pay_price,
 })
 
-/** For the order whose goods have to be sent back, and for the one that is closed. */
+/** One return that was approved, and one completed refund. */
 export const refunds = (orders: Order[]): Refund[] =>
   orders.flatMap((order) => {
     if (order.is_refund === '1') {

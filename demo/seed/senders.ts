@@ -1,6 +1,6 @@
 import type { DropShipRecord } from '@/api/records/dropShip'
 
-/** Under whose name members let orders go out. */
+/** The senders in whose names members let orders go out. */
 export const senders = (): (DropShipRecord & { member_id: number })[] => [
   { id: 1, member_id: 1, type: 1, seller_name: '小满的店', seller_mobile: '13800000001' },
   { id: 2, member_id: 1, type: 1, seller_name: '西湖边的礼品铺', seller_mobile: '13900002266' },

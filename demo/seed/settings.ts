@@ -1,7 +1,7 @@
 import type { CopyrightStyle, PluginsPerms, SystemSetting } from '@/api/records/setting'
 import type { ShopId } from '../shopId'
 
-/** Every feature of the app is on, so that its pages can be seen; a shop then switches some off. */
+/** All features of the app are on, so that all pages can be tried. The single shops switch some off. */
 const features: (keyof PluginsPerms)[] = [
   'article',
   'broadcast',
@@ -92,7 +92,7 @@ export const settings = (shop: ShopId): Omit<SystemSetting, 'shop_domain'> => {
         { imgurl: 'banners/easy-home.jpg', linkurl: '/pagesGoods/goodList/index?category_id=600' },
         { imgurl: 'banners/coffee-time.jpg', linkurl: '/pagesGoods/goodList/index?category_id=900' },
       ],
-      // Two columns, where the first shop has rows.
+      // Articles in two columns; the other shops have rows.
       template_type: shop === 2 ? '2' : '1',
       reward_time_limit: 10,
     },

@@ -65,7 +65,7 @@ export const agreement = `
   <h3>三、费用与结算</h3><p>套餐费在开通后不予退还；货款在消费者确认收货后次日结算。</p>
   <h3>四、终止</h3><p>商家可随时申请关闭店铺，未完成的订单应继续履行。</p>`
 
-/** What merchants of an industry sell. */
+/** The trades within an industry. */
 export const trades: Partial<Record<number, string[]>> = {
   1: ['女装', '男装', '鞋靴', '箱包'],
   2: ['手机数码', '影音', '家具', '家纺'],
@@ -74,7 +74,7 @@ export const trades: Partial<Record<number, string[]>> = {
   5: ['运动户外', '玩具文具', '母婴宠物'],
 }
 
-/** What the plans grant, each what the one before does and more. */
+/** The services of the plans. Each plan has those of the plans before it, and more. */
 export const services = {
   rights: ['manual_pay', 'manual_refund', 'good_not_audit', 'delivery_pay'],
   sales: ['coupon', 'full_deduct', 'full_free_dispatch', 'credit', 'seckill', 'groups'],

@@ -1,17 +1,17 @@
 import { money, vary } from '../vary'
 import type { Goods } from './goods'
 
-/** Goods in a sale stand in every store, as do those that show one case. */
+/** Whether all stores sell a product: those that are in a sale, and those that show one case. */
 const isEverywhere = ({ id }: Goods) => id >= 1000 || (id - 1) % 20 < 5
 
-/** What a store of the chain sells: nearly everything, with prices and a stock of its own. */
+/** The products of a store of the chain: nearly all, with its own prices and stock. */
 export const shelf = (goods: Goods[], store: number): Goods[] => {
   const level = vary(store, 0, 7) - 3
   return goods
     .filter((item) => isEverywhere(item) || vary(item.id * 31 + store, 0, 6))
     .map((item) => {
       if (item.id >= 1000) return structuredClone(item)
-      // Three per cent a level, to a tenth of a yuan.
+      // Three percent more for each level, rounded to a tenth of a yuan.
       const priced = (price: string) => money(Math.round(Number(price) * (10 + level * 0.3)) / 10)
       const stock = (seed: number, most: number) => (vary(seed + store * 13, 0, 14) ? vary(seed + store, 3, most) : 0)
       const options = Object.fromEntries(

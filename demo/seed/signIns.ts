@@ -2,13 +2,13 @@ import { fromNow } from '../clock'
 
 export interface SignIn {
   member_id: number
-  /** As "2024-05-01". */
+  /** A date such as "2024-05-01". */
   day: string
-  /** Signed afterwards. */
+  /** Whether the day was missed, and made up for later. */
   isMadeUp?: boolean
 }
 
-/** The first member signed on the last three days and now and then before. */
+/** The first member has signed in on the last three days, and now and then before. */
 export const signIns = (): SignIn[] =>
   [-1, -2, -3, -6, -7, -11].map((days) => ({ member_id: 1, day: fromNow({ days }).slice(0, 10) }))
 
@@ -19,7 +19,7 @@ interface SignInReward {
   coupon_id?: number
 }
 
-/** What signing on so many days running earns. */
+/** The rewards for signing in on so many days in a row. */
 export const signInRewards: SignInReward[] = [
   { id: 1, day: 3, credit: 20 },
   { id: 2, day: 7, credit: 60, coupon_id: 3 },

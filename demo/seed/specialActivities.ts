@@ -42,7 +42,7 @@ const lines = (): Line[] => [
   },
 ]
 
-/** The sales of the special goods; each has the id of the one goods that it sells. */
+/** The sales of the products that show one case each. A sale has the same id as its product. */
 export const specialActivities = (): Activity[] =>
   lines().map((line) => ({
     start_time: fromNow({ days: -3 }),

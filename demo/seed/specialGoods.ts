@@ -6,7 +6,7 @@ import { field } from './forms'
 import { newGoods, type Goods } from './goods'
 import { form, onlyBy, option, shown, spec, wideDescription } from './goodsParts'
 
-/** The goods that has this id shows one case; the picture is that of a goods of the catalogue. */
+/** A product that shows one case: its id, and the picture that it borrows from the catalogue, come first. */
 type Line = [
   id: number,
   picture: string,
@@ -272,7 +272,7 @@ const lines = (): Line[] => [
   ],
 ]
 
-/** Goods that show one case each, under ids that stay the same whatever is added. */
+/** Products that show one case each. Their ids stay the same when others are added. */
 export const specialGoods = (shop: ShopId): Goods[] =>
   lines().map(([id, picture, title, subtitle, price, originalPrice, more = {}]) => {
     const shot = catalogue.find((idea) => idea.picture === `goods/${picture}.jpg`)

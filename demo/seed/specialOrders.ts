@@ -8,12 +8,12 @@ import { optionOf, type Goods } from './goods'
 import { lineOf, newOrder, type Order } from './orders'
 import { newRefund, type Refund } from './refunds'
 
-/** Pieces of a goods, and what its line tells beside. */
+/** A line of an order: the product, the number of pieces, and further fields. */
 type LinePlan = [goods: number, total?: number, more?: Partial<OrderGoodsRecord>]
 
 interface Plan extends Partial<Order> {
   id: number
-  /** How long ago it was placed. */
+  /** How many days ago the order was placed. */
   days: number
   lines: LinePlan[]
 }
@@ -46,7 +46,7 @@ const replaced = {
   seller_express_encoding: 'yuntu',
 }
 
-/** One in each state, by the order that it concerns. */
+/** One after-sales case in each state. `id` is that of the order. */
 const applications: (Pick<Refund, 'refund_type' | 'status'> & Partial<Refund> & { id: number })[] = [
   { id: 1031, refund_type: 1, status: -1, reject_reason: '商品已拆封使用，影响二次销售' },
   { id: 1032, refund_type: 1, status: 0 },
@@ -57,7 +57,7 @@ const applications: (Pick<Refund, 'refund_type' | 'status'> & Partial<Refund> & 
   { id: 1037, refund_type: 2, status: 10, ...returned },
 ]
 
-/** How many codes are used already of a counting card that goes on. */
+/** How many uses of the valid counting card are used up. */
 const usedCodes = 2
 
 const plans = (): Plan[] => [
@@ -247,7 +247,7 @@ const plans = (): Plan[] => [
   })),
 ]
 
-/** Orders of the first member that show one case each, under ids that stay the same whatever is added. */
+/** Orders of the first member that show one case each. Their ids stay the same when others are added. */
 export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
   plans().map(({ days, lines, ...plan }) => {
     const orderGoods = lines.map(([goodsId, total = 1, more], place) => {
@@ -272,7 +272,7 @@ export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
     return order
   })
 
-/** The after-sales of the orders from 1031 on, and of the one that went back as a whole. */
+/** The after-sales cases of the orders from 1031 on, and of the one that was refunded as a whole. */
 export const specialRefunds = (orders: Order[]): Refund[] =>
   [...applications, { id: 1018, refund_type: 1 as const, status: 10 }].map(({ id, ...application }) => {
     const { member_id, pay_price, create_time } = named(orders, String(id))

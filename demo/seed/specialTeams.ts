@@ -5,12 +5,12 @@ import { stranger, type Team } from './teams'
 type Joined = Team['members'][number]
 
 interface Line extends Pick<Team, 'id' | 'size' | 'free_send_time'> {
-  /** Also the id of the activity. */
+  /** The id of the product, which is also that of its sale. */
   goods: number
   ladder?: number
-  /** The leader first. */
+  /** The members; the first one leads. */
   joined: Joined[]
-  /** How long it still takes members. */
+  /** For how many hours the team is still open; negative if it has failed. */
   hours?: number
 }
 
@@ -24,7 +24,7 @@ const joining = ({ id, avatar, nickname }: Member): Joined => ({
 const strangers = (team: number, count: number) =>
   Array.from({ length: count }, (_, place) => stranger(team * 5 + place))
 
-/** Teams in every state that a team's page knows, under ids that stay the same whatever is added. */
+/** Teams in all states that the page of a team can show. Their ids stay the same when others are added. */
 export const specialTeams = (): Team[] => {
   const [first, second, third] = members().map(joining)
   const lines: Line[] = [

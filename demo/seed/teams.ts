@@ -7,19 +7,19 @@ export interface Team {
   activity_id: number
   goods_id: number
   end_time: string
-  /** How many make it complete. */
+  /** How many members the team needs. */
   size: number
-  /** The chosen step of a price that falls with the size. */
+  /** The chosen price level, where the price falls with the size of the team; 0 elsewhere. */
   ladder: number
-  /** Who has joined, the leader first. */
+  /** The members; the first one leads. */
   members: { member_id: number; avatar: string; nickname: string; create_time: string }[]
-  /** When its members got their free orders. */
+  /** When the members got their free orders. */
   free_send_time?: string
 }
 
 const names = ['小*鱼', '清*风', '早起的猫', 'L***a', '半夏微凉', '南山南', '阿*布', '一颗糖']
 
-/** Somebody who is no member of the demo mall. */
+/** A team member who has no account in the demo mall. */
 export const stranger = (seed: number) => ({
   member_id: 1000 + seed,
   avatar: `avatars/${String(vary(seed, 5, 30)).padStart(2, '0')}.png`,
@@ -27,7 +27,7 @@ export const stranger = (seed: number) => ({
   create_time: fromNow({ hours: -vary(seed, 1, 12) }),
 })
 
-/** Two teams for each goods that is sold in teams now: one lacks a single member, the other has only its leader. */
+/** Two teams for each product that is in a team sale now: one lacks a single member, the other has only its leader. */
 export const teams = (activities: Activity[]): Team[] =>
   activities
     .filter(({ teamSize, start_time, end_time }) => teamSize && start_time < fromNow() && end_time > fromNow())

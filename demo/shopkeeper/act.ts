@@ -3,18 +3,18 @@ import { fromNow } from '../clock'
 import { nextId } from '../lists'
 import type { State } from '../state'
 
-/** One thing that the people of a shop do. */
+/** An action of the shop's staff. */
 export interface Act {
-  /** What follows its name; brackets stand around what may be missing. */
+  /** The words after its name; optional ones in brackets. */
   takes: string
   does: string
-  /** Does it and tells what has happened. */
+  /** Carries the action out, and returns a sentence about the result. */
   run: (state: State, ...words: (string | undefined)[]) => string
 }
 
 export const orderPage = (id: number) => `/pagesOrder/detail?order_id=${id}`
 
-/** Writes to the member, as the shop's system does; a tap on the message opens the page. */
+/** Sends a message to a member. Tapping it opens the page. */
 export const tell = (state: State, member_id: number, type: MessageType, title: string, content: string, page = '') => {
   state.messages.unshift({
     id: nextId(state.messages),

@@ -6,7 +6,10 @@ import type { State } from '../state'
 import { approveRefund, completeRefund, rejectRefund } from '../trade/refund'
 import { tell, type Act } from './act'
 
-/** The case of an order or, by its number, of one line: the open one, whichever way the shopper has asked. */
+/**
+ * The after-sales case of an order, or of the line with this number: an open one if there is any. A case of the whole
+ * order is found by any of its lines.
+ */
 const caseOf = (state: State, id: string | undefined, line: string | undefined): Refund => {
   const { orderGoods } = named(state.orders, id, '订单不存在')
   const lineId = line ? Number(orderGoods[Number(line) - 1]?.id) : 0
@@ -55,7 +58,7 @@ const payBack: Step = (state, refund) => {
   return `The shopper has ${refund.price} back`
 }
 
-/** What the shop does next, by the kind of the case and its state; else it is the shopper's turn. */
+/** The shop's next step in a case, by its type and status. Where there is none, the shopper has to act. */
 const steps: Record<RefundType, Partial<Record<number, Step>>> = {
   1: { 0: payBack },
   2: { 0: agree, 3: payBack },

@@ -10,7 +10,7 @@ import { tell, type Act } from './act'
 
 const memberNamed = ({ members }: State, id: string | undefined) => named(members, id, '会员不存在')
 
-/** The shop's word on something: `yes` or `no`. */
+/** The shop's decision: `yes` or `no`. */
 const verdict = (word: string | undefined) => {
   if (word !== 'yes' && word !== 'no') throw refuse(400, 'Say yes or no')
   return word === 'yes'
@@ -77,7 +77,7 @@ export const audits: Record<string, Act> = {
       const balance = ownedBy(state.withdrawals, member).filter(({ status }) => status === '0')
       for (const request of balance) {
         Object.assign(request, { status: isPaid ? '20' : '40', status_text })
-        // Its money left the balance with the request.
+        // The amount was taken from the balance when the withdrawal was requested.
         if (!isPaid) book(state, member, 'balance', Number(request.money), { status: 13, status_text: '提现驳回退回' })
       }
       const commission = ownedBy(state.commissionWithdrawals, member).filter(({ status }) => Number(status) < 20)

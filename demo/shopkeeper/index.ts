@@ -6,7 +6,7 @@ import { audits } from './audits'
 import { orders } from './orders'
 import { sales } from './sales'
 
-/** What the people of the shop can do, by the word that makes them do it. */
+/** All actions of the shop's staff, by name. */
 export const acts: Record<string, Act> = { ...orders, ...afterSales, ...sales, ...audits }
 
 export const act = (state: State, name: string, words: string[]) => {

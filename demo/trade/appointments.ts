@@ -9,10 +9,10 @@ import type { State } from '../state'
 import { timesOf } from '../views/appointments'
 import type { Buying } from './buying'
 
-/** How many days ahead a goods can be booked, today included. */
+/** How many days ahead a product can be booked, including today. */
 export const bookableDays = ({ extras }: Goods) => extras.bookableDays ?? 14
 
-/** The places that orders hold at a time of a day. */
+/** The number of places that are booked at a time of a day. */
 const placesTaken = ({ orders }: State, goods: Goods, optionId: number, day: string, start: string) =>
   orders
     .flatMap(({ orderGoods, taken = [] }) =>
@@ -23,14 +23,14 @@ const placesTaken = ({ orders }: State, goods: Goods, optionId: number, day: str
     .filter(({ appointment_date, start_time }) => appointment_date === day && start_time === start)
     .reduce((sum, { total }) => sum + Number(total), 0)
 
-/** The times of one day, with what is left of them. */
+/** The times of one day, with the places that are left. */
 export const timesOn = (state: State, goods: Goods, option: GoodsOption | undefined, day: string) =>
   timesOf(goods, option).map((time) => {
     const taken = placesTaken(state, goods, Number(option?.id ?? 0), day, time.start)
     return { ...time, sale: Number(time.stock) - time.stock_now + taken, stock_now: time.stock_now - taken }
   })
 
-/** The times that a buyer has chosen, if they are still to come and free. */
+/** The times that a buyer has chosen. Refuses past and fully booked ones. */
 export const bookedTimes = ({ data, state }: Buying, goods: Goods, option?: GoodsOption): AppointmentSlot[] => {
   const asked = data.appointment_info ?? []
   const wanted = Array.isArray(asked) ? asked : (asked[goods.sub_shop_id] ?? [])

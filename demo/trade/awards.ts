@@ -12,7 +12,7 @@ import { keptPriceOf, standing } from './lines'
 
 type Period = Pick<Contest, 'start_time' | 'end_time'>
 
-/** What the distributor's own people have bought in a period. */
+/** What the customers whom the distributor has brought himself have bought in a period. */
 export const salesIn = (state: State, member: Member, { start_time, end_time }: Period) => {
   const sales = earningsOf(state, member).filter(
     ({ order, level }) =>
@@ -25,7 +25,7 @@ export const salesIn = (state: State, member: Member, { start_time, end_time }: 
   return { count: sales.length, money: sales.reduce((sum, { order }) => sum + keptPriceOf(order), 0) / 100 }
 }
 
-/** How far he has come in a contest. */
+/** The distributor's figures in a contest. */
 export const achieved = (state: State, member: Member, contest: Contest): Record<AwardCondition, number> => {
   const { count, money } = salesIn(state, member, { ...contest, end_time: contest.stop_time ?? contest.end_time })
   const people = broughtBy(state, member, 1)
@@ -37,7 +37,7 @@ export const achieved = (state: State, member: Member, contest: Contest): Record
   }
 }
 
-/** How many stages he has reached. */
+/** The number of stages that the distributor has reached. */
 export const stageIn = (state: State, member: Member, contest: Contest) => {
   const figures = Object.entries(achieved(state, member, contest))
   const isReached = ({ condition }: AwardStage) =>
@@ -49,14 +49,14 @@ export const stageIn = (state: State, member: Member, contest: Contest) => {
 const sentIn = (state: State, member: Member, contest: Contest) =>
   ownedBy(state.sentAwards, member).find(({ contest_id }) => contest_id === contest.id)
 
-/** What has become of the award for the stage that he has reached. */
+/** The status of the award for the reached stage: "0" not sent yet, "1" sent, "-1" none to send. */
 export const awardStatus = (state: State, member: Member, contest: Contest): '0' | '1' | '-1' => {
   const stage = stageIn(state, member, contest)
   if (stage && stage <= (sentIn(state, member, contest)?.stage ?? 0)) return '1'
   return !stage || contest.stop_time ? '-1' : '0'
 }
 
-/** The contests whose awards the shop still has to send him. */
+/** The contests in which the shop still has to send the distributor an award. */
 export const waitingAwards = (state: State, member: Member) =>
   contests().filter((contest) => contest.start_time <= fromNow() && awardStatus(state, member, contest) === '0')
 
@@ -75,7 +75,7 @@ const send = (state: State, member: Member, { award }: AwardStage) => {
   }
 }
 
-/** Sends what waits, and tells how many awards that were. */
+/** Sends all waiting awards, and returns how many there were. */
 export const sendAwards = (state: State, member: Member) => {
   const due = waitingAwards(state, member).flatMap((contest) => {
     const stage = stageIn(state, member, contest)

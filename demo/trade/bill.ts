@@ -3,30 +3,36 @@ import { cents, yuan } from '../cents'
 
 export const total = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0)
 
-/** Shares whole cents out by weight, so that the parts make the sum and none is more than its weight allows. */
+/** Divides an amount of cents by weight. The parts always add up to the amount. */
 export const shared = (sum: number, weights: number[]) => {
   const whole = total(weights) || 1
   const upTo = (end: number) => Math.round((sum * total(weights.slice(0, end))) / whole)
   return weights.map((_, place) => upTo(place + 1) - upTo(place))
 }
 
-/** What goods cost while one thing after the other is taken off. Each line bears its part, so that it can be given back alone. */
+/**
+ * A bill from which discounts are taken off one after another. Each line bears its part of every discount, so that it
+ * can be refunded alone.
+ */
 export const newBill = (prices: number[]) => {
   const bill = {
-    /** What is left of each line, in cents. */
+    /** The remaining price of each line, in cents. */
     lines: prices,
     discounts: {} as DiscountAmounts,
     rules: [] as DiscountRules[],
     get rest() {
       return total(bill.lines)
     },
-    /** Takes off what the lines bear, and tells how much that was of each. */
+    /** Takes an amount off each line, at most its price. Returns what was taken off each. */
     reduce(parts: number[]) {
       const taken = bill.lines.map((cost, line) => Math.max(0, Math.min(parts[line], cost)))
       bill.lines = bill.lines.map((cost, line) => cost - taken[line])
       return taken
     },
-    /** The same for a discount that has a row of its own; a single amount is shared out over the lines that count. */
+    /**
+     * Takes off a discount that is shown in a row of its own. A single amount is divided among the lines for which
+     * `counts` is true.
+     */
     takeOff(
       kind: keyof DiscountAmounts,
       amount: number | number[],

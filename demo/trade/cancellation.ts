@@ -4,7 +4,7 @@ import { returnMeans } from './means'
 import { setStatus } from './shipping'
 import { returnStock } from './stock'
 
-/** Ends an unpaid order; what it had taken goes back. */
+/** Closes an unpaid order. Its stock, points, coupon and other means are given back. */
 export const close = (state: State, order: Order, cancel_reason: string) => {
   returnStock(state, order)
   returnMeans(state, order)

@@ -6,18 +6,21 @@ import type { State } from '../state'
 import { isOver, paidLines } from './lines'
 import { buyerOf } from './means'
 
-/** Percent of the price for who brought the buyer, and for who brought him in turn. */
+/** Commission in percent: for the distributor who brought the buyer, and for the one who brought that distributor. */
 export const rates = [10, 3]
 
 const inviterOf = ({ members }: State, { inviter_id }: Member) => members.find(({ id }) => id === inviter_id)
 
-/** Who brought the member, and who brought them, the nearest first. */
+/** The member's inviter, the inviter's inviter and so on. */
 const chainAbove = (state: State, member: Member): Member[] => {
   const inviter = inviterOf(state, member)
   return inviter ? [inviter, ...chainAbove(state, inviter)] : []
 }
 
-/** Who comes by a distributor's link is his from then on; nobody changes hands, and no circle is closed. */
+/**
+ * A member who follows a distributor's link belongs to him from then on. He never changes to another one, and no two
+ * members can be each other's inviters.
+ */
 export const followLink = (state: State, shopper: Member, link: string) => {
   if (shopper.inviter_id) return
   const inviter = state.members.find((member) => String(member.id) === link || hashedId(member) === link)
@@ -25,7 +28,7 @@ export const followLink = (state: State, shopper: Member, link: string) => {
   shopper.inviter_id = inviter.id
 }
 
-/** The distributors who earn by an order, as they stood when it was placed. */
+/** The ids of the distributors who earn by an order, by level, as they were when it was placed. */
 export const earnersOf = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   order.earners ??= buyer
@@ -36,7 +39,7 @@ export const earnersOf = (state: State, order: Order) => {
   return order.earners
 }
 
-/** Everybody whom the member brought at that level: 1 himself, 2 through somebody. */
+/** The members whom a distributor has brought: himself at level 1, through others at the higher levels. */
 export const broughtBy = (state: State, member: Member, level: number): Member[] => {
   const own = state.members.filter(({ inviter_id }) => inviter_id === member.id)
   return level > 1 ? own.flatMap((child) => broughtBy(state, child, level - 1)) : own
@@ -45,7 +48,7 @@ export const broughtBy = (state: State, member: Member, level: number): Member[]
 export interface Earning {
   order: Order
   level: number
-  /** By the order's lines, in cents, of what was paid and not refunded. What was exchanged for points earns nothing. */
+  /** Cents for each line of the order, for what was paid and not refunded. Goods from the points mall earn nothing. */
   lines: number[]
   sum: number
 }
@@ -64,7 +67,7 @@ const earningOf = (state: State, order: Order, level: number): Earning => {
   return { order, level, lines, sum: lines.reduce((sum, amount) => sum + amount, 0) }
 }
 
-/** What a distributor earns by each order of his people, the newest first. */
+/** A distributor's earnings, newest order first. */
 export const earningsOf = (state: State, { id }: Member): Earning[] =>
   state.orders.flatMap((order) => {
     const level = earnersOf(state, order).indexOf(id) + 1
@@ -75,12 +78,15 @@ const waiting = ['10', '11', '20']
 const isWaiting = ({ order }: Earning) => waiting.includes(order.status)
 const isSettled = ({ order }: Earning) => order.status === '30'
 
-/** States of a withdrawal. */
+/** The states of a withdrawal. */
 const toReview = 0
 const toPay = 10
 const paid = 20
 
-/** A distributor's money, all of it reckoned from his orders and withdrawals. It is his once the buyer has his goods. */
+/**
+ * A distributor's money, calculated from his orders and withdrawals. He can withdraw the commission of an order once it
+ * is completed.
+ */
 export const purseOf = (state: State, member: Member) => {
   const earnings = earningsOf(state, member)
   const sum = (counts: (earning: Earning) => boolean) =>
@@ -94,7 +100,7 @@ export const purseOf = (state: State, member: Member) => {
   return {
     total: yuan(settled + sum(isWaiting)),
     waiting: yuan(sum(isWaiting)),
-    // What was refunded after its commission was paid out is held back from the next.
+    // When an order is refunded after its commission was paid out, the next commission makes up for it.
     withdrawable: yuan(Math.max(0, settled - withdrawn(toReview, toPay, paid))),
     inReview: yuan(withdrawn(toReview)),
     toPay: yuan(withdrawn(toPay)),

@@ -9,10 +9,10 @@ import { boughtOf, spentBy } from './distributors'
 interface Level {
   id: number
   name: string
-  /** Percent more than every distributor earns. */
+  /** Percent in addition to the common rate. */
   bonus: number
   needs?: Partial<Record<LevelCondition, number>> & { goods?: number[] }
-  /** One of them is enough. */
+  /** One of the conditions is enough. */
   isEasy?: boolean
 }
 
@@ -47,7 +47,7 @@ export const levels: Level[] = [
   },
 ]
 
-/** Every distributor of the demo mall has the second. */
+/** All distributors of the demo mall have this level. */
 export const levelOfAll = 2
 
 const reached = (state: State, member: Member): Record<LevelCondition, number> => {

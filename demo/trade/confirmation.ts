@@ -29,7 +29,7 @@ const rowOf = (purchase: Purchase): ConfirmedGoods => {
   }
 }
 
-/** What one shop asks for its part of the order. */
+/** What the order page needs to know of one shop's part of the order. */
 const partOf = (buying: Buying, { shop, terms }: Part) => {
   const [first] = terms.purchases
   const allowance = allowanceOf(buying, first)
@@ -78,7 +78,7 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
     sub_shop_name: merchant.name,
     sub_shop_logo: merchant.logo,
     is_self_shop: merchant.is_self_shop,
-    // With the deposit, as the sum of the whole order has it.
+    // Includes the deposit, as the sum of the whole order does.
     sub_shop_pay_price: yuan(cents(pay_price) + cents(rules[0]?.presell?.front_money)),
     verify_setting: {
       verify_compulsive_buyers: 1,
@@ -92,7 +92,10 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
   }
 }
 
-/** What belongs to the whole order where several merchants sell: their own discounts stand with their parts. */
+/**
+ * What belongs to the order as a whole in a mall of several merchants. The merchants' own discounts stand with their
+ * parts.
+ */
 const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity_return_data']) => {
   const discount = (kind: keyof DiscountAmounts) => {
     const amount = totalOf(parts, ({ discounts }) => ofMall(discounts)[kind])

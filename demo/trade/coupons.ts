@@ -17,7 +17,7 @@ export const receiveCoupon = (state: State, member: Member, coupon: Coupon) => {
   })
 }
 
-/** The coupon, if this member may have it. */
+/** The coupon with this id. Refuses members who may not have it, or have it already. */
 export const offeredCoupon = (state: State, member: Member, id: string | undefined) => {
   const coupon = named(state.coupons, id, '优惠券不存在')
   const { limit_member } = coupon

@@ -19,7 +19,7 @@ const ways = {
 
 export const deliveryNames = ['express', 'verify', 'intracity'] as const satisfies DeliveryName[]
 
-/** In which ways the goods can reach the buyer; texts, keys and coupons come beside whatever else is sent. */
+/** The ways in which a product can reach the buyer. Downloads can come with any of them. */
 export const waysOf = (goods: Goods) =>
   deliveryNames.filter((name) => isDownload(goods) || goods[ways[name].flag] === '1')
 
@@ -36,13 +36,13 @@ export const checkDispatch = (buying: Buying, purchases: Purchase[]) => {
   if (other) throw refuse(230111, `“${other.goods.title}”不支持该配送方式，请分开下单`)
 }
 
-/** The chosen address or, to be shown before anything is ordered, the default one. */
+/** The chosen address. Until one is chosen, the order page shows the default address. */
 export const addressFor = ({ data, state, member }: Buying) => {
   const own = ownedBy(state.addresses, member)
   return own.find(({ id }) => String(id) === data.address_id) ?? own.find(({ is_default }) => is_default) ?? own[0]
 }
 
-/** An order never goes to another address than the one it names. */
+/** Refuses an order whose chosen address is gone: it must not go to another one. */
 export const checkAddress = (buying: Buying) => {
   const address = addressFor(buying)
   if (!address) throw refuse(230110, '请添加收货地址')
@@ -50,14 +50,14 @@ export const checkAddress = (buying: Buying) => {
     throw refuse(230110, '收货地址已失效，请重新选择')
 }
 
-/** Each merchant has a point of his own. */
+/** The chosen pick-up point. Each merchant's part of an order has its own. */
 export const pointFor = ({ data, state }: Buying, shop: number) => {
   const chosen = state.shop === 2 ? data.merchant_address_id?.[shop] : data.address_id
   return state.pickUpPoints.find(({ id }) => String(id) === chosen)
 }
 
 const span_detail = ['09:00-12:00', '12:00-15:00', '15:00-18:00', '18:00-21:00']
-/** Today only what has not begun. */
+/** Today only the spans that haven't begun. */
 export const spans = (): DeliverySpans => ({
   span_detail,
   span_detail_now: span_detail.filter((span) => span > fromNow().slice(11, 16)),
@@ -66,7 +66,7 @@ export const spans = (): DeliverySpans => ({
 const cityOfShop = '杭州市'
 const leastInCity = cents('20.00')
 
-/** Why nobody drives this order through the city. */
+/** Why this order can't be delivered within the city; undefined if it can. */
 export const refusalOf = (buying: Buying, goodsPrice: number): DeliveryRefusal | undefined => {
   if (dispatchTypeOf(buying) !== '30') return undefined
   const address = addressFor(buying)

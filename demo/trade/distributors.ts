@@ -6,7 +6,10 @@ import type { ShopId } from '../shopId'
 import type { State } from '../state'
 import { keptPriceOf, standing } from './lines'
 
-/** What makes a member a distributor: one of these goods, so much money spent, or the shop's answer to his application. */
+/**
+ * How members become distributors: by buying one of these products, by spending so much money, or by an application
+ * that the shop accepts.
+ */
 type Entry = { goods: number[] } | { money: number } | { form: number }
 
 const entries: Record<ShopId, Entry> = { 1: { form: 3 }, 2: { goods: [1001, 1015] }, 3: { money: 800 } }
@@ -16,7 +19,7 @@ export const entryOf = ({ shop }: State) => entries[shop]
 const paidOrders = (state: State, member: Member) =>
   ownedBy(state.orders, member).filter(({ status }) => !['0', '-1'].includes(status))
 
-/** What a member has paid for goods, without what he got back; of the last days alone if asked. */
+/** What a member has paid, without refunds; with `days`, only in the last days. */
 export const spentBy = (state: State, member: Member, days = Infinity) => {
   const from = Number.isFinite(days) ? fromNow({ days: -days }) : ''
   return yuan(
@@ -26,7 +29,7 @@ export const spentBy = (state: State, member: Member, days = Infinity) => {
   )
 }
 
-/** Those of the goods that the member has paid for. */
+/** Which of the products the member has bought. */
 export const boughtOf = (state: State, member: Member, goods: number[]) => {
   const bought = paidOrders(state, member).flatMap((order) => standing(order).map(({ goods_id }) => Number(goods_id)))
   return goods.filter((id) => bought.includes(id))
@@ -37,7 +40,7 @@ export const admit = (member: Member) => {
   Object.assign(member, { is_agent: true, is_new_agent: true, agent_since: fromNow(), application: undefined })
 }
 
-/** Whoever has bought what it takes sells for the shop from then on. */
+/** Makes a member a distributor if he has bought what the shop asks for. */
 export const admitBuyer = (state: State, member: Member) => {
   const entry = entryOf(state)
   const isIn =

@@ -2,10 +2,10 @@ import { cents } from '../cents'
 import type { Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 
-/** From such an order or recharge on, a member may draw once more. */
+/** The least amount of an order or a recharge that earns a draw. */
 export const drawPrices = { order: '99.00', recharge: '100.00' }
 
-/** Goods that earn a draw, whatever they cost; the page of the draw lists them. */
+/** Whether a product earns a draw at any price. The page of the draw lists these products. */
 export const earnsDraw = (goodsId: number) => goodsId < 1000 && goodsId % 5 === 0
 
 export const earnDraw = (member: Member, kind: keyof typeof drawPrices, paid: string, hasDrawGoods = false) => {
@@ -14,7 +14,7 @@ export const earnDraw = (member: Member, kind: keyof typeof drawPrices, paid: st
   return 'earned' as const
 }
 
-/** Who gives everything back can't draw for it, unless he already has. */
+/** Takes back the draw that an order has earned, unless the member has already used it. */
 export const loseDraw = (member: Member, order: Order) => {
   if (order.draw && member.draws) member.draws--
   order.draw = undefined

@@ -17,7 +17,7 @@ const sold = (state: State, kind: Kind, member?: Member) =>
 
 const piecesIn = (orders: State['giftCardOrders']) => orders.reduce((sum, { total }) => sum + total, 0)
 
-/** A design as the shop sells it now, to this member. */
+/** A kind of gift card with its present stock, and how many more the member may buy. */
 export const offeredKind = (state: State, kind: Kind, member?: Member): GiftCardKind => ({
   ...kind,
   options: kind.options.map((option) => ({ ...option, stock: stockOf(state, kind, option) })),
@@ -35,14 +35,14 @@ export const checkPurchase = (state: State, member: Member, kind: Kind, option: 
 
 const isTooLate = ({ expire_time }: HeldGiftCard) => expire_time <= fromNow()
 
-/** Refuses a card that nobody can activate or give away any more. */
+/** Refuses a card that can no longer be activated or given away. */
 export const checkFresh = (card: HeldGiftCard) => {
   if (card.is_share === '2') throw refuse(360102, '该礼品卡已被领取')
   if (card.active_status === '1') throw refuse(360103, '该礼品卡已激活')
   if (isTooLate(card)) throw refuse(360104, '该礼品卡已过期')
 }
 
-/** Who activates a card can pay with it. */
+/** Activates a card, so that the member can pay with it. */
 export const activate = (state: State, member: Member, card: HeldGiftCard) => {
   checkFresh(card)
   const { expire_time_type, expire_day } = card.card_info
@@ -64,7 +64,9 @@ export const activate = (state: State, member: Member, card: HeldGiftCard) => {
   return {}
 }
 
-/** Who receives a card has it as it was, to activate or to hand it on; with its giver it stays as given away. */
+/**
+ * Gives a card to another member, who can activate it or hand it on. The giver's own record is marked as given away.
+ */
 export const receive = (state: State, member: Member, card: HeldGiftCard) => {
   checkFresh(card)
   if (card.member_id === member.id) throw refuse(360106, '该礼品卡已在您的卡包中')

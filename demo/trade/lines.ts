@@ -3,23 +3,26 @@ import { cents } from '../cents'
 import type { Order, PaidLine } from '../seed/orders'
 import { shared } from './bill'
 
-/** It was refunded. */
+/** Whether a line was refunded. */
 export const isOver = ({ refund_status }: OrderGoodsRecord) => refund_status === '10' || refund_status === '11'
 
-/** The lines that the buyer still has, or waits for. */
+/** The lines that were not refunded. */
 export const standing = ({ orderGoods }: Order) => orderGoods.filter((line) => !isOver(line))
 
 const hasDeposit = ({ presell_data }: Order) => Number(presell_data?.type) === 0
 
-/** The money that an order has brought beside the gift card and the balance that were taken off its price. */
+/**
+ * What the buyer paid for an order in cents, its deposit included. What he spent of a gift card or his balance was
+ * taken off the price before.
+ */
 export const priceOf = (order: Order) =>
   cents(order.pay_price) + (hasDeposit(order) ? cents(order.presell_data?.front_price) : 0)
 
-/** The same without what went back. */
+/** What the buyer paid for an order in cents, without refunds. */
 export const keptPriceOf = (order: Order) =>
   standing(order).length ? priceOf(order) - (order.returned?.money ?? 0) : 0
 
-/** What each line has cost. An order that was never reckoned shares its price out by that of its lines. */
+/** What each line has cost. Orders of the seed don't tell: their price is divided by the prices of their lines. */
 export const paidLines = (order: Order): PaidLine[] => {
   const { orderGoods, spent, dispatch_price } = order
   if (order.paid) return order.paid

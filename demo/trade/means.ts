@@ -6,13 +6,13 @@ import { nextId } from '../lists'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
 
-/** Who has placed the order. */
+/** The member who placed the order. */
 export const buyerOf = ({ members }: State, order: Order) => members.find(({ id }) => id === order.member_id)
 
 const paidByCard: GiftCardLogEntry['type'] = 2
 const backOnCard: GiftCardLogEntry['type'] = 3
 
-/** Puts cents on a gift card; a negative number takes them. */
+/** Adds cents to a gift card that was used for an order; a negative amount is taken off it. */
 export const moveOnCard = (state: State, { id, order_no, spent }: Order, amount: number) => {
   const card = state.giftCards.find((held) => held.id === spent?.card_id)
   if (!card || !amount) return
@@ -29,7 +29,7 @@ export const moveOnCard = (state: State, { id, order_no, spent }: Order, amount:
   })
 }
 
-/** Spends what the buyer uses beside the price: a coupon, points, balance and a gift card. */
+/** Spends the coupon, points, balance and gift card that the buyer uses to lower the price. */
 export const spendMeans = (state: State, order: Order) => {
   const { spent, id: order_id, order_no } = order
   const buyer = buyerOf(state, order)
@@ -50,7 +50,7 @@ export const returnCoupon = ({ heldCoupons }: State, { spent }: Order) => {
   if (coupon) coupon.is_used = false
 }
 
-/** Gives all of it back when the order is closed without a sale. */
+/** Gives back the coupon, points, balance and gift card of an order that is closed unpaid. */
 export const returnMeans = (state: State, order: Order) => {
   const { spent, id: order_id, order_no } = order
   const buyer = buyerOf(state, order)

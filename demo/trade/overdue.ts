@@ -10,7 +10,7 @@ import { close } from './cancellation'
 import { buyerOf } from './means'
 import { takeBack, withdrawRefund } from './refund'
 
-/** One member of a team with a rebate gets no goods, but his money and a twentieth of it more. */
+/** In a team with a rebate, one member gets no goods. He gets his money back, and a twentieth of it on top. */
 const isLeftOut = ({ activities }: State, { id, activity_id, members }: Team, { member_id }: Order) =>
   activities.find((activity) => activity.id === activity_id)?.name === 'groupsRebate' &&
   members[vary(id, 0, members.length - 1)].member_id === member_id

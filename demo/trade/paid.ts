@@ -25,7 +25,10 @@ const receiveExchanged = (state: State, order: Order) => {
 export const isDepositDue = ({ presell_data }: Order) =>
   Number(presell_data?.type) === 0 && Number(presell_data?.status) === 0
 
-/** What is still to be paid: the deposit, the rest or the whole. Deposit and rest have a time of their own. */
+/**
+ * What has to be paid now: the deposit, the rest or the whole price; undefined if nothing. Refuses payments outside of
+ * the time for the deposit or for the rest.
+ */
 export const dueOf = (order: Order) => {
   if (order.status !== '0') return undefined
   const restOpens = order.rules[0]?.presell?.pay_final_start_time ?? ''
@@ -43,18 +46,21 @@ const setPresellStatus = (order: Order, status: 1 | 2) => {
   if (presell) presell.status = status
 }
 
-/** It goes on to the shop, to the point where it is picked up, or at once to the buyer. */
+/**
+ * The next status of a paid order: picked up orders wait for the buyer, downloads are completed, all others are sent by
+ * the shop.
+ */
 const handOn = (order: Order) => {
   setStatus(order, order.dispatch_type === '20' ? '20' : order.dispatch_type === '50' ? '30' : '10')
   provide(order)
 }
 
-/** Everybody in a complete team gets what he has paid for. */
+/** Lets the orders of a complete team go on. */
 export const teamFilled = ({ orders }: State, { id }: Team) => {
   for (const order of orders) if (order.team_id === id && order.status === '10') handOn(order)
 }
 
-/** A paid order is carried out, unless it has to wait for its team. */
+/** What follows a payment. An order in a team waits until the team is complete. */
 export const orderPaid = (state: State, order: Order) => {
   if (isDepositDue(order)) {
     setPresellStatus(order, 1)

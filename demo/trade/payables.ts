@@ -14,14 +14,14 @@ import { rechargePaid } from './recharge'
 import { applicationOf, isSettled, openShop } from './settlement'
 import { checkTeam } from './teams'
 
-/** Something that a member can pay for. */
+/** Something that a member can pay for, with an id of its own. */
 interface Payable {
   subject: string
-  /** Several can be paid at once: the orders that one purchase has split into. */
+  /** Several can be paid with one payment: the orders into which a purchase was split. */
   together?: true
-  /** Missing once it is paid, or closed. */
+  /** The amount to pay; undefined if it is paid or closed. */
   due: (state: State, member: Member, id: number) => Money | undefined
-  /** What its payment brings. */
+  /** What happens once it is paid. */
   paid: (state: State, member: Member, id: number) => void
 }
 
@@ -55,7 +55,7 @@ const giftCard: Payable = {
   due(state, member, id) {
     const { card_id, pay_price, kind_id, denomination, total } = own(state.giftCardOrders, member, id, '订单不存在')
     if (card_id) return undefined
-    // Others may have been bought since it was placed.
+    // Stock and limits may have changed since the order was placed.
     const kind = named(giftCardKinds, String(kind_id))
     const option = kind.options.find((offered) => offered.denomination === denomination)
     if (option) checkPurchase(state, member, kind, option, total)
@@ -75,7 +75,7 @@ const giftCard: Payable = {
   },
 }
 
-/** Some cost points beside the money. */
+/** Some coupons cost points in addition to money. */
 const coupon: Payable = {
   subject: '购买优惠券',
   due(state, member, id) {
@@ -95,7 +95,7 @@ const coupon: Payable = {
   },
 }
 
-/** The fee of a merchant who settles in. */
+/** The fee for opening a merchant's shop. */
 const settlement: Payable = {
   subject: '商家入驻',
   due(state, member, id) {

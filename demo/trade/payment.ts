@@ -14,7 +14,7 @@ type Payer = Pick<Visit, 'state' | 'member' | 'origin'>
 
 export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: { enable: 1 } }
 
-/** Whoever brings goods of the chain also takes the money, but no deposit. */
+/** Shop 3 takes cash on delivery, but not for deposits. */
 const takesCash = ({ shop, orders }: State, member: Member, ids: number[]) => {
   const wanted = ids.map((id) => own(orders, member, id, '订单不存在'))
   return shop === 3 && wanted.every((order) => ['10', '30'].includes(order.dispatch_type) && !isDepositDue(order))
@@ -33,7 +33,7 @@ const amountDue = (state: State, member: Member, name: PayableName, ids: number[
   return amounts.includes(undefined) ? undefined : amounts.reduce((sum, amount) => sum + cents(amount), 0)
 }
 
-/** The money has come. What was closed or paid meanwhile takes none. */
+/** Carries out a payment. Refuses it if the bill was paid or closed meanwhile. */
 export const makePayment = (state: State, payment: Payment) => {
   const { ids, name, pay_type, price } = payment
   const member = named(state.members, String(payment.member_id))
@@ -50,7 +50,10 @@ export const makePayment = (state: State, payment: Payment) => {
   for (const id of ids) paid(state, member, id)
 }
 
-/** Pays from the balance at once, and needs nothing where the goods are paid at the door; a payment service reports to `notify_url` when it has been paid. */
+/**
+ * Starts a payment. From the balance it is made at once, and cash on delivery needs no more. WeChat and Alipay report
+ * to `notify_url` once it was made.
+ */
 export const startPayment = (
   { state, member, origin }: Payer,
   name: PayableName,
@@ -77,11 +80,11 @@ export const startPayment = (
   }
 }
 
-/** The payment that was started last for these. */
+/** The latest payment that was started for these. */
 const paymentFor = ({ payments }: State, name: PayableName, ids: number[]) =>
   payments.find((payment) => payment.name === name && ids.every((id) => payment.ids.includes(id)))
 
-/** Refuses until the payment was made; the app asks again while it waits. */
+/** Succeeds once the payment was made. Until then the refusal tells the app to ask again. */
 export const checkPayment = ({ state, member }: Pick<Payer, 'state' | 'member'>, name: PayableName, ids: number[]) => {
   const payment = ids.length ? paymentFor(state, name, ids) : undefined
   if (payment?.member_id === member.id && payment.made) return {}
@@ -89,6 +92,6 @@ export const checkPayment = ({ state, member }: Pick<Payer, 'state' | 'member'>,
   throw refuse(isWaiting, '')
 }
 
-/** How something was paid; what the seed holds was paid from the balance. */
+/** How something was paid. What the seed holds counts as paid from the balance. */
 export const payTypeOf = (state: State, id: number, wanted: PayableName = 'order') =>
   state.payments.find(({ name, ids, made }) => made && name === wanted && ids.includes(id))?.pay_type ?? 'balance'

@@ -19,14 +19,14 @@ import { takeStock } from './stock'
 import { teamPlanOf } from './teams'
 import { purseOf, termsOf, type Terms } from './terms'
 
-/** What one shop sells of an order. */
+/** One shop's part of an order. */
 export interface Part {
-  /** 0 where there is only one. */
+  /** The merchant's id; 0 in a shop without merchants. */
   shop: number
   terms: Terms
 }
 
-/** The codes under which orders name their activity. */
+/** How orders name their activity. */
 const activityTypes = {
   presell: '1',
   seckill: '2',
@@ -38,7 +38,7 @@ const activityTypes = {
 export const activityTypeOf = ({ sale, purchases }: Terms) =>
   purchases[0].item ? '5' : sale ? activityTypes[sale.name] : '0'
 
-/** The order as the shop prices it, one part for each merchant. */
+/** The priced order, with one part for each merchant. */
 export const partsOf = (buying: Buying): Part[] => {
   const { data, state } = buying
   const purchases = purchasesOf(buying)
@@ -58,7 +58,7 @@ export const partsOf = (buying: Buying): Part[] => {
 export const totalOf = (parts: Part[], amount: (terms: Terms) => Money | undefined) =>
   yuan(parts.reduce((sum, { terms }) => sum + cents(amount(terms)), 0))
 
-/** A text of the order, which comes by merchant where there are several. */
+/** A text that the buyer wrote for this shop. In a mall of several merchants there is one for each. */
 const textFor = (text: string | Partial<Record<string, string>> | undefined, shop: number) =>
   (typeof text === 'object' ? text[shop] : text) ?? ''
 
@@ -74,7 +74,7 @@ const invoiceOf = ({ data }: Buying, shop: number): InvoiceRecord | undefined =>
   }
 }
 
-/** The sender in whose name it goes out and, where they were given with him, the receiver and his address. */
+/** The sender in whose name the order goes out, with the receiver if both were entered together. */
 const dropShipOf = ({ data }: Buying): Partial<Order> => {
   const info = data.drop_ship_info
   if (!info || typeof info === 'string') return {}
@@ -85,7 +85,7 @@ const dropShipOf = ({ data }: Buying): Partial<Order> => {
   }
 }
 
-/** Who gets an order that goes out in another's name. */
+/** The receiver of an order that goes out in another sender's name. */
 export const receiverOf = (
   receiver: Sent<Pick<Order, 'buyer_name' | 'buyer_mobile' | `address_${'province' | 'city' | 'area' | 'detail'}`>>,
 ) => ({
@@ -104,7 +104,7 @@ const chainShopOf = ({ chainShops }: State, id: string): Order['chain_shop_info'
   return { id, logo, name, business_time, lat, lng, contact_settings: { province, city, area, detail, telephone } }
 }
 
-/** What the buyer has answered to the goods' own form, taken with its order. */
+/** The buyer's answers to a product's form. They are removed here, as they count for one order only. */
 const answersTo = ({ state, member }: Buying, goodsId: number) => {
   const answers = state.formAnswers.filter(({ goods_id, member_id }) => goods_id === goodsId && member_id === member.id)
   state.formAnswers = state.formAnswers.filter((answer) => !answers.includes(answer))
@@ -132,7 +132,10 @@ const sumOf = (...amounts: (Money | undefined)[]) => {
   return sum ? yuan(sum) : undefined
 }
 
-/** Among merchants it is the mall that lets members pay less, and takes points and balance; all teams have one row, and all that a merchant takes off from an amount on. */
+/**
+ * In a mall of several merchants, the mall itself grants member prices and takes points and balance. Its orders have
+ * one row for all kinds of teams, and one for all reductions from an amount on.
+ */
 export const ofMall = ({
   member_price,
   credit,
@@ -193,7 +196,10 @@ const place = (buying: Buying, { shop, terms }: Part): Order => {
   return order
 }
 
-/** A chosen coupon that fits no more gives way to the best; one that was never his, or is spent, is no choice. So is a gift card. */
+/**
+ * Refuses a chosen coupon or gift card that the member doesn't have, or has spent. A coupon that he has but that
+ * doesn't fit the order gives way to the best one.
+ */
 const checkMeans = ({ data, state, member }: Buying) => {
   const chosen = state.shop === 2 ? Object.values(data.merchant_select_coupon_id ?? {}) : [data.select_coupon_id]
   const isLost = (id: string | undefined, own: { id: Id }[]) =>
@@ -203,7 +209,7 @@ const checkMeans = ({ data, state, member }: Buying) => {
   if (isLost(data.select_gift_card_id, cardsFor(state, member))) throw refuse(230114, '礼品卡不可用，请重新选择')
 }
 
-/** What has to be known before the order can be placed. */
+/** Refuses an order as long as a choice is missing: an address, a pick-up point or a contact. */
 const checkChoices = (buying: Buying, parts: Part[]) => {
   const { data, state, member } = buying
   const type = dispatchTypeOf(buying)
@@ -216,7 +222,7 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
   const isPickedUp = type === '20' && purchases.some(({ goods }) => goods.type === '0')
   if (isPickedUp && state.shop !== 3 && parts.some(({ shop }) => !pointFor(buying, shop)))
     throw refuse(230112, '请选择自提点')
-  // A counting card is shown by whoever comes with it.
+  // Counting cards need no contact: whoever shows the code can use them.
   if (type === '20' && purchases.some(({ goods }) => goods.type !== '5')) {
     filled(data.buyer_name, '请填写自提联系人信息')
     mobileOf(data.buyer_mobile)
@@ -227,7 +233,7 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
   }
 }
 
-/** One order for each shop that sells. What came out of the cart leaves it. */
+/** Places one order for each merchant. Rows of the cart that were bought are removed from it. */
 export const placeOrders = (buying: Buying) => {
   const { state } = buying
   const parts = partsOf(buying)

@@ -16,23 +16,23 @@ import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
 import type { Buying } from './buying'
 
-/** One goods that is being bought. */
+/** One line of an order that is being placed. */
 export interface Purchase {
   goods: Goods
   option_id: number
   option_title: string
   total: number
-  /** For one piece, before anything is taken off. */
+  /** The price of one piece without any discount. */
   price: Money
-  /** What one piece costs in points, in the points mall. */
+  /** The points that one piece costs in the points mall. */
   credit: number
   stock: number
-  /** The sale on whose terms it is bought. */
+  /** The sale under whose terms it is bought. */
   sale?: Activity
-  /** What it is in the points mall. */
+  /** Its entry in the points mall, if it is bought there. */
   item?: CreditGoods
   coupon?: Coupon
-  /** When the member comes for it. */
+  /** The booked times of an appointment. */
   times?: AppointmentSlot[]
 }
 
@@ -49,16 +49,19 @@ const forSale = (state: State, id: string | undefined) => {
 
 const needsTeam = (activity: Activity) => activity.teamSize !== undefined
 
-/** The goods that the call itself names; without any it means those selected in the cart. */
+/** The products that the call names. Without any, the selected rows of the cart are bought. */
 export const namedGoods = ({ data }: Buying) =>
   Array.isArray(data.goods_info) ? data.goods_info.filter(({ goods_id }) => goods_id) : []
 
-/** Some goods are sold in teams alone. */
+/** Refuses to sell a product alone that is sold only to teams. */
 const refuseAlone = (state: State, goods: Goods) => {
   if (sellsToTeamsOnly(state, goods)) throw refuse(200422, '该商品仅支持拼团购买')
 }
 
-/** Refuses what can't lie in the cart; a time, or a number of uses, is chosen with the order itself. */
+/**
+ * Refuses products that can't be put into the cart. Appointments and counting cards are ordered directly, as their
+ * choices belong to the order.
+ */
 export const checkForCart = (state: State, goods: Goods) => {
   refuseWhenClosed(state, goods)
   refuseAlone(state, goods)
@@ -66,7 +69,10 @@ export const checkForCart = (state: State, goods: Goods) => {
     throw refuse(200423, '该商品不支持加入购物车')
 }
 
-/** A team's price is for those who buy in one; the cart sells on the ordinary terms. */
+/**
+ * The sale that counts for a purchase. Team prices are only for orders in a team, and the cart always sells at ordinary
+ * prices.
+ */
 const saleOf = (buying: Buying, goods: Goods) => {
   const { state, data } = buying
   const isOrdinary = data.is_original_buy === '1' || !namedGoods(buying).length
@@ -76,7 +82,7 @@ const saleOf = (buying: Buying, goods: Goods) => {
   const joined = team?.is_join === '1' ? team.team_id : undefined
   const activity = activityOf(state, goods, joined)
   const sale = running(activity)
-  // Who means to buy in a team gets no order of another kind.
+  // An order in a team is refused when its sale is over, rather than placed as an ordinary one.
   if (team && !(sale && needsTeam(sale))) {
     const isAnnounced = !sale && activity && needsTeam(activity)
     throw refuse(230201, isAnnounced ? '活动尚未开始' : joined ? '该团已结束' : '活动已结束')
@@ -103,13 +109,13 @@ const purchaseOf = (buying: Buying, { goods_id, option_id, total }: Sent<Ordered
   }
 }
 
-/** A coupon of the points mall is sold like a goods that nobody sends. */
+/** A coupon of the points mall, in the form of a product that needs no delivery. */
 const couponGoods = (shop: State['shop'], id: number, { coupon_name, content }: Coupon): Goods => {
   const idea = { department: '', title: coupon_name, subtitle: content, picture: '', gallery: [], video: '' }
   return { ...newGoods(shop, { ...idea, price: 0, originalPrice: 0 }, id), type: '1' }
 }
 
-/** In the points mall the call names its items. */
+/** A purchase in the points mall, where `goods_id` is the id of an item. */
 const exchangeOf = ({ state }: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
   const item = named(state.creditGoods, goods_id, '商品已下架')
   const coupon = state.coupons.find(({ id }) => id === item.coupon_id)
@@ -130,7 +136,7 @@ const exchangeOf = ({ state }: Buying, { goods_id, option_id, total }: Sent<Orde
   }
 }
 
-/** A coupon looks different from a goods. */
+/** Marks a line of an order that is a coupon; the app shows it as one. */
 export const couponMark = ({ coupon }: Purchase) =>
   coupon && {
     is_credit_shop_coupon: 1,
@@ -138,7 +144,7 @@ export const couponMark = ({ coupon }: Purchase) =>
     coupon_sale_type: coupon.coupon_sale_type,
   }
 
-/** How much a member may buy in a sale, and has bought. */
+/** How much a member may buy in a sale, and how much he has bought. */
 export const allowanceOf = ({ state, member }: Buying, { goods, sale }: Purchase): ActivityAllowance | undefined => {
   const record = sale && salesOf(state, goods, member, sale)[sale.name]
   if (!record) return undefined
@@ -149,11 +155,11 @@ export const allowanceOf = ({ state, member }: Buying, { goods, sale }: Purchase
 
 const sumOf = (purchases: Purchase[]) => purchases.reduce((sum, { total }) => sum + total, 0)
 
-/** Refuses what the shop doesn't sell in that number. */
+/** Refuses a purchase beyond the stock or the limits of the shop. */
 const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
   const { goods, item, sale, stock, option_id } = purchase
   const ofGoods = purchases.filter((other) => other.goods.id === goods.id && other.item === item)
-  /** Every option of the goods counts. */
+  /** Limits count all options of a product together. */
   const pieces = sumOf(ofGoods)
   const allowance = allowanceOf(buying, purchase)
   const { buy_limit, max_buy, single_min_buy, single_max_buy } = goods.ext_field
@@ -180,7 +186,7 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
   if (refusal) throw refuse(200502, refusal[1])
 }
 
-/** What is bought: the goods that the call names, or the selected rows of the cart. */
+/** What is bought: the products that the call names, or else the selected rows of the cart. */
 export const purchasesOf = (buying: Buying): Purchase[] => {
   const { data } = buying
   const listed = namedGoods(buying)
@@ -198,7 +204,7 @@ export const purchasesOf = (buying: Buying): Purchase[] => {
   return purchases
 }
 
-/** The purchases by the shop that sells them. The terms of a sale are for its goods alone. */
+/** Groups the purchases by merchant. Products in a sale have to be ordered alone. */
 export const byShop = (purchases: Purchase[]) => {
   const shops = new Map<number, Purchase[]>()
   for (const purchase of purchases) {

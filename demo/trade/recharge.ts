@@ -4,7 +4,7 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 import { receiveCoupon } from './coupons'
 
-/** What single recharges earn, the largest last. */
+/** What a recharge of at least this amount earns. The largest comes last. */
 const awards: (Omit<RechargeAward, 'coupon_info'> & { coupon_id?: number })[] = [
   { money: '200.00', reward: ['2'], credit: 200 },
   { money: '500.00', reward: ['1', '2', '3'], coupon_id: 3, credit: 600, balance: '30.00' },
@@ -13,7 +13,7 @@ const awards: (Omit<RechargeAward, 'coupon_info'> & { coupon_id?: number })[] = 
 export const rechargeAwards = ({ coupons }: State): RechargeAward[] =>
   awards.map(({ coupon_id, ...award }) => ({ ...award, coupon_info: coupons.filter(({ id }) => id === coupon_id) }))
 
-/** The money has come, and with it what it earns. */
+/** Adds a paid recharge to the balance, with its reward. */
 export const rechargePaid = (state: State, member: Member, price: number) => {
   book(state, member, 'balance', price, { status: 10, status_text: '余额充值' })
   const award = awards.filter(({ money }) => price >= Number(money)).at(-1)

@@ -25,10 +25,10 @@ export const exchange = 3
 export const linesOf = ({ orderGoods }: Order, lineId: number) =>
   orderGoods.filter(({ id }) => !lineId || Number(id) === lineId)
 
-/** What the shop still has of a line's money. */
+/** What is left of the price of a line after refunds. */
 const keptOf = ({ money, returned = 0 }: PaidLine) => money - returned
 
-/** What can be given back for the lines. The freight comes back with the last of an order that nobody has sent. */
+/** What can be refunded for the lines. The freight is refunded with the last line of an order that was not sent. */
 const refundable = (order: Order, lineId: number) => {
   const lines = linesOf(order, lineId).filter((line) => !isOver(line))
   const freight = cents(order.dispatch_price)
@@ -41,7 +41,10 @@ const refundable = (order: Order, lineId: number) => {
   }
 }
 
-/** Where the money goes back: what came from the balance first, then what a gift card paid, then the rest. */
+/**
+ * Divides a refund by the way in which the order was paid: first what came from the balance, then from a gift card,
+ * then the rest.
+ */
 const roadsOf = (state: State, order: Order, price: number) => {
   const { spent, returned } = order
   const balance = Math.min(price, (spent?.balance ?? 0) - (returned?.balance ?? 0))
@@ -65,13 +68,13 @@ export const offerOf = (state: State, order: Order, lineId: number): RefundOffer
 
 const kinds = { refund: 1, return: 2, exchange: 3 } as const satisfies Record<string, RefundType>
 
-/** What can be asked for: goods come back only from who has them. */
+/** The kinds of after-sales that are possible. Goods can only be returned or exchanged once they were sent. */
 export const kindsOf = (order: Order, lineId: number): (keyof typeof kinds)[] =>
   linesOf(order, lineId).every(({ status, type }) => type === '0' && ['20', '30'].includes(status))
     ? ['refund', 'return', 'exchange']
     : ['refund']
 
-/** Why an order, or one of its lines, can't be given back. */
+/** The reasons for which an order, or one of its lines, can't be refunded. */
 const refusalsOf = (state: State, order: Order, lineId: number): [applies: boolean, text: string][] => {
   const team = teamOf(state, order)
   const lines = linesOf(order, lineId)
@@ -87,7 +90,7 @@ const refusalsOf = (state: State, order: Order, lineId: number): [applies: boole
 
 export const isPending = ({ status }: Refund) => status >= 0 && status < 10
 
-/** Refuses what nobody paid for, or what another request already asks for. */
+/** Refuses a case for an order that can't be refunded, or whose lines already belong to another open case. */
 export const checkRefund = (state: State, order: Order, lineId: number) => {
   const refusal = refusalsOf(state, order, lineId).find(([applies]) => applies)
   if (refusal) throw refuse(222002, refusal[1])
@@ -101,7 +104,7 @@ export const checkRefund = (state: State, order: Order, lineId: number) => {
   if (overlaps) throw refuse(222007, '该订单已有商品在售后中')
 }
 
-/** What the buyer asks for, in the state that the order is in. */
+/** The checked request of the buyer: what kind of case, and how much money. */
 export const requestOf = (order: Order, lineId: number, type: string | undefined, price: string | undefined) => {
   const kind = kindsOf(order, lineId).find((name) => String(kinds[name]) === type)
   if (!kind) throw refuse(222003, '当前商品不支持该售后类型')
@@ -118,13 +121,14 @@ const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
   return order
 }
 
-/** Gives cents and points back on the roads on which they came. */
+/** Refunds cents and points to where they came from. */
 const payBack = (state: State, order: Order, price: number, credit: number) => {
   const { balance, card, money } = roadsOf(state, order, price)
   const buyer = buyerOf(state, order)
   const about = { order_id: order.id, order_no: order.order_no }
   const toBalance = balance + (payTypeOf(state, order.id) === 'balance' ? money : 0)
-  // What is left of the price has earned the rest; points that were spent since can't be taken back.
+  // The buyer keeps the points that the rest of the price has earned. The others are taken back, as far as he still has
+  // them.
   const kept = Math.floor((cents(order.pay_price) - (order.returned?.money ?? 0) - money) / 100)
   const unearned = Math.min(Math.max(0, (order.earned_credit ?? 0) - kept), Number(buyer?.credit ?? 0))
   if (buyer) {
@@ -141,14 +145,14 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
   }
 }
 
-/** Nothing of the order is left that could have earned a draw or a reward. */
+/** Takes back the draw and the rewards that an order has earned, once all of it was refunded. */
 const takeThanks = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   if (buyer) loseDraw(buyer, order)
   loseRewards(state, order)
 }
 
-/** Closes an order that was not sent; whoever has paid gets everything back, his coupon as well. */
+/** Closes an order that was not sent. If it was paid, everything is refunded, and the coupon is given back. */
 export const takeBack = (state: State, order: Order, reason: string) => {
   const hasDeposit = order.status === '0' && Number(order.presell_data?.status) === 1
   if (hasDeposit) payBack(state, order, cents(order.presell_data?.front_price), 0)
@@ -163,7 +167,7 @@ export const takeBack = (state: State, order: Order, reason: string) => {
   close(state, order, reason)
 }
 
-/** Ends after-sales with what was asked for: new goods, or money, points and stock back. */
+/** Completes a case: the buyer has his new goods, or gets his money and points back. */
 export const completeRefund = (state: State, refund: Refund) => {
   if (refund.status < 0 || refund.status >= 10) throw refuse(222005, '售后已结束')
   const order = orderOfRefund(state, refund)
@@ -181,16 +185,16 @@ export const completeRefund = (state: State, refund: Refund) => {
   for (const [place, line] of paid.entries())
     Object.assign(line, { returned: (line.returned ?? 0) + returned[place], credit: 0 })
   payBack(state, order, cents(refund.price), Number(refund.credit))
-  // Who gets a part of his money alone still gets what he bought.
+  // With a partial refund before the delivery, the order goes on.
   if (refund.refund_type === 1 && isPart && order.status !== '30') return
-  // Who gets his money alone keeps what he has received.
+  // With a refund without a return, the buyer keeps what he has received, so the stock doesn't change.
   const isKept = refund.refund_type === 1 && kindsOf(order, refund.order_goods_id).includes('return')
   if (!isKept) returnStock(state, order, lines)
 
   for (const line of lines) line.refund_status = '10'
   const left = standing(order)
   if (left.length) {
-    // Nothing of a part of the order waits to be sent any more.
+    // When the lines that were still to be sent are refunded, all others are on their way.
     if (order.status === '11' && left.every(({ status }) => status === '20')) order.status = '20'
     return
   }
@@ -201,7 +205,7 @@ export const completeRefund = (state: State, refund: Refund) => {
   setStatus(order, '-1')
 }
 
-/** Money alone comes back at once; goods are waited for. */
+/** Approves a case: a refund is paid at once, a return or an exchange waits for the goods. */
 export const approveRefund = (state: State, refund: Refund) => {
   if (refund.status !== 0) throw refuse(222006, '售后申请已处理')
   if (refund.refund_type === 1) return completeRefund(state, refund)

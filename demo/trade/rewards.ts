@@ -7,7 +7,7 @@ import type { State } from '../state'
 import { buyerOf } from './means'
 
 interface Reward {
-  /** By the codes of red packets. */
+  /** The code by which red packets name their reason. */
   scene: 11 | 12
   status_text: string
   credit: number
@@ -15,7 +15,7 @@ interface Reward {
   packet?: string
 }
 
-/** Thanks the buyer for his order. */
+/** Gives the buyer a reward for his order. */
 export const giveReward = (state: State, order: Order, { scene, credit, balance = 0, packet, status_text }: Reward) => {
   const buyer = buyerOf(state, order)
   if (!buyer) return
@@ -30,7 +30,10 @@ export const giveReward = (state: State, order: Order, { scene, credit, balance 
   order.rewards = { credit: points + credit, balance: money + balance }
 }
 
-/** Who gives everything back keeps no thanks for it, save what he has spent or opened since. */
+/**
+ * Takes rewards back when all of an order was refunded, except points and money that were spent and red packets that
+ * were opened.
+ */
 export const loseRewards = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   if (!buyer || !order.rewards) return

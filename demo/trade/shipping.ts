@@ -15,7 +15,7 @@ export const setStatus = (order: Order, status: OrderStatus) => {
   for (const line of order.orderGoods) line.status = status
 }
 
-/** Sends what still waits of these lines in one parcel, and gives its number. */
+/** Sends those of the lines that still wait in one parcel, and returns the parcel's number. */
 export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   const { orderGoods } = order
   if (!['10', '11'].includes(order.status)) throw refuse(400, 'Only a paid order can be sent')
@@ -31,7 +31,7 @@ export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   return package_id
 }
 
-/** The buyer has what he bought; a point for each yuan is his thanks. */
+/** Completes an order. The buyer gets a point for each yuan. */
 export const complete = (state: State, order: Order) => {
   if (order.status !== '20') throw refuse(221003, '订单状态已变更')
   setStatus(order, '30')

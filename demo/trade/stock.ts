@@ -3,7 +3,7 @@ import { goodsIn } from '../shelves'
 import type { State } from '../state'
 import type { Purchase } from './purchase'
 
-/** Adds pieces to the stock, and takes them off the sales; a negative number does the reverse. */
+/** Adds pieces to the stock, and subtracts them from the sales figure; a negative number does the reverse. */
 const move = (
   state: State,
   { chain_shop_info }: Order,
@@ -26,7 +26,7 @@ const move = (
   if (option) option.stock += pieces
 }
 
-/** Takes the goods of an order, whose lines stand in the order of the purchases. */
+/** Takes an order's goods out of the stock. Purchases and lines are in the same order. */
 export const takeStock = (state: State, order: Order, purchases: Purchase[]) => {
   order.taken = purchases.map(({ goods, option_id, item, sale, total }, place) => ({
     line_id: Number(order.orderGoods[place].id),
@@ -39,7 +39,7 @@ export const takeStock = (state: State, order: Order, purchases: Purchase[]) => 
   for (const taken of order.taken) move(state, order, taken, -taken.total)
 }
 
-/** Gives back what these lines have taken, once. */
+/** Returns the goods of these lines to the stock, once. */
 export const returnStock = (state: State, order: Order, lines = order.orderGoods) => {
   const ids = lines.map(({ id }) => Number(id))
   const returned = order.taken?.filter(({ line_id }) => ids.includes(line_id)) ?? []

@@ -11,7 +11,7 @@ import { hasFailed, isComplete, isIn } from '../views/teams'
 import type { Buying } from './buying'
 import { buyerOf } from './means'
 
-/** The team that the buyer wants to join; it has to sell in the same sale. */
+/** The team that the buyer wants to join; undefined if he opens a new one. Refuses a team of another sale. */
 const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
   const { team_id, is_join } = data.extend_params ?? {}
   if (is_join !== '1') return undefined
@@ -22,7 +22,10 @@ const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
   )
 }
 
-/** The level of a price that falls with the size: that of the team or, for a new one, the chosen one. 0: the price is fixed. */
+/**
+ * The price level in a sale whose price falls with the size of the team, from 1 on: that of the joined team, or the
+ * chosen one. 0 in all other sales.
+ */
 const levelOf = (buying: Buying, sale: Activity) => {
   if (!sale.ladder) return 0
   const level = joinedTeam(buying, sale)?.ladder ?? Number(buying.data.extend_params?.ladder)
@@ -35,7 +38,7 @@ const checkEntry = (team: Team, member: Member) => {
   if (isIn(team, member)) throw refuse(230203, '您已在该团中')
 }
 
-/** Which team the buyer means to join, or to open. */
+/** The team that the buyer will join or open with his payment. */
 export const teamPlanOf = (buying: Buying, sale: Activity | undefined, goods: Goods): Order['team_plan'] => {
   if (!sale?.teamSize) return undefined
   const team = joinedTeam(buying, sale)
@@ -45,7 +48,7 @@ export const teamPlanOf = (buying: Buying, sale: Activity | undefined, goods: Go
   return { activity_id: sale.id, goods_id: goods.id, team_id: team?.id, level: levelOf(buying, sale) }
 }
 
-/** Refuses the money for a place in a team that takes no more. */
+/** Refuses the payment for a place in a team that has ended, or that the member is in already. */
 export const checkTeam = ({ teams }: State, member: Member, { team_plan }: Order) => {
   const team = teams.find(({ id }) => id === team_plan?.team_id)
   if (team) checkEntry(team, member)
@@ -66,7 +69,7 @@ const openTeam = ({ activities, teams }: State, { activity_id, goods_id, level }
   return team
 }
 
-/** Who pays is in the team; where it was filled meanwhile, he leads one of his own. */
+/** Adds the buyer to his team once he has paid. If it was filled meanwhile, he opens a new one. */
 export const enterTeam = (state: State, order: Order) => {
   const { team_plan } = order
   const buyer = buyerOf(state, order)

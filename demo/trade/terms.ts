@@ -18,12 +18,12 @@ import { freightOf } from './dispatch'
 import { allowanceOf, type Purchase } from './purchase'
 import { teamPlanOf } from './teams'
 
-/** What the member can still spend; several merchants' parts of an order draw on the same. */
+/** What the member can use to lower the price. In a mall of several merchants, all parts of an order share it. */
 interface Purse {
   coupons: Coupon[]
   cards: HeldGiftCard[]
   credit: number
-  /** In cents, as everything here. */
+  /** In cents, like all amounts in this file that are numbers. */
   balance: number
 }
 
@@ -34,32 +34,33 @@ export const purseOf = ({ state, member }: Buying): Purse => ({
   balance: cents(member.balance),
 })
 
-/** What the purchases of one shop cost. */
+/** The price of one shop's part of an order, and how it comes about. */
 export interface Terms {
   purchases: Purchase[]
   sale?: Activity
   goods_price: Money
   dispatch_price: Money
-  /** After a deposit: the rest. */
+  /** The amount to pay; with a deposit, the rest. */
   pay_price: Money
-  /** Points to pay, in the points mall. */
+  /** The price in points, in the points mall. */
   pay_credit: number
   discounts: DiscountAmounts
   rules: DiscountRules[]
-  /** The best first. */
+  /** The coupons that fit, best first. */
   coupons: CouponRecord[]
   cards: HeldGiftCard[]
-  /** What points and balance could pay. */
+  /** How much of the price the member could pay with points and balance. */
   credit: number
   balance: Money
   spent: Spent
-  /** What each line has cost. */
   paid: PaidLine[]
 }
 
 type Bill = ReturnType<typeof newBill>
 
-/** What a line costs in a pre-sale, whose deposit counts for more than was paid; all of it in cents. */
+/**
+ * The deposit of a line, and the discount that comes with it: a deposit counts for more than was paid. Both in cents.
+ */
 const presellLine = (sale: Activity, { price, total: pieces }: Purchase) => {
   const { front_money = '0', front_money_deduct = '0' } = optionPrice(sale, { price })?.presell ?? {}
   const front = cents(front_money) * pieces
@@ -86,7 +87,7 @@ const salePrice = ({ price }: Purchase, sale: Activity, level: number) => {
 const worthOf = ({ coupon_sale_type, discount_price }: CouponRecord, price: number) =>
   coupon_sale_type === '1' ? Math.min(cents(discount_price), price) : price * (1 - Number(discount_price) / 10)
 
-/** The terms of a sale; gives what of a pre-sale has to be paid first. */
+/** Applies a sale to the bill. Returns the deposit, or 0. */
 const applySale = (bill: Bill, sale: Activity, buying: Buying, purchases: Purchase[]) => {
   if (sale.name === 'presell') {
     const lines = purchases.map((purchase) => presellLine(sale, purchase))
@@ -109,7 +110,7 @@ const applySale = (bill: Bill, sale: Activity, buying: Buying, purchases: Purcha
   return 0
 }
 
-/** What the shop takes off by itself, outside of a sale. */
+/** Applies the shop's own discounts, which don't count in a sale. */
 const applyOffers = (bill: Bill, { member }: Buying, purchases: Purchase[]) => {
   bill.takeOff(
     'member_price',
@@ -127,7 +128,10 @@ const applyOffers = (bill: Bill, { member }: Buying, purchases: Purchase[]) => {
   if (deduct) bill.takeOff('full_deduct', cents(deduct.deduct), { rule: { full_deduct: deduct } })
 }
 
-/** How much of each line points or the balance may pay: "1" all of it, "2" up to an amount for each piece. */
+/**
+ * How much of each line can be paid with points or balance, by the type of the deduction: "1" all of it, "2" up to an
+ * amount for each piece.
+ */
 const payableBy = (kind: 'credit' | 'balance', bill: Bill, purchases: Purchase[]) =>
   bill.lines.map((cost, line) => {
     const { goods, total: pieces } = purchases[line]
@@ -135,7 +139,10 @@ const payableBy = (kind: 'credit' | 'balance', bill: Bill, purchases: Purchase[]
     return type === '0' ? 0 : type === '1' ? cost : Math.min(cost, cents(goods[`deduction_${kind}`]) * pieces)
   })
 
-/** Takes the chosen means out of the purse. A coupon that isn't chosen is the best one; "-1" stands for none. */
+/**
+ * Prices the purchases of one shop, and takes the means that are used out of the purse. Without a chosen coupon the
+ * best one is used; "-1" stands for none.
+ */
 export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], couponId: string | undefined): Terms => {
   const { data } = buying
   const [{ sale, item }] = purchases
@@ -144,7 +151,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
   const front = sale ? applySale(bill, sale, buying, purchases) : 0
   if (!sale && !item) applyOffers(bill, buying, purchases)
 
-  // A deposit has been promised to count for a fixed rest, and the points mall has prices of its own.
+  // With a deposit the rest is fixed, and the points mall has fixed prices: neither takes coupons, points or cards.
   const takesMeans = !item && !front
   const coupons = takesMeans
     ? purse.coupons
@@ -171,7 +178,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
     : none
   if (card) purse.cards = purse.cards.filter((other) => other !== card)
 
-  /** Shares what can be paid so over the lines that allow it. */
+  /** Lets points or balance pay a part of the lines that allow it. */
   const deduct = (kind: 'credit' | 'balance', most: (payable: number) => number) => {
     const payable = takesMeans ? payableBy(kind, bill, purchases) : none
     const amount = Math.floor(Math.min(purse[kind], most(total(payable))))
@@ -179,7 +186,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
     purse[kind] -= total(taken)
     return { amount, taken }
   }
-  // A point is worth a cent; points pay half of an order at most.
+  // A point is worth a cent. Points pay at most half of an order.
   const credit = deduct('credit', (payable) => Math.min(payable, bill.rest / 2))
   const balance = deduct('balance', (payable) => payable)
 

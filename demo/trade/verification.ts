@@ -10,7 +10,7 @@ import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
 import { complete } from './shipping'
 
-/** 0 open, 9 partly used, 10 done, -1 no longer valid. */
+/** The state of a pick-up code: 0 unused, 9 partly used, 10 used, -1 no longer valid. */
 export const stateOfCode = (order: Order) => {
   if (order.status === '30') return 10
   if (order.status !== '20' || hasExpired(order)) return -1
@@ -18,19 +18,21 @@ export const stateOfCode = (order: Order) => {
   return codes.some(({ is_used }) => Number(is_used)) ? 9 : 0
 }
 
-/** How often the buyer still comes: once, or for each time that he has booked. */
+/** How many visits are left: one, or one for each booked time. */
 const visitsLeft = ({ verifications }: State, { id, orderGoods }: Order) => {
   const booked = orderGoods.flatMap(({ appointment_info }) => appointment_info ?? []).length
   return Math.max(1, booked) - verifications.filter(({ order_id }) => order_id === id).length
 }
 
-/** The store where it was bought, the point where it waits or, if any will do, the one of who confirms it. */
+/**
+ * Where an order is handed over: the store where it was bought, its pick-up point, or else the point of the verifier.
+ */
 const placeOf = ({ pickUpPoints }: State, { chain_shop_info, pick_up_point_id }: Order, verifier?: Member) => {
   const point = pick_up_point_id || verifier?.verifies_at?.[0]
   return chain_shop_info?.name ?? (pickUpPoints.find(({ id }) => id === point) ?? pickUpPoints[0]).title
 }
 
-/** The goods are handed over at the point where they waited; a counting card lasts for several visits. */
+/** Confirms a pick-up or a service. Each visit uses up so many uses of a counting card. */
 export const handOver = (state: State, order: Order, times = 1, verifier?: Member) => {
   const team = teamOf(state, order)
   if (order.dispatch_type !== '20' || order.status === '0' || (team && !isComplete(team)))
@@ -51,7 +53,7 @@ export const handOver = (state: State, order: Order, times = 1, verifier?: Membe
   if (isCard ? !usesLeft(order) : visitsLeft(state, order) < 1) complete(state, order)
 }
 
-/** What was handed over before anybody wrote it down: once for each order. */
+/** Log entries for completed pick-ups of the seed, which has none: one for each order. */
 const unwritten = ({ orders, verifications }: State): Verification[] =>
   orders
     .filter(
@@ -66,6 +68,6 @@ const unwritten = ({ orders, verifications }: State): Verification[] =>
       verifier_id: 1,
     }))
 
-/** The newest first. */
+/** All log entries, newest first. */
 export const verificationsOf = (state: State) =>
   [...state.verifications, ...unwritten(state)].sort((one, other) => other.create_time.localeCompare(one.create_time))

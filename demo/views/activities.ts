@@ -14,20 +14,23 @@ import type { State } from '../state'
 import { money } from '../vary'
 import { isOpen } from './teams'
 
-/** 0 to come, 1 running, -1 over. */
+/** The status of a sale: 0 announced, 1 running, -1 over. */
 export const statusOf = ({ start_time, end_time }: Activity) => {
   const now = written(new Date())
   return now < start_time ? 0 : now < end_time ? 1 : -1
 }
 
-/** A team takes members on the terms of its sale as long as it is open, though the sale be over. */
+/** The sale of an open team. It counts for members who join, even after the sale itself has ended. */
 const saleOfTeam = ({ activities, teams }: State, goodsId: number, teamId?: string) => {
   const team = teams.find(({ id, goods_id }) => String(id) === teamId && goods_id === goodsId)
   const sale = team && isOpen(team) && activities.find(({ id }) => id === team.activity_id)
   return sale ? { ...sale, end_time: team.end_time } : undefined
 }
 
-/** The activity of the goods that runs or, if none does, the one that is announced; for who joins a team, that of the team. */
+/**
+ * The sale of a product: the one that runs, or else the one that is announced. For a member who joins a team, the sale
+ * of that team.
+ */
 export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: string) => {
   const joined = saleOfTeam(state, id, teamId)
   if (joined) return joined
@@ -35,13 +38,13 @@ export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: str
   return taking.find((activity) => statusOf(activity) === 1) ?? taking[0]
 }
 
-/** The same, if it runs now. */
+/** The sale if it runs now, else undefined. */
 export const running = (activity: Activity | undefined) => (activity && statusOf(activity) === 1 ? activity : undefined)
 
-/** How many pieces of each goods a sale has. */
+/** How many pieces of each product a sale has. */
 const piecesForSale = 60
 
-/** How many of them are left. What was closed or given back can be sold again. */
+/** How many pieces a sale has left. Pieces of closed and refunded orders are sold again. */
 export const leftInSale = ({ orders }: State, { id }: Pick<Activity, 'id'>, goodsId: number) => {
   const sold = orders
     .flatMap(({ taken = [] }) => taken.filter(({ sale_id, goods_id }) => sale_id === id && goods_id === goodsId))
@@ -49,7 +52,10 @@ export const leftInSale = ({ orders }: State, { id }: Pick<Activity, 'id'>, good
   return Math.max(0, piecesForSale - sold)
 }
 
-/** Whether nobody buys the goods alone while its sale runs: some groups leave it open, rebates and free orders never do. */
+/**
+ * Whether a product can only be bought in a team while its sale runs. That holds for rebates and free orders, and for
+ * some of the other team sales.
+ */
 export const sellsToTeamsOnly = (state: State, goods: Goods) => {
   const sale = running(activityOf(state, goods))
   return Boolean(sale?.teamSize && (sale.teamsOnly || sale.name !== 'groups'))
@@ -57,17 +63,17 @@ export const sellsToTeamsOnly = (state: State, goods: Goods) => {
 
 export const priceIn = ({ share }: { share: number }, price: string) => money(Number(price) * share)
 
-/** How many pieces of a goods the member has ordered; a closed order doesn't count. */
+/** How many pieces of a product the member has ordered, without closed orders. */
 export const boughtBy = ({ orders }: State, goods: Goods, member?: Member) =>
   orders
-    // An order of the points mall names its own items.
+    // In orders of the points mall, `goods_id` is the id of an item there.
     .filter(
       ({ member_id, status, activity_type }) => member_id === member?.id && status !== '-1' && activity_type !== '5',
     )
     .flatMap(({ orderGoods }) => orderGoods)
     .reduce((sum, { goods_id, total }) => (goods_id === goods.id ? sum + Number(total) : sum), 0)
 
-/** What the member has had of the goods, and what the sale still has. */
+/** How many pieces the member has bought, and how many the sale has left. */
 interface Counts {
   bought: number
   left: number
@@ -86,7 +92,7 @@ const baseOf = (activity: Activity, goods: Goods, { bought, left }: Counts) => (
   rules: { limit_type: activity.limit === 0 ? '0' : '1', limit_num: activity.limit ?? 5, use_coupon: '1' as const },
 })
 
-/** Which options take part, by their ids; the picker sells no others. */
+/** The options that take part, by their ids. The option picker offers no others. */
 const takingOptions = (activity: Activity, goods: Goods, { left }: Counts): object => {
   const options = Object.values(goods.options)
   if (!options.length) return {}
@@ -147,23 +153,23 @@ const groupsFission = (activity: Activity, goods: Goods, counts: Counts): Groups
   }
 }
 
-/** What a team with rewards promises. */
+/** The rules of a team sale with a rebate. */
 export const rebateRules = (activity: Activity, goods: Goods) =>
   groupsRebate(activity, goods, { bought: 0, left: 0 }).rules
 
 const frontMoney = ({ share, deposit }: Activity, price: string) => Number(price) * share * (deposit ?? 1)
 
-/** What the money that was paid first counts for. */
+/** What a deposit counts for. A pre-sale without a deposit is paid in full, at face value. */
 const deducted = ({ deposit, depositWorth = 1.2 }: Activity, paid: number) => (deposit ? paid * depositWorth : paid)
 
-/** What a piece brings altogether, in a pre-sale with the rest that follows its deposit. */
+/** The full price of a piece in a sale; in a pre-sale, the deposit and the rest. */
 export const fullPriceIn = (activity: Activity, price: string) => {
   if (!activity.deposit) return Number(priceIn(activity, price))
   const front = frontMoney(activity, price)
   return Number(price) - deducted(activity, front) + front
 }
 
-/** The prices of a pre-sale are what is paid first: the deposit, or everything. */
+/** A pre-sale. Its prices are what has to be paid first: the deposit, or the full price. */
 const presell = (activity: Activity, goods: Goods, counts: Counts): PresellRecord => {
   const { deposit, start_time, end_time, deposit_end_time = end_time } = activity
   const [front, lowest, highest] = [goods.price, goods.min_price, goods.max_price].map((price) =>
@@ -196,7 +202,7 @@ const presell = (activity: Activity, goods: Goods, counts: Counts): PresellRecor
 
 const records = { seckill, groups, groupsRebate, groupsFission, presell }
 
-/** The sales in which a goods takes part, by name, as lists and its own page tell them. */
+/** The sales of a product by name, as lists and the product's page show them. */
 export const salesOf = (
   state: State,
   goods: Goods,
@@ -207,13 +213,13 @@ export const salesOf = (
   const { name } = activity
   const counts = { bought: boughtBy(state, goods, member), left: leftInSale(state, activity, goods.id) }
   if (statusOf(activity) === 1) return { [name]: records[name](activity, goods, counts) }
-  // Nothing announces a pre-sale.
+  // Pre-sales are not announced.
   return name === 'presell'
     ? {}
     : { preheat_activity: { ...records[name](activity, goods, counts), activity_type: name } }
 }
 
-/** What one option costs in a sale that still has so many pieces. */
+/** The price of an option in a sale that has `left` pieces. */
 export const optionPrice = (
   activity: Activity,
   { price }: Pick<GoodsOption, 'price'>,

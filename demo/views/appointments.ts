@@ -4,7 +4,7 @@ import type { Goods } from '../seed/goods'
 
 const hours = [9, 11, 14, 16, 19]
 
-/** The times of a day at which a goods, or one of its options, can be booked; the third is always taken. */
+/** The times of a day at which a product, or one of its options, can be booked. The third one is always full. */
 export const timesOf = (goods: Goods, option?: GoodsOption): (AppointmentTime & Record<'stock_now', number>)[] => {
   const first = option ? Object.values(goods.options).indexOf(option) * hours.length : 0
   return hours.map((hour, index) => {

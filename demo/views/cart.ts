@@ -14,11 +14,11 @@ interface Placed {
   item: CartItem
   goods: Goods
   row: CartRow
-  /** It can be bought as it lies there. */
+  /** Whether the row can be ordered as it is. */
   isValid: boolean
 }
 
-/** A merchant who has closed his shop sells nothing. */
+/** Whether a product belongs to a merchant who has closed his shop. */
 export const isOfClosedShop = ({ merchants }: State, { sub_shop_id }: Goods) =>
   merchants.some((merchant) => merchant.id === sub_shop_id && merchant.sub_shop_status === 0)
 
@@ -55,7 +55,7 @@ const placed = (state: State, item: CartItem, goods: Goods, isSoldHere: boolean,
   return { item, goods, row, isValid }
 }
 
-/** What lies in the member's cart; in a chain each store sells its own. */
+/** The rows of the member's cart. In a chain, each row belongs to a store. */
 export const cartRows = (state: State, member: Member): Placed[] =>
   state.cart
     .filter(({ member_id }) => member_id === member.id)
@@ -69,14 +69,14 @@ export const cartRows = (state: State, member: Member): Placed[] =>
 export const isSoldIn = ({ shop }: State, { chain_shop_id }: CartItem, subShop: string) =>
   shop !== 3 || String(chain_shop_id ?? subShop) === subShop
 
-/** What is about to be ordered: one orders in the store in which one is. */
+/** The selected rows that can be ordered now; in a chain, only those of the present store. */
 export const selectedRows = ({ state, member, subShop }: Pick<Visit, 'state' | 'member' | 'subShop'>) =>
   cartRows(state, member).filter(({ item, row }) => row.is_selected && isSoldIn(state, item, subShop))
 
 const sumOf = (rows: CartRow[]) => rows.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)
 const piecesOf = (rows: CartRow[]) => rows.reduce((sum, { total }) => sum + Number(total), 0)
 
-/** Goods that count for one full reduction lie together, with the rule that the selected ones have reached. */
+/** Groups the rows by full reduction, with the rule that the selected rows of the group have reached. */
 const grouped = (placed: Placed[]): CartGroup[] => {
   const offers = [...new Set(placed.map(({ goods }) => fullReduceOf(goods)))]
   return offers.map((offer) => {
@@ -96,7 +96,7 @@ const grouped = (placed: Placed[]): CartGroup[] => {
   })
 }
 
-/** By merchant in a mall of merchants, by store in a chain, else in one list. */
+/** The cart, grouped by merchant in shop 2 and by store in shop 3. */
 export const cartOf = (state: State, member: Member, subShop: string): CartReply => {
   const everything = cartRows(state, member)
   const placed = everything.filter(({ row }) => row.is_lose_efficacy === '0')

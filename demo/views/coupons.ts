@@ -13,7 +13,7 @@ export const withMerchant = ({ merchants }: State, coupon: Coupon): Coupon => ({
   sub_shop_name: merchants.find(({ id }) => id === coupon.sub_shop_id)?.name,
 })
 
-/** The member's own coupons in one of these states. */
+/** The member's own coupons with this status. */
 export const couponsOf = (state: State, member: Member, wanted: CouponStatus): Coupon[] =>
   state.heldCoupons
     .filter((held) => held.member_id === member.id && stateOf(held) === wanted)
@@ -28,7 +28,7 @@ export const couponsOf = (state: State, member: Member, wanted: CouponStatus): C
 export const categoriesOf = ({ categories }: State, { named }: Coupon) =>
   flatten(categories).filter(({ id }) => named.includes(id))
 
-/** What a merchant gives counts for his goods alone. */
+/** Whether a coupon can be used for a product. A merchant's coupon is valid only for his own products. */
 export const countsFor = (state: State, coupon: Coupon, { id, sub_shop_id }: Goods) =>
   (state.shop !== 2 || !coupon.sub_shop_id || coupon.sub_shop_id === sub_shop_id) &&
   {
@@ -38,7 +38,7 @@ export const countsFor = (state: State, coupon: Coupon, { id, sub_shop_id }: Goo
     3: () => categoriesOf(state, coupon).some(({ goods }) => goods.includes(id)),
   }[coupon.goods_limit]()
 
-/** Whether the member has taken as many as one may. */
+/** Whether the member has received as many of these coupons as he may. */
 export const isTaken = (state: State, couponId: number, member?: Member) => {
   const { get_max, get_max_type } = state.coupons.find(({ id }) => id === couponId) ?? { get_max: 0, get_max_type: '1' }
   const held = state.heldCoupons.filter((own) => own.member_id === member?.id && own.coupon_id === couponId)

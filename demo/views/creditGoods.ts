@@ -3,19 +3,19 @@ import type { CreditGoods } from '../seed/creditGoods'
 import type { Member } from '../seed/members'
 import type { State } from '../state'
 
-/** What stands behind an item of the points mall. */
+/** The product or the coupon that an item of the points mall sells. */
 export const behind = (state: State, item: CreditGoods) => ({
   goods: state.goods.find(({ id }) => id === item.goods_id),
   coupon: state.coupons.find(({ id }) => id === item.coupon_id),
 })
 
-/** Coupons are of type 1. */
+/** An item as the app receives it: type "0" is a product, "1" a coupon. */
 export const recordOf = ({ options, limit, level_id, ...item }: CreditGoods) => ({
   ...item,
   type: item.coupon_id ? '1' : '0',
 })
 
-/** How many of it the member has had; what was closed doesn't count. */
+/** How many pieces of an item the member has bought, without closed orders. */
 export const exchangedBy = ({ orders }: State, item: CreditGoods, member?: Member) =>
   orders
     .filter(
@@ -26,7 +26,7 @@ export const exchangedBy = ({ orders }: State, item: CreditGoods, member?: Membe
 
 export const isOpenTo = ({ level_id }: CreditGoods, member?: Member) => !level_id || member?.level_id === level_id
 
-/** An option of the goods with its terms in the points mall, if it takes part there. */
+/** An option of a product, with its price in the points mall if it is sold there. */
 export const exchanged = ({ options }: CreditGoods, option: GoodsOption): GoodsOption => {
   const terms = options.find(({ option_id }) => option_id === option.id)
   return {

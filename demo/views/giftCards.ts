@@ -14,6 +14,6 @@ export const paysFor = ({ card_info }: HeldGiftCard, goodsId: number) => {
   return type === 0 || isListed === (type === 1)
 }
 
-/** The cards with which the member can pay. */
+/** The gift cards with which the member can pay. */
 export const cardsFor = ({ giftCards }: State, member: Member) =>
   ownedBy(giftCards, member).filter((card) => card.active_status === '1' && isUsable(card))

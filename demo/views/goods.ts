@@ -12,16 +12,16 @@ import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
 
-/** Orders of this sum are sent free. */
+/** Orders from this amount on are sent free of charge. */
 export const freeFrom = cents('99.00')
 
-/** Texts and keys are no parcels. */
+/** Whether a product is delivered as a text or as keys, without a parcel. */
 export const isDownload = ({ type }: Pick<Goods, 'type'>) => type === '1' || type === '2'
 
-/** For one piece alone, whoever brings it. */
+/** The freight of a single piece. */
 const freightFor = ({ min_price, dispatch_price }: Goods) => (cents(min_price) >= freeFrom ? 0 : cents(dispatch_price))
 
-/** What members of the higher levels pay, as a part of the price. */
+/** The price of the higher member levels, as a part of the full price. */
 const memberShares: Record<string, number> = { 2: 0.98, 3: 0.95 }
 
 export const memberPrice = (price: string, member?: Member) => {
@@ -29,11 +29,11 @@ export const memberPrice = (price: string, member?: Member) => {
   return share ? money(Number(price) * share) : undefined
 }
 
-/** What the shop can sell beside ordinary goods. */
+/** The plugins that let the shop sell other things than parcels. Without them, the app sells no such product. */
 const pluginsOf = ({ extras }: Goods) =>
   extras.isPluginOff ? {} : { virtualAccount: 1, appointment: 1, verifyCounting: 1 }
 
-/** What a distributor earns with one piece, at the price that its buyers pay now. */
+/** What a distributor earns with one piece at its present price; undefined for other members. */
 const commissionOn = ({ extras, price }: Goods, sale?: Activity, member?: Member) =>
   member?.is_agent
     ? (extras.commission ?? yuan(Math.round(cents(sale ? fullPriceIn(sale, price) : price) / 10)))
@@ -45,18 +45,21 @@ const pricesBy = ({ price, min_price, max_price }: Goods, paid: (full: string) =
   max_price: paid(max_price),
 })
 
-/** What the member pays outside of a sale. */
+/** The member's prices outside of a sale. */
 export const ordinaryPrices = (goods: Goods, member?: Member) =>
   pricesBy(goods, (full) => memberPrice(full, member) ?? full)
 
-/** What he pays in whatever list the goods stands: in a sale the price of all. A deposit is paid for the full price. */
+/**
+ * The prices that lists show to a member: those of a running sale, or else his own. Pre-sales with a deposit show the
+ * full price.
+ */
 export const paidPrices = (state: State, goods: Goods, member?: Member) => {
   const sale = running(activityOf(state, goods))
   if (!sale) return ordinaryPrices(goods, member)
   return pricesBy(goods, (full) => (sale.deposit ? full : priceIn(sale, full)))
 }
 
-/** A goods as lists show it, to this shopper. */
+/** A product as lists show it to this member. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
   const sale = running(activityOf(state, goods))
@@ -72,13 +75,13 @@ export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord
   }
 }
 
-/** The same among the goods of a team sale, whose price stands beside that of who buys alone. */
+/** A product in the list of a team sale, which also shows the price for buying alone. */
 export const listedForTeams = (state: State, goods: Goods, member?: Member): GoodsRecord => ({
   ...listed(state, goods, member),
   ...ordinaryPrices(goods, member),
 })
 
-/** Goods that a team may win now. */
+/** The products that are now sold with free orders. */
 const freeGoods = (state: State) =>
   state.activities
     .filter((activity) => activity.name === 'groupsFission' && running(activity))
@@ -109,7 +112,7 @@ export const detail = (
     data: {
       goods: {
         ...record,
-        // Beside the price of the sale stands that of who buys outside of it; a pre-sale sells in no other way.
+        // Also shows the price outside of the sale. There is none in a pre-sale.
         ...(sale && sale.name !== 'presell' ? ownPrices : {}),
         dispatch_price,
         is_activity_goods: sale ? 1 : 0,
@@ -151,17 +154,20 @@ export const detail = (
   }
 }
 
-/** What can be chosen; a purchase outside the sale asks for the ordinary terms. */
+/** The member's price of an option, if he has one. */
 const memberTerms = (price: string, member?: Member) => {
   const min_price = memberPrice(price, member)
   return min_price ? { member_price: { min_price } } : undefined
 }
 
-/** The times of goods by appointment, with the member's price for each. */
+/** The times of an appointment, with the member's prices. */
 const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
   timesOf(goods, option).map((time) => ({ ...time, activity: memberTerms(time.price, member) }))
 
-/** `activity`: on whose terms the goods are bought; nothing for who buys alone. */
+/**
+ * The options of a product with their prices. `activity` is the sale in which they are bought; undefined for buying
+ * alone.
+ */
 export const optionsOf = (state: State, goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
   const sale = running(activity)
   const left = sale && leftInSale(state, sale, goods.id)

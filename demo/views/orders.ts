@@ -8,10 +8,10 @@ import { isComplete } from './teams'
 
 export const commentSetting = { order_comment: 1 }
 
-/** The team in which an order was placed. */
+/** The team of an order, if it was placed in one. */
 export const teamOf = ({ teams }: State, { team_id }: Order) => teams.find(({ id }) => id === team_id)
 
-/** Each kind of team reads it under a name of its own. */
+/** The team as the app receives it: each kind of team sale has a field of its own for it. */
 const teamInfo = (state: State, order: Order): OrderRecord['groups_team_info'] => {
   const team = teamOf(state, order)
   return team && { id: team.id, success: isComplete(team) ? '1' : '0' }
@@ -36,7 +36,7 @@ const anyPoint = {
   longitude: 0,
 }
 
-/** What the buyer shows where he picks the order up. */
+/** The voucher that the buyer shows when he picks the order up. */
 export const voucherOf = (state: State, order: Order): VoucherRecord | undefined => {
   if (order.dispatch_type !== '20') return undefined
   const point = state.pickUpPoints.find(({ id }) => id === order.pick_up_point_id) ?? anyPoint
@@ -60,7 +60,7 @@ export const voucherOf = (state: State, order: Order): VoucherRecord | undefined
   }
 }
 
-/** An order in points alone names no money. */
+/** Orders that cost only points have empty amounts of money. */
 const amountsOf = ({ activity_type, pay_price, goods_price }: Order) =>
   activity_type === '5' && !Number(pay_price) ? { pay_price: '', goods_price: '' } : { pay_price, goods_price }
 
@@ -75,7 +75,7 @@ export const listedOrder = (state: State, order: Order): OrderRecord => ({
   groups_fission_team_info: teamInfo(state, order),
 })
 
-/** The goods behind a line, which in an order of the points mall names an item of that. */
+/** The product of a line. In orders of the points mall, the line names the item that sells it. */
 export const shopGoodsOf = ({ taken }: Order, { id, goods_id }: Order['orderGoods'][number]) =>
   taken?.find(({ line_id }) => line_id === id)?.goods_id ?? Number(goods_id)
 
@@ -99,7 +99,7 @@ export const orderDetail = (state: State, order: Order): OrderDetail => ({
   comment_setting: commentSetting,
 })
 
-/** What was sent so far, by the parcels in which it went. */
+/** The parcels that were sent so far, with the lines in each. */
 export const parcelsOf = ({ orderGoods }: Order): PackageRecord[] => {
   const ids = new Set(orderGoods.flatMap(({ package_id }) => package_id || []))
   return [...ids].map((id) => {

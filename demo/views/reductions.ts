@@ -3,14 +3,17 @@ import { cents } from '../cents'
 import { fromNow } from '../clock'
 import type { Goods } from '../seed/goods'
 
-/** The full reduction that the goods counts for now. */
+/** The full reduction in which a product takes part now. */
 export const fullReduceOf = ({ extras }: Goods) => {
   const offer = extras.offers?.fullReduce
   const now = fromNow()
   return offer && offer.start_time <= now && now < offer.end_time ? offer : undefined
 }
 
-/** How far goods come towards an offer: types 1 and 2 count what the member pays for them, in cents, the others the pieces. */
+/**
+ * What products contribute to a full reduction. Types 1 and 2 count `price`, what the member pays for them in cents;
+ * types 3 and 4 count `pieces`.
+ */
 export interface Reached {
   price: number
   pieces: number
@@ -21,11 +24,11 @@ const timesReached = ({ type, rules }: FullReduceRecord, { price, pieces }: Reac
   return Number(rules.preferential_type) === 1 ? Math.min(times, 1) : times
 }
 
-/** The highest rule that the goods have reached together. */
+/** The highest rule that the products reach together. */
 export const reachedRule = (offer: FullReduceRecord, reached: Reached) =>
   offer.rules.preferential_rules.filter(({ condition }) => timesReached(offer, reached, Number(condition))).at(-1)
 
-/** What an offer takes off these goods: types 1 and 3 money, the others a part of the price. */
+/** The reduction for these products in cents. Types 1 and 3 take off an amount, types 2 and 4 a part of the price. */
 export const reductionOf = (offer: FullReduceRecord, reached: Reached) => {
   const rule = reachedRule(offer, reached)
   if (!rule) return 0

@@ -14,7 +14,7 @@ export const hasFailed = (team: Team) => !isComplete(team) && isTimeUp(team)
 
 export const isIn = ({ members }: Team, member?: Member) => members.some(({ member_id }) => member_id === member?.id)
 
-/** The teams that a buyer of the goods can join. */
+/** The open teams of a product, which buyers can join. */
 export const openTeams = (state: State, goodsId: number, shopper?: Member): OpenTeam[] =>
   state.teams
     .filter((team) => team.goods_id === goodsId && isOpen(team))

@@ -1,4 +1,7 @@
-/** Measures speed and memory of the built app beside a bare page served the same way: `npm run bench`. */
+/**
+ * Measures speed and memory of the built app, compared with a bare page that is served in the same way: `npm run
+ * bench`.
+ */
 import { spawn } from 'node:child_process'
 import { chromium, type Browser, type Page } from '@playwright/test'
 import { build } from 'vite'
@@ -30,7 +33,7 @@ const answers = async (address: string) => {
   throw new Error(`${address} does not answer`)
 }
 
-/** The app's own members, as its components reach them. */
+/** The app's store and router, as its components reach them. */
 interface AppRoot extends Element {
   _vnode: { appContext: { config: { globalProperties: { $store: Store<unknown>; $Router: Router } } } }
 }
@@ -63,7 +66,7 @@ const openAndClose = (page: Page, address: string, times: number) =>
         await $Router.back()
         await pause(100)
       }
-      // What a page started may end a moment after it.
+      // What a page has started may end a moment after it was closed.
       await pause(5000)
     },
     { path: address, count: times },
@@ -106,13 +109,16 @@ const commits = async (browser: Browser): Promise<Measured> => {
   return { name: 'store commit with 1 MB of state', value, unit: 'ms', limit: 0.1 }
 }
 
-/** Milliseconds from the tap on a card until its goods show their picture and price, on a line that answers in `delay`. */
+/**
+ * How long it takes from the tap on a card until the product's page shows picture and price, in milliseconds. The mall
+ * answers after `delay`.
+ */
 const openingGoods = async (browser: Browser): Promise<Measured> => {
   const delay = 300
   const { page, close } = await openPhone(browser)
   await page.goto(app + longPage)
   await page.waitForSelector('.page-box-body img')
-  // The app brings the pages of goods while the shopper looks around.
+  // The app loads the code of that page in advance while the shopper looks around.
   await page.waitForTimeout(6000)
   await page.route('**/mall/**', async (route) => {
     if (!route.request().url().includes('/attachment/')) await new Promise((resolve) => setTimeout(resolve, delay))
@@ -130,7 +136,7 @@ const openingGoods = async (browser: Browser): Promise<Measured> => {
   return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: delay + 300 }
 }
 
-/** Frames a second while the page on screen goes down at a finger's pace. */
+/** Frames per second while the page is scrolled at the pace of a finger. */
 const frameRate = (page: Page) =>
   page.evaluate(async () => {
     const scrollers = document.querySelectorAll('.page-scroller')
@@ -155,7 +161,7 @@ const scrolling = async (browser: Browser): Promise<Measured> => {
   return { name: 'scrolling 60 blocks with 200 goods', value, unit: 'frames/s', limit: 50, least: true }
 }
 
-/** A list is as long as a test needs: the pages that the demo mall has come round again under other ids. */
+/** Makes a list as long as a test needs: the mall's pages are repeated with other ids. */
 const lengthen = (page: Page, list: string, pages: number, total: number) =>
   page.route(`**${list}*`, async (route) => {
     const url = new URL(route.request().url())
@@ -192,7 +198,7 @@ const scrollingGoods = async (browser: Browser): Promise<Measured> => {
   return { name: `scrolling a list of ${total} goods`, value, unit: 'frames/s', limit: 50, least: true }
 }
 
-/** Milliseconds from the step back from an order until the long list shows again. */
+/** How long it takes from leaving an order until the long list shows again, in milliseconds. */
 const backToOrders = async (browser: Browser): Promise<Measured> => {
   const total = 500
   const { page, close } = await openPhone(browser)
@@ -219,7 +225,7 @@ const backToOrders = async (browser: Browser): Promise<Measured> => {
   return { name: `back to a list of ${total} orders`, value, unit: 'ms', limit: 400 }
 }
 
-/** For how many of the 20 goods groups a long page asks before its first screen shows. */
+/** How many of the 20 groups of products a long page requests before its first screen shows. */
 const earlyGoods = async (browser: Browser): Promise<Measured> => {
   const { page, close } = await openPhone(browser, { slowLine: true })
   let asked = 0
@@ -233,7 +239,7 @@ const earlyGoods = async (browser: Browser): Promise<Measured> => {
   return { name: 'goods groups of 20 asked for before the first screen', value, unit: '', limit: 2 }
 }
 
-/** How often the start asks for the same design. */
+/** How often a start requests the same design. */
 const designCalls = async (browser: Browser): Promise<Measured> => {
   await fetch(`${app}/mall/demo/reset`, { method: 'POST' })
   const { page, close } = await openPhone(browser, { slowProcessor: false })
@@ -256,7 +262,7 @@ await build({
 const servers = [serve('dist-demo', port), serve('dist-bare', port + 1)]
 try {
   await Promise.all([answers(app), answers(bare)])
-  // The whole browser, as shoppers have it.
+  // The full browser, as shoppers have it.
   const browser = await chromium.launch({ executablePath: installChromium('chromium') })
   const bareTime = await timeUntil(browser, bare, 'h1')
   const appTime = await timeUntil(browser, app, firstData)

@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib'
 import type { Browser, CDPSession, Page, Request } from '@playwright/test'
 
-/** A cheap phone on a poor line. */
+/** The network and processor of a cheap phone with a poor connection. */
 const line = {
   offline: false,
   latency: 150,
@@ -14,7 +14,7 @@ export interface Measured {
   name: string
   value: number
   unit: string
-  /** The most that it may be, or the least where `least` says so. */
+  /** The highest allowed value, or the lowest one if `least` is set. */
   limit: number
   least?: boolean
 }
@@ -36,7 +36,7 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
     isMobile: true,
     hasTouch: true,
   })
-  // tsx names functions by a helper that the page lacks.
+  // tsx adds calls of this helper to functions, and the page lacks it.
   await context.addInitScript('globalThis.__name = (named) => named')
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
@@ -48,8 +48,8 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 /**
- * Milliseconds from the request of a page until a frame shows text or a picture where the selector says; `isKnown`: the
- * browser has opened the page before, and has its files.
+ * How long it takes from the request of a page until a frame shows the selected element, in milliseconds. `isKnown`:
+ * the browser has opened the page before, and has its files in the cache.
  */
 export const timeUntil = async (browser: Browser, address: string, selector: string, isKnown = false, runs = 5) => {
   const times: number[] = []
@@ -58,7 +58,7 @@ export const timeUntil = async (browser: Browser, address: string, selector: str
     if (isKnown) {
       await page.goto(address, { waitUntil: 'networkidle' })
       await page.goto('about:blank')
-      // Like the phone that was put away in between. The app writes there once more as it closes.
+      // A phone that was put away in between has lost it, too. The app writes to it once more as it closes.
       await page.addInitScript(() => sessionStorage.clear())
       await slowDown(session)
     }
@@ -77,7 +77,7 @@ export const timeUntil = async (browser: Browser, address: string, selector: str
   return median(times)
 }
 
-/** Kilobytes of gzipped JavaScript that have travelled when a selector shows. */
+/** Kilobytes of gzipped JavaScript that were loaded when the selected element shows. */
 export const scriptWeight = async (browser: Browser, address: string, selector: string) => {
   const { page, close } = await openPhone(browser, { slowProcessor: false, slowLine: true })
   const scripts: Request[] = []
@@ -90,7 +90,7 @@ export const scriptWeight = async (browser: Browser, address: string, selector: 
   return bodies.reduce((sum, body) => sum + (body ? gzipSync(body).length : 0), 0) / 1024
 }
 
-/** Heap and listeners after a collection. */
+/** Heap size and number of listeners after a garbage collection. */
 export const memory = async (session: CDPSession) => {
   for (let round = 0; round < 3; round++) await session.send('HeapProfiler.collectGarbage')
   await session.send('Performance.enable')
@@ -99,7 +99,7 @@ export const memory = async (session: CDPSession) => {
   return { megabytes: read('JSHeapUsedSize') / 1024 / 1024, listeners: read('JSEventListeners') }
 }
 
-/** Keeps count of the page's running timers. */
+/** Lets the page count its running timers. */
 export const countTimers = (page: Page) =>
   page.addInitScript(() => {
     const running = new Set<unknown>()

@@ -34,7 +34,7 @@ const headline = (key: string, title: string, secondTitle: string) =>
     },
   })
 
-/** Square cards without a ground, as in a gallery. */
+/** Square cards without a background, as in a gallery. */
 const plain = {
   background: paper,
   topradius: 0,
@@ -62,7 +62,7 @@ const department = (title: string, cateid: number) => ({
   }),
 })
 
-/** The front page of the mall with several merchants: the blocks of the other front page, in ink, gold and paper. */
+/** The front page of shop 2, in ink, gold and paper. It shows the same blocks as that of shop 1. */
 export const boutique: DesignedPage = {
   id: 2,
   type: '10',
@@ -176,7 +176,7 @@ export const boutique: DesignedPage = {
       ],
     }),
     headline('sale', '限时礼遇', 'LIMITED TIME'),
-    // Each goods is another merchant's, with a sale of its own.
+    // Products of different merchants, each in a sale of its own.
     {
       ...flashSale('merchants', 'scroll', { activityGoodsType: '0', showacttitle: '0', bgstyle: '' }, sale),
       data: chosenGoods(61, 1, 101),

@@ -8,12 +8,12 @@ export const linkTo = (pageId: number) => `/pagesCustom/index/index?pageId=${pag
 interface Campaign {
   id: number
   title: string
-  /** The ground that continues the picture. */
+  /** The colour of the page below the picture. */
   color: string
   goods: Partial<GoodsGroup['params']>
 }
 
-/** By the picture that announces them. */
+/** Campaign pages, by the name of their picture. */
 const campaigns = {
   'shopping-season': { id: 101, title: '焕新购物季', color: '#f8593c', goods: { goodsdata: '5' } },
   'electronics-night': { id: 102, title: '数码半价夜', color: '#4a3bd0', goods: { goodsdata: '1', cateid: 300 } },
@@ -23,13 +23,13 @@ const campaigns = {
   'easy-home': { id: 106, title: '家的松弛感', color: '#e2bd93', goods: { goodsdata: '1', cateid: 600 } },
   'baby-season': { id: 107, title: '宝贝成长季', color: '#e4edf5', goods: { goodsdata: '1', cateid: 1200 } },
   'move-more': { id: 108, title: '动起来 燃一夏', color: '#f28a3c', goods: { goodsdata: '1', cateid: 1000 } },
-  // Open to members alone.
+  // Only members can open it.
   'member-day': { id: 901, title: '会员专享', color: '#6f4fae', goods: { goodsdata: '4' } },
 } satisfies Record<string, Campaign>
 
 type Name = keyof typeof campaigns
 
-/** The picture of a campaign, which leads to its page. */
+/** A picture that opens the page of its campaign. */
 export const announcing = (name: Name) => ({ imgurl: `banners/${name}.jpg`, linkurl: linkTo(campaigns[name].id) })
 
 const lowPictures = ['move-more', 'member-day']

@@ -11,7 +11,7 @@ const groups: [title: string, goods: number[]][] = [
   ['还有这些', [1014, 1015, 1016]],
 ]
 
-/** Every goods that shows one case, to be found by whoever tries the app. */
+/** All products that show one case each, on one page for whoever tries the app. */
 export const cases = customPage(
   61,
   '各种买法',

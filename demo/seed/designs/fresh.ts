@@ -12,7 +12,7 @@ const leaf = '#19b038'
 
 const buying = { buystyle: 'buybtn-2', buybtncolor: leaf } as const
 
-/** The front page of the chain of stores: what comes fresh from the shop around the corner. */
+/** The front page of shop 3, the chain of stores. */
 export const fresh: DesignedPage = {
   id: 3,
   type: '10',

@@ -41,10 +41,13 @@ const chainStore = () => {
   })
 }
 
-/** Who sells the goods, below what it costs. */
+/** The block that names the seller, below the price. */
 const sellers: Partial<Record<ShopId, () => DecorateComponent>> = { 2: merchantEntrance, 3: chainStore }
 
-/** The detail page of goods: as the app draws it for goods in an activity, with a cart, in the colours of the shop. */
+/**
+ * The designed page of a product, in the colours of the shop. It is based on the app's own design for products in a
+ * sale, and has a cart.
+ */
 export const goodsDetail = (shop: ShopId): DesignedPage => {
   const { main, cart, price, tint } = shopLooks[shop]
   const styles: Partial<Record<string, object>> = {
@@ -61,7 +64,7 @@ export const goodsDetail = (shop: ShopId): DesignedPage => {
   const content = Object.values(getActivityDetailPage('seckill').page?.content ?? [])
   for (const { id, style } of content) if (style && typeof style === 'object') Object.assign(style, styles[id])
   const bar = content.find((component) => component.id === 'detail_navbar')
-  // The merchant's own entrance stands further up: his place in the bar is for the customer service.
+  // The seller's block already leads to the merchant's shop, so the bar has the customer service in that place.
   Object.assign(bar?.params ?? {}, { hidelike: '-4', customericonclass: 'icon-m-shangpinzhushou1' })
   const seller = sellers[shop]?.()
   if (seller)

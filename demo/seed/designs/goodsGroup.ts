@@ -4,14 +4,14 @@ import { block } from './page'
 interface Choice {
   params?: Partial<GoodsGroup['params']>
   style?: Partial<GoodsGroup['style']>
-  /** The goods chosen one by one; new, hot and recommended ones are asked for in this number. */
+  /** The products to show. For new, hot and recommended products, only their number counts. */
   goods?: number[]
 }
 
-/** Goods chosen one by one. */
+/** A list of products that the operator has chosen one by one. */
 export const chosenGoods = (...ids: number[]) => ids.map((id) => ({ gid: id, id }))
 
-/** A goods group as the back office starts it: two goods a row, with price, sales and a buy icon. */
+/** A block with products, as the back office creates it: two in a row, with price, sales and a button to buy. */
 export const goodsGroup = (key: string, { params, style, goods = [1] }: Choice = {}) =>
   block('goods', key, {
     params: {

@@ -8,7 +8,7 @@ import { block } from './page'
 import { card, cell, department, entry, goodsList, headline, picture, promises, row, searchBar } from './parts'
 import { linkToPicks } from './picks'
 
-/** The front page of the mall. */
+/** The front page of shop 1. */
 export const home: DesignedPage = {
   id: 1,
   type: '10',

@@ -27,7 +27,7 @@ import { pickPages } from './picks'
 
 export { menus } from './menus'
 
-/** A custom page for each family of blocks, in several styles. */
+/** Custom pages that show one family of blocks each, in several styles. */
 const families = [
   texts,
   navigation,

@@ -3,7 +3,7 @@ import { announcing } from './campaigns'
 import { goodsGroup } from './goodsGroup'
 import { block, customPage, heading } from './page'
 
-/** The looks take turns; each shows ten goods. */
+/** The looks of the blocks, which take turns. Each block shows ten products. */
 const looks: [GoodsGroup['style'], Partial<GoodsGroup['params']>?][] = [
   [{ liststyle: 'block two' }],
   [{ liststyle: 'list' }],
@@ -11,7 +11,7 @@ const looks: [GoodsGroup['style'], Partial<GoodsGroup['params']>?][] = [
   [{ liststyle: 'block two' }, { goodsscroll: '1' }],
 ]
 
-/** 60 blocks with 200 goods, on which `npm run bench` measures scrolling. */
+/** A page of 60 blocks with 200 products, on which `npm run bench` measures scrolling. */
 export const longPage = customPage(
   60,
   '全部好物',

@@ -8,7 +8,7 @@ const service = (text: string, iconclass: string, linkurl: string) => ({ text, i
 
 const row = (text: string, iconclass: string, linkurl: string) => ({ text, iconclass, linkurl, iconcolor: '#5c626b' })
 
-/** What a member finds under "我的". */
+/** The member centre, the tab "我的". */
 export const memberCentre = (shop: ShopId): DesignedPage => ({
   id: 12,
   type: '12',

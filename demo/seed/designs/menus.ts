@@ -48,7 +48,7 @@ const menu = (name: string, color: string, items: DiymenuItem[]): DecorateCompon
   items,
 })
 
-/** The menu at the foot of the mall's own pages, and that of custom pages. */
+/** The bottom menus: that of the mall's own pages, and that of custom pages. */
 export const menus = {
   mall: (shop: ShopId) => menu('商城菜单', colors[shop], [home, categories, cart, member]),
   custom: (shop: ShopId) => menu('专题菜单', colors[shop], [home, categories, extras, cart, member]),

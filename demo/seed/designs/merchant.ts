@@ -1,13 +1,13 @@
 import { flashSale, teamSale } from './families/activities'
 import { block } from './page'
 
-/** How some merchants put their goods forward; the others show them all. */
+/** How some merchants present their products; all others show all of them. */
 const goodsOf: Partial<Record<string, object>> = {
   4: { goodsdata: '1', goodsnum: '4' },
   5: { goodsscroll: '1' },
 }
 
-/** The blocks of a merchant's own front page, as he chose them. */
+/** The blocks of a merchant's front page, as he designed it. */
 export const merchantBlocks = (merchant = '') =>
   [
     { ...block('merchantInfo', 'head', { params: {} }), _comIndex_: 'merchantInfo' },

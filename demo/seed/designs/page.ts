@@ -1,6 +1,6 @@
 import type { BlockKind, DecorateComponent, DecorateKinds, DesignedPage } from '@/api/records/design/types'
 
-/** A block with what the back office adds to it. Its key names it on its page. */
+/** A block as the back office stores it. The key identifies it on its page. */
 export const block = <Kind extends BlockKind>(id: Kind, key: string, record: DecorateKinds[Kind]) => ({
   id,
   type: id,

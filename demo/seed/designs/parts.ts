@@ -2,7 +2,7 @@ import type { GoodsGroup } from '@/api/records/design/goods'
 import { goodsGroup } from './goodsGroup'
 import { block } from './page'
 
-/** What the front pages are put together from. */
+/** Parts of the front pages of all shops. */
 
 export const goodsList = (category: number) => `/pagesGoods/goodList/index?category_id=${category}`
 
@@ -56,7 +56,7 @@ export const picture = (key: string, data: { imgurl: string; linkurl: string }, 
     data: [{ ...data, imgheight }],
   })
 
-/** Pictures side by side; their height is that of one 370 wide. */
+/** Pictures side by side. `height` is that of a picture 370 wide. */
 export const row = (
   key: string,
   cubestyle: 'cell_two' | 'cell_three',
@@ -69,7 +69,7 @@ export const row = (
     data,
   })
 
-/** A tab with goods of a category. */
+/** A tab with the products of a category. */
 export const department = (
   title: string,
   cateid: number,
@@ -93,7 +93,7 @@ export const promises = (texts: [first: string, second: string, third: string], 
     })),
   })
 
-/** The ways to one's orders, with the number of those that wait. */
+/** Icons that lead to the member's orders by status, with the number of those that wait. */
 export const orderIcons = block('icongroup', 'orders', {
   params: { rownum: 5 },
   style: {

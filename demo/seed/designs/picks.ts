@@ -10,7 +10,7 @@ const picked = (key: string, params: Partial<GoodsGroup['params']>) => goodsGrou
 
 const ids = { live: 110, bestSellers: 111, recommended: 112, arrivals: 113 }
 
-/** What the front page promises in a few goods, at length. */
+/** The pages behind the lists of which the front page shows only the first products. */
 export const pickPages = [
   customPage(ids.live, '直播好价', [
     liveRooms('live', 'list', { livernum: 4 }),

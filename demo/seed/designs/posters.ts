@@ -14,7 +14,7 @@ const text = (id: string, box: Box, fontsize: number, color = '#212121', content
 const ground = (bgcolor: string) => element('poster_bgimg', [0, 0, 750, 1334], { bgtype: 0 }, { bgcolor })
 const bold = { fontweight: 700 }
 
-/** Who recommends, at the top of every poster. */
+/** The member who shares the poster, at its top. */
 const sender = (line: string) => [
   element('poster_avatar', [60, 60, 96, 96], { bordershow: 1 }, { bordercolor: '#ffffff', borderwidth: 4 }),
   text('poster_nickname', [176, 64, 480, 44], 30, '#212121', '', bold),
@@ -23,7 +23,7 @@ const sender = (line: string) => [
 
 const centred = { textalign: 'center' }
 
-/** The code in the middle, and below it what it is for. */
+/** The QR code in the middle, with a line below it. */
 const scan = (line: string) => [
   element('poster_qrcode', [225, 770, 300, 300]),
   text('poster_text', [60, 1100, 630, 50], 34, '#212121', line, { ...bold, ...centred }),
@@ -49,7 +49,7 @@ const goods = [
   text('poster_text', [490, 1226, 200, 36], 22, '#767676', '长按识别二维码', { textalign: 'center' }),
 ]
 
-/** On the corner of the picture, for those who sell for the shop. */
+/** A badge on the corner of the picture, shown only to distributors. */
 const commissionBadge = element(
   'poster_commission',
   [422, 212, 252, 56],

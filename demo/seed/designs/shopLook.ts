@@ -1,15 +1,15 @@
 import type { ShopId } from '../../shopId'
 
-/** In what colours a shop's own pages are dressed. */
+/** The colours of a shop's designed pages. */
 interface ShopLook {
-  /** Of buttons and heads, under white. */
+  /** Buttons and page heads, with white text on them. */
   main: string
-  /** Of the button beside one in `main`. */
+  /** The second button, beside one in `main`. */
   cart: string
-  /** A line on `main`. */
+  /** Lines on a ground in `main`. */
   line: string
   price: string
-  /** The ground of small marks. */
+  /** The ground of tags. */
   tint: string
   icon: string
 }

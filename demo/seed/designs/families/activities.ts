@@ -5,7 +5,7 @@ import { fromNow } from '../../../clock'
 import { chosenGoods } from '../goodsGroup'
 import { block, customPage, heading } from '../page'
 
-/** The running activity of each kind, and the place of its goods in the catalogue: every twentieth. */
+/** The running sale of each kind. `place` selects its products: every twentieth of the catalogue, from there on. */
 const running: Record<ActivityName, { id: number; place: number }> = {
   seckill: { id: 11, place: 0 },
   groups: { id: 21, place: 1 },

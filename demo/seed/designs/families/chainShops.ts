@@ -2,7 +2,7 @@ import { block, customPage } from '../page'
 
 const box = { margintop: 16, marginleft: 24, marginbottom: 0, topradius: 16, bottomradius: 16 }
 
-/** The store in which the shopper buys. */
+/** The present store of the chain, with a way to change it. */
 export const chainSwitch = block('chainswitch', 'store', {
   params: { logostyle: 'round', switchicon: 'icon-m-dianpu', bgstyle: 'color' },
   style: { ...box, bgcolor: '#ffffff', titlecolor: '#1f2329', textcolor: '#0f7a24', bordercolor: '#19b038' },

@@ -11,7 +11,7 @@ const data: CouponEntry[] = [
   { id: 6, price: '100.00', enough: '699.00', coupon_sale_type: '1', pick_type: '0' },
 ]
 
-/** Coupons of the shop, to receive. */
+/** A row of coupons that the shopper can receive. */
 const couponRow = (key: string, params: Coupon['params'], count = data.length) =>
   block('coupon', key, {
     params,

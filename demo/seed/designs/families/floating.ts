@@ -72,7 +72,7 @@ const customer = (key: string, position: string, offset: number, look: object, p
   isfixed: 1,
 })
 
-/** What floats over the front page. The lower left is left to the red packets. */
+/** The floating blocks of the front page. The lower left corner is left free for red packets. */
 export const frontPageLayers = [
   block('advs', 'start', {
     items: [{ target_url: '/pagesGoods/goodList/index' }],
@@ -92,7 +92,7 @@ export const frontPageLayers = [
   }),
 ]
 
-/** Everything that floats over a page. The page is long enough for the way back to the top. */
+/** All kinds of floating blocks. The page is long enough for the button that leads back to its top. */
 export const floating = customPage(6, '悬浮组件', [
   followBar,
   advert,
