@@ -5,18 +5,18 @@ import vue from 'eslint-plugin-vue'
 import { defineConfig } from 'eslint/config'
 import typescript from 'typescript-eslint'
 
-/** What a component may be made of: Vue would pass over a misspelt one without a word. */
+/** The options of a component. Vue ignores a misspelt one without a warning. */
 const componentOptions = [
   ...['name', 'components', 'directives', 'extends', 'mixins', 'inheritAttrs', 'props', 'emits', 'expose', 'slots'],
   ...['provide', 'inject', 'setup', 'data', 'computed', 'watch', 'methods', 'render'],
   ...['beforeCreate', 'created', 'beforeMount', 'mounted', 'beforeUpdate', 'updated', 'beforeUnmount', 'unmounted'],
   ...['activated', 'deactivated', 'errorCaptured'],
-  // Those of pages.
+  // The options of pages.
   ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom'],
   ...['onShareToChat', 'waitsForData'],
 ].join('|')
 
-/** What templates reach without an import, besides `$Router` and `$Route`, which scripts use too. */
+/** The names that templates can use without an import, besides `$Router` and `$Route`, which scripts use too. */
 const templateNames = [
   ...['\\$store', '\\$api', '\\$utils', '\\$decorator', '\\$loading', '\\$toast', '\\$app_isVexo'],
   ...['localStorage', 'sessionStorage'],
@@ -24,7 +24,7 @@ const templateNames = [
 
 const glyphs = JSON.parse(readFileSync(new URL('src/static/icons.json', import.meta.url), 'utf8'))
 
-/** Whatever names a glyph, template, script or data: a name that the table lacks draws nothing. */
+/** Checks the name of each glyph, in templates, scripts and data: an unknown one would draw nothing. */
 const knownGlyph = {
   create: ({ sourceCode, report }) => ({
     Program() {
@@ -37,7 +37,7 @@ const knownGlyph = {
   }),
 }
 
-/** The selectors of a component or a style sheet, each with its place and the classes that it names. */
+/** The selectors of a component or a style sheet, each with its position and its classes. */
 const selectorsOf = (file, text) => {
   const start = file.endsWith('.vue') ? text.indexOf('\n<style>') : 0
   if (start < 0) return []
@@ -50,7 +50,7 @@ const selectorsOf = (file, text) => {
   )
 }
 
-/** Who styles a class by its name alone. */
+/** The files that style a class by its name alone, by class. */
 const classOwners = new Map()
 for (const name of readdirSync('src', { recursive: true }).filter((name) => /\.(vue|css)$/.test(name))) {
   const file = resolve('src', name)
@@ -60,8 +60,9 @@ for (const name of readdirSync('src', { recursive: true }).filter((name) => /\.(
 }
 
 /**
- * Styles are global, and stay when their page has gone: a class that one component styles by its name alone is no
- * other's. What refines it names a class of its own as well: `.its-class.own`, `.own > .its-class`.
+ * Styles are global, and stay when their page is closed. Two components must therefore not style the same class by its
+ * name alone. A component that changes another one's class adds a class of its own: `.its-class.own`, `.own >
+ * .its-class`.
  */
 const ownClass = {
   create: ({ filename, sourceCode, report }) => ({
@@ -93,7 +94,7 @@ const otherPages = {
     "What areas share belongs to src/components, work without a face to src/common; an area's own parts are imported by './' and '../'.",
 }
 
-/** What the app is made of, from the ground up. On top of them stand the pages. */
+/** The folders of `src`, from the ground up. Each imports only from those before it; the pages stand on top. */
 const rooms = [
   ...['static', 'tessaroLib', 'shell', 'util', 'routes', 'api', 'common', 'store', 'mall', 'decorator'],
   ...['router', 'interceptors', 'app', 'components'],
@@ -172,18 +173,19 @@ export default defineConfig(
   },
   {
     rules: {
-      // The compiler knows better.
+      // The TypeScript compiler checks this.
       'no-undef': 'off',
       'no-unused-vars': 'off',
       '@typescript-eslint/no-unused-vars': [
         'error',
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
-      // Types of a package are widened by those of the app.
+      // An empty interface adds the app's own types to those of a package.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
-      // Pages are named by their place.
+      // Pages have the names of their places.
       'vue/multi-word-component-names': 'off',
-      // The app's own controls carry the names of elements; tags are written in their own case.
+      // The UI kit's controls have names such as `Button`. Templates write them with a capital, so they can't be
+      // confused with HTML elements.
       'vue/no-reserved-component-names': 'off',
     },
   },

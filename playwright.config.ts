@@ -5,16 +5,16 @@ import { installChromium } from './scripts/environment.mjs'
 const firstPort = Number(process.env.TEST_PORT ?? 5180)
 const workers = Math.min(4, Math.ceil(availableParallelism() / 2))
 
-/** A demo mall keeps one state for all who visit it: each worker has its own. */
+/** Each worker has a demo mall of its own, as all callers of one share its state. */
 export const mallOf = (worker: number) => `http://127.0.0.1:${firstPort + worker}`
 
-/** Walks the built app against the demo mall, on a phone. */
+/** Runs the built app against the demo mall, on a phone. */
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.test.ts',
   workers,
   retries: process.env.CI ? 1 : 0,
-  // A busy machine is no fault.
+  // Long timeouts, as the machine may be busy.
   timeout: 240_000,
   expect: { timeout: 30_000 },
   reporter: 'list',

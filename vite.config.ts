@@ -14,7 +14,7 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
 const port = Number(process.env.PORT ?? 5173)
 
-/** Packages that the app loads on demand. */
+/** Packages that the app imports only when it needs them. */
 const lazyPackages = [
   '@capacitor/app',
   '@capacitor/camera',
@@ -29,11 +29,11 @@ const lazyPackages = [
 export default defineConfig(({ mode }) => {
   const { VITE_BASE_URL } = readSettings(mode)
   return {
-    // Pictures stand at the root of the web build, where the app asks for them.
+    // The app expects its pictures at the root of the web build.
     publicDir: 'src/static/images',
-    // One for each port, so that several shops can run side by side.
+    // Each port has a cache of its own, so that several shops can run at the same time.
     cacheDir: `node_modules/.vite/${port}`,
-    // The settings are read already.
+    // `readSettings` has read the settings already.
     envDir: false,
     resolve: { alias: { '@': path('./src') } },
     plugins: [
@@ -45,14 +45,14 @@ export default defineConfig(({ mode }) => {
       startFiles(),
       mode !== 'phone' && compressedFiles(),
     ],
-    // Known ahead, or the first visit of a page that needs one reloads the app.
+    // If Vite only found them during the first visit of a page that needs one, it would reload the app.
     optimizeDeps: { include: lazyPackages },
     css: { postcss: { plugins: [rpxStyles] } },
     server: { port, strictPort: true, host: true },
     build: {
-      // Nobody puts the demo mall on a shop's server by mistake.
+      // A folder of its own, so that nobody deploys the demo mall by mistake.
       outDir: VITE_BASE_URL ? 'dist' : 'dist-demo',
-      // Web views of older phones.
+      // The web views of older phones.
       target: ['chrome87', 'ios16'],
     },
   }

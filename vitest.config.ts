@@ -5,9 +5,9 @@ export default defineConfig((environment) =>
   mergeConfig(app(environment), {
     test: {
       restoreMocks: true,
-      // What the app logs matters only where a test fails.
+      // Prints only the logs of failed tests.
       silent: 'passed-only',
-      // A busy machine is no fault.
+      // A long timeout, as the machine may be busy.
       testTimeout: 30_000,
       projects: [
         { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.ts'] } },

@@ -9,12 +9,15 @@ const forms = {
   '.gz': (content: Buffer) => promisify(gzip)(content, { level: constants.Z_BEST_COMPRESSION }),
 }
 
-/** Texts stand beside their compressed forms: a web server sends those, smaller than it could make them for each shopper. */
+/**
+ * Writes a compressed file beside each text file of the build. A web server can send these as they are, smaller than if
+ * it compressed them for each request.
+ */
 export const compressedFiles = (): Plugin => ({
   name: 'compressed-files',
   apply: 'build',
   writeBundle: {
-    // The page itself is written by then, and so is what stood in the public folder.
+    // `index.html` and the files of the public folder are written by then.
     order: 'post',
     async handler({ dir = '' }) {
       const files = (await readdir(dir, { recursive: true })).filter((file) => /\.(css|html|js|svg)$/.test(file))

@@ -1,7 +1,7 @@
 import { getRequestListener } from '@hono/node-server'
 import type { Plugin } from 'vite'
 
-/** The demo mall inside the development server: one port, and its modules reload as they change. */
+/** Runs the demo mall inside the development server: on the same port, and loaded again when its code changes. */
 export const demoMall = (): Plugin => ({
   name: 'demo-mall',
   apply: 'serve',

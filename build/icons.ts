@@ -11,7 +11,7 @@ const { icons } = createRequire(import.meta.url)('@iconify-json/ri/icons.json') 
 const inline = (svg: string) =>
   svg.replace(/"/g, "'").replace(/%/g, '%25').replace(/#/g, '%23').replace(/</g, '%3C').replace(/>/g, '%3E')
 
-/** One class for each glyph name of the table; only the glyphs named there ship. */
+/** A class for each glyph of the table. Only these glyphs are part of the build. */
 const iconStyles = (table: Record<string, string>) => {
   const classes = new Map<string, string[]>()
   for (const [name, glyph] of Object.entries(table)) {

@@ -2,27 +2,30 @@ import { fileURLToPath } from 'node:url'
 import ts from 'typescript'
 import type { Plugin } from 'vite'
 
-/** What a field holds: `any` stays as it was sent, a number names a record, a list its entries. */
+/**
+ * The type of a field. `any` stays as it was sent, a number is the index of a record, and a list contains the type of
+ * its entries.
+ */
 export type Shape = 'text' | 'money' | 'number' | 'code' | 'boolean' | 'any' | number | [Shape]
 
 type Fields = Record<string, Shape>
 
 export interface RecordShape {
-  /** The records and lists that have to be there. */
+  /** The records and lists that have to be there: the app gets an empty one if the back end leaves it out. */
   needed?: Fields
-  /** What may be missing, and is no text. */
+  /** All other fields that aren't texts. */
   fields?: Fields
-  /** What stands under any other name, where that is no text. */
+  /** The type of the fields under any other name, unless they are texts. */
   others?: Shape
 }
 
 export interface ReplyShapes {
   records: RecordShape[]
-  /** By the names of table and endpoint. */
+  /** The index of each reply's record, by endpoint table and endpoint. */
   replies: Record<string, Record<string, number>>
 }
 
-/** The areas of `tables` to which the home page sends calls at a start; the shapes of the others follow when needed. */
+/** The endpoint tables that a start of the home page calls. The types of the others are loaded when they are needed. */
 const firstAreas = ['settingApi', 'loginApi', 'decorateApi', 'othersApi', 'dropShopApi', 'giftCardApi', 'goodApi']
 
 const tables = fileURLToPath(new URL('../src/api/tables.ts', import.meta.url))
@@ -45,17 +48,20 @@ const isCode = (type: ts.Type) =>
 
 const isMoney = (type: ts.Type) => type.isIntersection() && type.types.some(({ flags }) => flags & AnyText)
 
-/** Designs stay as the operator's office wrote them. */
+/** Whether a type belongs to a design. Designs stay as the operator's editor stored them. */
 const isDesign = ({ symbol }: ts.Type) =>
   Boolean(
     symbol?.declarations?.some((declaration) => declaration.getSourceFile().fileName.includes('/records/design/')),
   )
 
-/** What the replies of all endpoints are made of, as their types tell: those of the first areas, then the rest. */
+/** The records of all replies, read off their types: first those of the first areas, then the rest. */
 const shapesOf = (program: ts.Program): ReplyShapes[] => {
   const checker = program.getTypeChecker()
   const records: RecordShape[] = []
-  /** Records hold themselves, as a category its children, and many look the same. */
+  /**
+   * The index of each record, by its types and by its content: records can contain themselves, as a category its
+   * children, and many are alike.
+   */
   const places = new Map<string, number>()
   const numbers = new Map<ts.Type, number>()
   const numberOf = (type: ts.Type) => numbers.get(type) ?? numbers.set(type, numbers.size).size - 1
@@ -70,7 +76,10 @@ const shapesOf = (program: ts.Program): ReplyShapes[] => {
     ),
   ]
 
-  /** A record without any says yes by being there, as an empty list too. */
+  /**
+   * Whether a record has fields. An empty one only says yes by being there, for which some back ends send an empty
+   * list.
+   */
   const hasFields = (type: ts.Type) => type.getProperties().length + checker.getIndexInfosOfType(type).length > 0
 
   const shapeOf = (members: ts.Type[]): Shape => {
@@ -146,7 +155,9 @@ const shapesOf = (program: ts.Program): ReplyShapes[] => {
 
 const names = ['virtual:replyShapes/first', 'virtual:replyShapes/rest']
 
-/** Tells the running app the types of all replies; the records of `rest` are numbered on from those of `first`. */
+/**
+ * Provides the types of all replies to the running app. The records of `rest` are numbered on from those of `first`.
+ */
 export const replyShapes = (): Plugin => ({
   name: 'reply-shapes',
   resolveId: (id) => (names.includes(id) ? `\0${id}` : undefined),
@@ -157,7 +168,7 @@ export const replyShapes = (): Plugin => ({
     for (const { fileName } of program.getSourceFiles()) {
       if (!fileName.includes('/node_modules/')) this.addWatchFile(fileName)
     }
-    // Browsers read a long text faster than a program that says the same.
+    // Browsers parse JSON faster than an object literal of this size.
     return `export default JSON.parse(${JSON.stringify(JSON.stringify(shapesOf(program)[part]))})`
   },
 })

@@ -1,6 +1,6 @@
 import type { Plugin } from 'postcss'
 
-/** A length in rpx (750 to the width of the screen) as the browser understands it; the app's renderer does the same for inline styles. */
+/** Translates rpx, of which the screen is 750 wide, into CSS. The app's renderer does the same for inline styles. */
 const length = (value: string) => value.replace(/(-?[\d.]+)rpx\b/g, 'calc($1 * var(--rpx))')
 
 export const rpxStyles: Plugin = {

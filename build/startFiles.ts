@@ -2,21 +2,26 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 type Context = Parameters<Extract<Rolldown.CodeSplittingGroup['name'], (...given: never[]) => unknown>>[1]
 
-/** The files with the modules that they grow from; what several need goes to the first. */
+/**
+ * The files of the start, and the module from which each one grows. A module that several of them need belongs to the
+ * first.
+ */
 const roots: Record<string, RegExp> = {
   start: /\/src\/start\.ts$/,
   app: /\/src\/main\.ts$/,
   home: /\/src\/home\.ts$/,
 }
 
-/** The home page follows when the app needs the line no more: `start.ts` asks for it. */
+/**
+ * The files that the document requests. `start.ts` requests the home page's file itself, once the connection is free.
+ */
 const askedByDocument = ['start', 'app']
 
-/** Which of the files it is, if any: a page may bear the same name. */
+/** Which of these files a chunk is, if any. Chunks can't be told by their names: a page may have the same one. */
 const rootOf = ({ moduleIds }: Rolldown.OutputChunk) =>
   Object.keys(roots).find((file) => moduleIds.some((id) => roots[file].test(id)))
 
-/** The modules, and all that they import at once. */
+/** The modules, and everything that they import statically. */
 const withImports = (ids: string[], context: Context) => {
   const found = new Set<string>()
   const visit = (id: string) => {
@@ -28,7 +33,10 @@ const withImports = (ids: string[], context: Context) => {
   return found
 }
 
-/** The app's start comes in few files, which the document asks for together: each later one costs a round trip. */
+/**
+ * Bundles the start into few files, which the document requests at the same time: each later request would cost a round
+ * trip.
+ */
 export const startFiles = (): Plugin => {
   const modules: string[] = []
   const members = new Map<string, Set<string>>()
@@ -62,14 +70,15 @@ export const startFiles = (): Plugin => {
     moduleParsed: ({ id }) => void modules.push(id),
     transform: {
       filter: { id: /vite\/preload-helper/ },
-      // Styles that come later count more than the start's, which stand at the end of the body.
+      // Later styles override earlier ones. Those of the start stand at the end of the body, so styles loaded later
+      // have to follow them there.
       handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
     },
     generateBundle: {
       order: 'post',
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {
-          // All of it runs at once: the browser may compile it on a thread of its own while it travels.
+          // This line lets Chromium compile the file on another thread while it loads, as all of its code runs at once.
           if (file.type === 'chunk' && rootOf(file)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
         }
       },
@@ -89,7 +98,7 @@ export const startFiles = (): Plugin => {
         const styles = new Set(styled.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
         return [
           ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file, 'head')),
-          // At the end of the body: the splash is drawn without them.
+          // The splash is drawn before these styles have loaded.
           ...[...styles].map((file) => link('stylesheet', file, 'body')),
         ]
       },

@@ -1,6 +1,9 @@
 import type { Plugin } from 'vite'
 
-/** The store's library decides only in the browser whether it adds its developer tools: they would travel to every shopper. */
+/**
+ * Removes Vuex's developer tools from the build. Vuex checks only in the browser whether to use them, so every shopper
+ * would download them.
+ */
 export const storeWithoutTools = (): Plugin => ({
   name: 'store-without-tools',
   apply: 'build',

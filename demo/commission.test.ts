@@ -48,7 +48,7 @@ const buy = async () => {
   return order.id
 }
 
-it('commission comes with the order of a friend who followed the link, is settled once he has his goods, and paid out once', async () => {
+it('commission comes with an order through a link, can be withdrawn once the order is completed, and only once', async () => {
   third.follow('1')
   const before = await money()
   const id = await buy()
@@ -71,7 +71,7 @@ it('commission comes with the order of a friend who followed the link, is settle
   await money()
 })
 
-it('commission goes in part with a part of the money', async () => {
+it('a partial refund takes back a part of the commission', async () => {
   third.follow('1')
   const part = await buy()
   await shop('ship', part)
@@ -92,7 +92,7 @@ it('commission goes in part with a part of the money', async () => {
   expect((await money()).latest).toMatchObject({ status: '30', commission: '20.00' })
 })
 
-it('commission goes with a refund', async () => {
+it('a refund takes back the commission', async () => {
   third.follow('1')
   const before = await money()
   const id = await buy()
@@ -101,7 +101,7 @@ it('commission goes with a refund', async () => {
   expect(await money()).toMatchObject({ latest: { status: '-1', commission: '0.00' }, waiting: before.waiting })
 })
 
-it('commission stays with who came first, and never with who sells nothing', async () => {
+it('a member belongs to the first distributor whose link he followed', async () => {
   third.follow('2')
   await third.get('/member/index/user-info')
   expect(member(5).inviter_id).toBeUndefined()
@@ -116,20 +116,23 @@ it('commission stays with who came first, and never with who sells nothing', asy
   expect(member(1).inviter_id).toBeUndefined()
 })
 
-it.each([1, 2, 3, 17, 1003, 1005, 1008, 1019])('an order brings what goods %i promise', async (id) => {
-  third.follow('1')
-  const { list } = (await first.get(`/goods/list/get-list?id=${id}&get_activity=1`)) as unknown as {
-    list: { list: { activities: Record<string, unknown> & { commission: string } }[] }['list']
-  }
-  const { commission, ...sales } = list[0].activities
-  const isForTeams = Object.keys(sales).some((name) => name.startsWith('groups'))
-  const option = Object.values(shopOf('1').goods.find((goods) => goods.id === id)!.options)[0]
-  const placed = await third.post('/order/create/index', {
-    dispatch_type: '10',
-    goods_info: [{ goods_id: id, option_id: option?.id, total: 1 }],
-    drop_ship_info: receiver,
-    extend_params: isForTeams ? { is_join: 0, ladder: 1 } : undefined,
-  })
-  expect(placed).toMatchObject({ error: 0 })
-  expect((await money()).latest.commission).toBe(commission)
-})
+it.each([1, 2, 3, 17, 1003, 1005, 1008, 1019])(
+  'the commission of an order is the one that product %i shows',
+  async (id) => {
+    third.follow('1')
+    const { list } = (await first.get(`/goods/list/get-list?id=${id}&get_activity=1`)) as unknown as {
+      list: { list: { activities: Record<string, unknown> & { commission: string } }[] }['list']
+    }
+    const { commission, ...sales } = list[0].activities
+    const isForTeams = Object.keys(sales).some((name) => name.startsWith('groups'))
+    const option = Object.values(shopOf('1').goods.find((goods) => goods.id === id)!.options)[0]
+    const placed = await third.post('/order/create/index', {
+      dispatch_type: '10',
+      goods_info: [{ goods_id: id, option_id: option?.id, total: 1 }],
+      drop_ship_info: receiver,
+      extend_params: isForTeams ? { is_join: 0, ladder: 1 } : undefined,
+    })
+    expect(placed).toMatchObject({ error: 0 })
+    expect((await money()).latest.commission).toBe(commission)
+  },
+)

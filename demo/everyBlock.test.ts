@@ -48,7 +48,7 @@ const draw = async (block: DecorateComponent, pageInfo: PageInfo = {}) => {
   return html.replace(/<!--.*?-->/g, '')
 }
 
-describe('operators combine blocks freely', () => {
+describe('draws each block, with all records of the demo mall and with an empty one', () => {
   beforeEach(() => {
     errors.length = 0
     vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')))

@@ -5,7 +5,7 @@ import { shopOf } from './state'
 
 const pages = new Set<string>(routes.map(({ path }) => path))
 
-it.each([1, 2, 3] as const)('shop %s leads to no page that is missing', (shop) => {
+it.each([1, 2, 3] as const)('shop %s has no links to missing pages', (shop) => {
   const ofShop = designs[shop]
   const shown = JSON.stringify([ofShop, menus.mall(shop), menus.custom(shop), shopOf(String(shop))])
   const links = [...new Set(shown.match(/\/pages[^"\\]*/g))]

@@ -7,7 +7,7 @@ import { jsonCall, shopper, tool } from './testShopper'
 
 beforeEach(() => tool('reset'))
 
-it('logs a member in by password and out with his session', async () => {
+it('logs a member in by his password, and out with a new session', async () => {
   const app = shopper()
   expect(await app.login('13800000005', 'wrong')).toMatchObject({ error: 211215, message: '密码错误' })
   expect(await app.get('/member/index/user-info')).toMatchObject({ error: 211223 })
@@ -20,7 +20,7 @@ it('logs a member in by password and out with his session', async () => {
   expect(await app.post('/member/index/get-login-status')).toMatchObject({ success: 0 })
 })
 
-it('never tells a password', async () => {
+it('never sends a password', async () => {
   const app = shopper()
   await app.login()
   expect(JSON.stringify(await app.get('/member/index/user-info'))).not.toContain('mall2026')
@@ -56,7 +56,7 @@ it('sells in each store of the chain at its own price and from its own stock', a
   expect(await stocks()).toEqual([before, wanted.stock])
 })
 
-it('keeps what a shopper changes, in his shop alone, until the reset', async () => {
+it('keeps the changes of a shopper in his shop until the reset', async () => {
   const app = shopper()
   await app.login('13800000005')
   const address = { name: '小五', mobile: '13800000005', province: '浙江省', address: '文三路478号', is_default: 1 }
@@ -81,7 +81,7 @@ it('opens the shop that the header names', async () => {
   ])
 })
 
-it('wants the codes of the picture and of the message', async () => {
+it('checks the picture code and the SMS code', async () => {
   const { post } = shopper()
   const mobile = '13900000000'
   expect((await post('/member/index/send-sms', { mobile, verify_code: '1111', type: 'user_reg' })).error).not.toBe(0)
@@ -102,7 +102,7 @@ it('names the two accounts when a number belongs to another member', async () =>
   })
 })
 
-it('sells what is in the cart', async () => {
+it('orders the cart', async () => {
   const app = shopper()
   await app.login()
   await app.post('/goods/cart/change-total', { goods_id: 9, option_id: 0, total: 1, mode: 1 })
@@ -131,7 +131,7 @@ it('serves an uploaded picture under the path that it returns', async () => {
   expect((await mall.request('/mall/attachment/..%2Fmall.ts')).status).toBe(404)
 })
 
-it('names the path that it does not know', async () => {
+it('names an unknown path in the refusal', async () => {
   expect(await jsonCall('/no/such/path')).toMatchObject({
     error: 404,
     message: expect.stringContaining('/no/such/path'),

@@ -125,7 +125,7 @@ it('counts the places that are booked', async () => {
   expect(await book(day(2))).toMatchObject({ error: 0 })
 })
 
-it('sells no more in a sale than it has, and what was cancelled again', async () => {
+it('limits a sale to its stock, to which cancelled orders return', async () => {
   await shop('restock', 1004, 200)
   const buy = (total: number) => order({ goods_id: 1004, total })
   expect(await buy(61)).toMatchObject({ message: '活动库存不足' })
@@ -135,7 +135,7 @@ it('sells no more in a sale than it has, and what was cancelled again', async ()
   expect(await buy(1)).toMatchObject({ error: 0 })
 })
 
-it('keeps goods in the cart that a sale has given to teams, and sells none', async () => {
+it('refuses to order a cart with a product that is now sold only to teams', async () => {
   await post('/goods/cart/select', { select_all: 0 })
   await shop('end-sale', 1018)
   await post('/goods/cart/change-total', { goods_id: 1018, option_id: 1_018_001, total: 1, mode: 1 })
@@ -143,14 +143,14 @@ it('keeps goods in the cart that a sale has given to teams, and sells none', asy
   expect(await post('/order/create/index', { dispatch_type: '10' })).toMatchObject({ message: '请选择要购买的商品' })
 })
 
-it("takes a joined team's price, whatever size is asked for", async () => {
+it('charges the price of the joined team, whatever size the caller names', async () => {
   const terms = { is_join: 1, team_id: 911, ladder: 3 }
   expect(
     (await order({ goods_id: 1005, total: 1 }, { extend_params: terms, select_coupon_id: -1 })).order.pay_price,
   ).toBe('10.00')
 })
 
-it('sells in an open team after its sale, and makes no other order of a place in one that has ended', async () => {
+it('sells in an open team after its sale has ended, but not in a team that has ended', async () => {
   await shop('end-sale', 1018)
   const extend_params = { is_join: 1, team_id: 902 }
   expect((await order(team, { extend_params, select_coupon_id: -1 })).order.pay_price).toBe('29.92')
@@ -159,7 +159,7 @@ it('sells in an open team after its sale, and makes no other order of a place in
   expect(await join(902)).toMatchObject({ message: '该团已结束' })
 })
 
-it('takes no money for a team that has ended, and pays everybody back whose team runs out of time', async () => {
+it('refuses payments for a team that has ended, and refunds its orders', async () => {
   const friend = shopper()
   await friend.login('13800000002')
   const state = shopOf('1')
@@ -177,7 +177,7 @@ it('takes no money for a team that has ended, and pays everybody back whose team
   expect(await shop('fill-team', 902)).toMatchObject({ error: 400 })
 })
 
-it('ends a return whose goods were not sent back in time, and lets its buyer ask again', async () => {
+it('closes a return whose goods were not sent back in time; the buyer can open another one', async () => {
   const send = () => post('/order/refund/express', { order_id: 1033, express_name: '顺达速运', express_sn: '1' })
   shopOf('1').refunds.find(({ order_id }) => order_id === 1033)!.timeout_cancel = fromNow({ minutes: -1 })
   expect(await send()).toMatchObject({ message: '售后申请不存在' })
@@ -187,7 +187,7 @@ it('ends a return whose goods were not sent back in time, and lets its buyer ask
   })
 })
 
-it('sells nothing of a merchant who has closed his shop', async () => {
+it('refuses orders from a merchant who has closed his shop', async () => {
   const elsewhere = shopper(2)
   await elsewhere.login()
   const goods = { goods_id: 25, total: 1 }
@@ -195,7 +195,7 @@ it('sells nothing of a merchant who has closed his shop', async () => {
   expect((await elsewhere.post('/order/create/index', { goods_info: [goods] })).message).toBe('商户已打烊')
 })
 
-it("takes a merchant's coupon for his goods alone", async () => {
+it("accepts a merchant's coupon only for his own products", async () => {
   const elsewhere = shopper(2)
   await elsewhere.login('13800000005')
   await elsewhere.get('/member/coupon/get-coupon?id=9')

@@ -205,7 +205,7 @@ beforeEach(async () => {
 const reckoned = ['earners', 'paid']
 const kept = () => JSON.stringify(shopOf('1'), (name, value: unknown) => (reckoned.includes(name) ? undefined : value))
 
-it.each(calls)('answers %s, and nothing changes', async (message, { api, method }, data = {}, who = first) => {
+it.each(calls)('refuses with “%s”, and nothing changes', async (message, { api, method }, data = {}, who = first) => {
   await (who ? app.login(who) : app.start())
   const query = new URLSearchParams(Object.entries(data).map(([name, value]) => [name, String(value)]))
   const before = kept()

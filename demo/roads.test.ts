@@ -60,7 +60,7 @@ describe('a gift card', () => {
   })
 })
 
-it('gives who is left out by his team his money back, and more', async () => {
+it('refunds the member whom his team left out, with a rebate', async () => {
   const left = async () => {
     const { order } = await third.post('/order/create/index', {
       dispatch_type: '10',
@@ -87,7 +87,7 @@ it('gives who is left out by his team his money back, and more', async () => {
   expect(await rebate('10')).toMatchObject({ message: '暂无返利' })
 })
 
-it('counts each use of a counting card once, for those who may confirm it', async () => {
+it('counts each use of a counting card once, and only verifiers can confirm it', async () => {
   const { code } = state().orders.find(({ id }) => id === 1013)!
   const confirm = (app: typeof first, times: number | string) =>
     app.get(`/apps/verify/verify/index/confirm-verify?code=${code}&order_id=1013&times=${times}`)
@@ -135,7 +135,7 @@ it('confirms each time that was booked, and a card without a limit again and aga
   expect(card.status).toBe('20')
 })
 
-it('binds who was invited to confirm pick-ups, while the invitation lasts', async () => {
+it('makes an invited member a verifier, unless the invitation is too old', async () => {
   const bind = (time: number) => third.post('/member/index/bind-verifier', { member_id: 5, uid: 1, time })
   expect(await bind(Date.now() - 2 * 86_400_000)).toMatchObject({ error: 211291 })
   expect(await third.post('/member/index/login-after', { uid: 1 })).toMatchObject({ error: 211292 })
@@ -143,7 +143,7 @@ it('binds who was invited to confirm pick-ups, while the invitation lasts', asyn
   expect(await third.post('/member/index/login-after', { uid: 1 })).toMatchObject({ error: 211289 })
 })
 
-it('rewards days that were really signed, and lets a few be made up', async () => {
+it('rewards a streak of sign-ins, of which a few can be made up for', async () => {
   const day = (days: number) => fromNow({ days }).slice(0, 10)
   const makeUp = (time: string) => first.post('/apps/creditSign/index/supplement-sign', { time })
   const reward = (id: number) => first.post('/apps/creditSign/index/receive-reward', { id })
@@ -163,7 +163,7 @@ it('rewards days that were really signed, and lets a few be made up', async () =
   expect(await makeUp(day(-9))).toMatchObject({ error: 750205 })
 })
 
-it('turns the wheel as often as was earned, and gives what it told', async () => {
+it('allows as many draws as were earned, and books the prizes', async () => {
   const before = Number(member(5).credit)
   let won = 0
   for (let turn = 0; turn < 3; turn++) {
@@ -175,7 +175,7 @@ it('turns the wheel as often as was earned, and gives what it told', async () =>
   expect(await third.post('/apps/consumeDraw/join/join', { draw_id: 1 })).toMatchObject({ message: '抽奖次数不足' })
 })
 
-it('joins two accounts only for who has proved that the number is his', async () => {
+it('merges two accounts only after the number was proved', async () => {
   const merge = () =>
     third.post('/member/index/merge-member', { select_member_id: 1, discard_member_id: 5, mobile: '13800000001' })
   expect(await merge()).toMatchObject({ message: '请先验证手机号' })

@@ -32,7 +32,7 @@ it('sends an order in two parcels and lets its buyer confirm it', async () => {
   expect(await order(1024)).toMatchObject({ status: '30' })
 })
 
-it('sends what a team has bought only once it is complete', async () => {
+it('sends the orders of a team only once it is complete', async () => {
   expect(await shop('ship', 1005)).toMatchObject({ error: 400 })
   await shop('fill-team', 901)
   expect(await get('/apps/groups/invite?team_id=901')).toMatchObject({ team_detail: { success: '1' } })
@@ -40,14 +40,14 @@ it('sends what a team has bought only once it is complete', async () => {
   expect(await shop('fail-team', 901)).toMatchObject({ error: 400 })
 })
 
-it('pays the buyers of a failed team back', async () => {
+it('refunds the orders of a failed team', async () => {
   const before = await balance()
   await shop('fail-team', 901)
   expect(await order(1005)).toMatchObject({ status: '-1' })
   expect((await balance()) - before).toBeCloseTo(29.92)
 })
 
-it('gives a free order once, and takes no refund for it', async () => {
+it('refunds a free order once, and refuses after-sales for it', async () => {
   const before = await balance()
   expect(await shop('free-team', 922)).toMatchObject({ error: 0 })
   expect(await shop('free-team', 922)).toMatchObject({ error: 400 })
@@ -79,7 +79,7 @@ it.each([
   expect((await balance()) - before).toBeCloseTo(paidBack)
 })
 
-it('hands over at once what needs no parcel', async () => {
+it('delivers downloads and counting cards at once', async () => {
   const buy = async (goods_id: number, dispatch_type: string) => {
     const goods_info = [{ goods_id, option_id: 0, total: 2 }]
     const { id } = (await post('/order/create/index', { goods_info, dispatch_type })).order

@@ -16,7 +16,7 @@ const promised: Record<number, (cost: number, pieces: number) => number> = {
   3: (_, pieces) => Math.floor(pieces / 2) * 15,
 }
 
-it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %s', async (shop) => {
+it.each([1, 2, 3] as const)('amounts of random orders and their refunds add up in shop %s', async (shop) => {
   await tool('reset')
   const app = shopper(shop)
   await app.login('13800000002')
@@ -99,7 +99,7 @@ it.each([1, 2, 3] as const)('adds up whatever is bought and given back in shop %
   }
 })
 
-it.each([1, 2, 3] as const)('tells in every log of shop %s how its member came to what he has', async (shop) => {
+it.each([1, 2, 3] as const)('the logs of shop %s add up to what the members have', async (shop) => {
   await tool('reset')
   const { accountLog, members, orders } = shopOf(String(shop))
   for (const member of members)
@@ -113,7 +113,7 @@ it.each([1, 2, 3] as const)('tells in every log of shop %s how its member came t
     expect(orders.find(({ id }) => id === order_id)!.create_time < create_time).toBe(true)
 })
 
-it('leaves nothing of the thanks for an order that was given back', async () => {
+it('takes back all rewards of a refunded order', async () => {
   await tool('reset')
   const app = shopper()
   await app.login()

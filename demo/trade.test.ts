@@ -48,7 +48,7 @@ beforeEach(async () => {
 })
 
 describe('money and goods add up', () => {
-  it('whatever was spent comes back when an order is closed', async () => {
+  it('everything spent on an order is given back when it is closed', async () => {
     const before = holdings()
     const { id } = await place(withEverything)
     const during = holdings()
@@ -64,7 +64,7 @@ describe('money and goods add up', () => {
     expect([late.status, holdings()]).toEqual(['-1', before])
   })
 
-  it('the parts of an order are refunded to the cent, and no more', async () => {
+  it('the lines of an order are refunded to the cent, and no more', async () => {
     const before = holdings()
     const order = await place(withEverything)
     await pay(order.id)
@@ -79,7 +79,7 @@ describe('money and goods add up', () => {
     expect(await refund(order.id)).not.toBe(0)
   })
 
-  it('goods sent back after the completion take their points with them', async () => {
+  it('a return after the completion takes back the points that the order earned', async () => {
     const before = holdings()
     const order = await place(two)
     await pay(order.id)
@@ -93,7 +93,7 @@ describe('money and goods add up', () => {
     expect(holdings()).toEqual({ ...before, coupons: before.coupons - 1 })
   })
 
-  it('a payment counts once it was made, and once', async () => {
+  it('a payment counts when the service reports it, and only once', async () => {
     const { id } = await place(two)
     const { balance } = holdings()
     const { data } = await pay(id, 'wechat')
@@ -105,7 +105,7 @@ describe('money and goods add up', () => {
     expect(holdings().balance).toBe(balance)
   })
 
-  it('a payment is refused that comes after its order has run out of time', async () => {
+  it('a payment is refused when its order has run out of time', async () => {
     const before = holdings()
     const order = await place(two)
     const { data } = await pay(order.id, 'wechat')
@@ -114,7 +114,7 @@ describe('money and goods add up', () => {
     expect([order.status, holdings()]).toEqual(['-1', before])
   })
 
-  it('a recharge counts once it was made, and once', async () => {
+  it('a recharge counts when the service reports it, and only once', async () => {
     const { order_id, result } = await buyer.post('/member/recharge/submit', { money: '50', pay_type: 'wechat' })
     const checkRecharge = () => buyer.post('/member/recharge/check', { id: order_id })
     const { balance } = holdings()
@@ -180,7 +180,7 @@ it('keeps the choices of each merchant apart', async () => {
   ])
 })
 
-it('splits a cart whose goods go in different ways, and changes the row whose option is chosen anew', async () => {
+it('splits a cart by ways of delivery, and changes the option of a row', async () => {
   const add = (data: object) => buyer.post('/goods/cart/change-total', { option_id: 0, total: 1, mode: 1, ...data })
   await buyer.post('/goods/cart/select', { select_all: 0 })
   for (const goods_id of [1021, 1022]) await add({ goods_id })

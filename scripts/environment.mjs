@@ -1,4 +1,4 @@
-// Plain JavaScript on Node alone: it runs before anything is installed.
+// Plain JavaScript with nothing but Node, as it runs before anything is installed.
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
@@ -12,7 +12,7 @@ export const run = (command, parameters, options = {}) => {
   const { status, error } = spawnSync(command, parameters, {
     cwd: root,
     stdio: 'inherit',
-    // Windows starts npm and npx by its shell alone.
+    // On Windows, npm and npx can only be started by the shell.
     shell: process.platform === 'win32',
     ...options,
   })
@@ -20,7 +20,7 @@ export const run = (command, parameters, options = {}) => {
   if (status !== 0) process.exit(status ?? 1)
 }
 
-/** Installs the packages when the lock file names others than those that are there. */
+/** Installs the packages if the lock file has changed since the last time. */
 export const installPackages = () => {
   const wanted = createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
@@ -40,8 +40,8 @@ const findChromium = (first) => {
 }
 
 /**
- * The system's Chromium, brought by apt-get where it is missing; with a Chinese font, or every text would be boxes. The
- * one without windows has half the work.
+ * Returns the path of the system's Chromium, and installs it by apt-get if it is missing, with a Chinese font. The
+ * version without windows is faster.
  */
 export const installChromium = (name = 'chromium-headless-shell') => {
   const found = findChromium(name)

@@ -1,6 +1,6 @@
 /**
- * Opens a page of the running app at phone size and saves a screenshot beside the console's errors:
- * `npm run look -- /pagesLogin/index [--member] [--popups] [--full] [--wait 500]`
+ * Opens a page of the running app at phone size, saves a screenshot, and prints the errors of the console: `npm run
+ * look -- /pagesLogin/index [--member] [--popups] [--full] [--wait 500]`
  */
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
@@ -35,7 +35,7 @@ page.on('console', (message) => {
 page.on('pageerror', (error) => problems.push(`error: ${error.stack ?? error.message}`))
 page.on('requestfailed', (request) => {
   const reason = request.failure()?.errorText ?? ''
-  // The page went on to another address, or the development server reloaded it.
+  // The page was left, or the development server reloaded it.
   if (reason !== 'net::ERR_ABORTED') problems.push(`no answer: ${request.url()} ${reason}`)
 })
 page.on('response', (answer) => {
@@ -43,9 +43,9 @@ page.on('response', (answer) => {
 })
 
 if (!values.popups) {
-  // They would cover the page: the advert, and once a run the new member's gifts and the unpaid order.
+  // Marks the advert, the gifts for new members and the reminder of an unpaid order as seen: they would cover the page.
   await page.addInitScript(() => {
-    // A site in a frame may have no storage.
+    // A page in a frame may have no access to the storage.
     if (self !== top) return
     localStorage.setItem('advsCloseTime', String(Date.now()))
     sessionStorage.setItem('store_', JSON.stringify({ showNewGiftsFlag: true, showUnPaidOrderFlag: true }))
@@ -58,7 +58,7 @@ if (values.member) {
 await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
 await page.waitForTimeout(Number(values.wait))
 if (values.full) {
-  // The page scrolls inside the phone: a phone as high as the page shows it whole.
+  // The page scrolls inside the phone, so the phone is made as high as the page.
   const height = await page.evaluate(() => {
     const scroller = [...document.querySelectorAll('.page-scroller')].at(-1)
     return scroller ? scroller.scrollHeight + 60 : innerHeight

@@ -1,4 +1,4 @@
-/** A session of the demo mall at this address in which its first member is logged in. */
+/** Logs the first member in to the demo mall at this address, and returns the id of his session. */
 export const memberSession = async (origin: string) => {
   const call = async (api: string, session: string, fields: Record<string, string>) => {
     const answer = await fetch(`${origin}/mall${api}`, {

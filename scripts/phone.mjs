@@ -20,10 +20,10 @@ const name = VITE_APP_NAME.replace(/&/g, '&amp;').replace(/</g, '&lt;')
 const { appId } = JSON.parse(read('capacitor.config.json'))
 const { version } = JSON.parse(read('package.json'))
 const [major, minor, patch] = version.split('.').map(Number)
-/** The stores take only an app whose number is higher than the last one's. */
+/** App stores accept an update only with a higher number than the last one's. */
 const number = major * 1_000_000 + minor * 1000 + patch
 
-/** Where the projects say what the app is. */
+/** The places in both projects that hold name, id and version. */
 const places = {
   'android/app/build.gradle': [
     [/(?<=applicationId ")[^"]*/g, appId],

@@ -1,4 +1,4 @@
-/** Plays the shop in the running demo mall: `npm run shop -- ship 1024`. Without words it tells what it can do. */
+/** Plays the shop's staff in the running demo mall: `npm run shop -- ship 1024`. Without words it lists all actions. */
 import { acts } from '../demo/shopkeeper'
 
 const [name = 'help', ...words] = process.argv.slice(2)

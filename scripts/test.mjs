@@ -2,7 +2,7 @@ import { installPackages, run } from './environment.mjs'
 
 installPackages()
 
-/** In the order in which a fault is cheapest to find. */
+/** The quickest steps come first. */
 const steps = [
   ['vue-tsc', '--noEmit'],
   ['eslint', '.'],

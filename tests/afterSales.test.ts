@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 const member = '13800000001'
 const submitted = '/order/refund/submit'
 
-test('a refused refund becomes an exchange, up to the new goods', async ({ phone, page }) => {
+test('a refused refund is changed to an exchange, which is carried out to its end', async ({ phone, page }) => {
   const approve = () => page.request.post('/mall/demo/shop/approve', { headers: { 'shop-id': '1' }, data: ['1031'] })
   const tap = (text: string) => phone.screen.getByText(text, { exact: true }).first().click()
 
@@ -42,7 +42,10 @@ test('a refused refund becomes an exchange, up to the new goods', async ({ phone
   await expect(phone.screen.getByText('换货成功')).toBeVisible()
 })
 
-test('a request leads back to the order, sent or withdrawn', async ({ phone, page }) => {
+test('the back button leads from an after-sales case to the order, and so does its withdrawal', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, '/pagesOrder/detail?order_id=1016')
   const line = phone.screen.getByRole('article')
   await line.getByText('申请售后').click()

@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('the home page shows its design, asked for once', async ({ phone }) => {
+test('the home page loads its design once', async ({ phone }) => {
   await phone.open('/')
   await expect(phone.title).toHaveText('Tessaro商城')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
@@ -8,7 +8,7 @@ test('the home page shows its design, asked for once', async ({ phone }) => {
   expect(await phone.calls('/apps/diypage/page/get')).toHaveLength(1)
 })
 
-test('a long page loads more of its goods as one scrolls', async ({ phone }) => {
+test('a long page loads more products while one scrolls', async ({ phone }) => {
   await phone.open('/pagesCustom/index/index?pageId=60')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 
@@ -21,7 +21,7 @@ test('a long page loads more of its goods as one scrolls', async ({ phone }) => 
   }).toPass()
 })
 
-test('going back finds the page as it was left, ready for the next tap', async ({ phone, page }) => {
+test('a page keeps its scroll position when one comes back, and can be tapped at once', async ({ phone, page }) => {
   await phone.open('/')
   const scroller = phone.screen.locator('.page-scroller')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
@@ -38,7 +38,7 @@ test('going back finds the page as it was left, ready for the next tap', async (
   await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBe(60)
 })
 
-test('the focus goes along to the next page, and back to where it was', async ({ phone, page }) => {
+test('the focus moves to the title of a new page, and back to the opened row', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/setting/index')
   const row = phone.screen.getByRole('button', { name: '关于我们' })
   await row.focus()
@@ -61,13 +61,13 @@ test('an unknown address leads home', async ({ phone }) => {
   await phone.isAt('/pages/index/index')
 })
 
-test('an address with other capitals and a slash at its end opens its page', async ({ phone }) => {
+test('addresses are matched without regard to capitals and a slash at the end', async ({ phone }) => {
   await phone.open('/pagesgoods/Detail/index/?goods_id=1001')
   await phone.isAt('/pagesGoods/detail/index')
   await expect(phone.title).toContainText('日落印花短袖')
 })
 
-test('a page that a broken line kept from the home page opens with another try', async ({ phone, page }) => {
+test('a page whose code failed to load opens with another try', async ({ phone, page }) => {
   await page.route('**/assets/screens-*.js', (route) => route.abort())
   await phone.open('/')
   await phone.screen.getByText('鞋包').first().click()
@@ -78,7 +78,7 @@ test('a page that a broken line kept from the home page opens with another try',
   await expect(phone.title).toHaveText('商品列表')
 })
 
-test('a shopper without a network comes back to his page', async ({ phone, page, context }) => {
+test('a shopper who was offline comes back to his page', async ({ phone, page, context }) => {
   await phone.open('/')
   await page.waitForLoadState('networkidle')
   await context.setOffline(true)
@@ -91,7 +91,7 @@ test('a shopper without a network comes back to his page', async ({ phone, page,
   await phone.isAt('/pages/index/index')
 })
 
-test('a start that finds no mall can be tried again', async ({ phone, page, request }) => {
+test('a start without a connection to the mall can be tried again', async ({ phone, page, request }) => {
   await phone.order({ path: '*', status: 0, times: 999 })
   await phone.open('/')
   const retry = phone.screen.getByRole('button', { name: '重试' })
@@ -108,7 +108,10 @@ test('a start that finds no mall can be tried again', async ({ phone, page, requ
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
 })
 
-test('a tab of the home page answers while it loads, and can be tried again', async ({ phone, page }) => {
+test('a tab of the home page that failed to load can be loaded again, and others can be opened while one loads', async ({
+  phone,
+  page,
+}) => {
   await phone.open('/')
   await page.route('**/diypage/page/get?type=0*', (route) => route.abort(), { times: 1 })
   await phone.screen.getByRole('tab', { name: '数码' }).click()
@@ -121,20 +124,20 @@ test('a tab of the home page answers while it loads, and can be tried again', as
   await expect(phone.screen.locator('.page-box-body .goods-card').first()).toBeVisible()
 })
 
-test('a block that a broken line held back comes later', async ({ phone, page }) => {
+test('a block whose code failed to load appears later', async ({ phone, page }) => {
   await page.route('**/assets/Diyform-*.js', (route) => route.abort(), { times: 3 })
   await phone.open('/pagesCustom/index/index?pageId=9')
   await expect(phone.screen.locator('.diyform')).toHaveCount(2)
 })
 
-test('a mall that closes says so', async ({ phone }) => {
+test('a closed mall says so', async ({ phone }) => {
   await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
   await phone.open('/')
   await phone.isAt('/pagesOthers/close/close')
   await expect(phone.screen).toContainText('店铺已打烊')
 })
 
-test('a mall that opens again lets the waiting shopper in', async ({ phone, page }) => {
+test('the page of a closed mall leads on once the mall opens again', async ({ phone, page }) => {
   await page.clock.install()
   await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
   await phone.open('/')
@@ -145,7 +148,7 @@ test('a mall that opens again lets the waiting shopper in', async ({ phone, page
   await expect(phone.screen.getByText('鞋包').first()).toBeVisible()
 })
 
-test('a custom page that is missing or refused offers the way on', async ({ phone }) => {
+test('a custom page that is missing offers the way home, and one for members the login', async ({ phone }) => {
   await phone.open('/pagesCustom/index/index?pageId=999')
   await expect(phone.screen).toContainText('当前页面不存在')
   await expect(phone.screen.getByText('加载中')).toBeHidden()
@@ -180,7 +183,11 @@ test('a shopper of a chain chooses his store before anything else', async ({ pho
   await expect(store.first()).toBeVisible()
 })
 
-test('a shopper who chooses a store keeps it when the nearest is told late', async ({ phone, page, context }) => {
+test("a late reply with the nearest store doesn't replace the store that the shopper has chosen", async ({
+  phone,
+  page,
+  context,
+}) => {
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ latitude: 30.282, longitude: 120.139 })
   await page.route('**/mall/**', (route) => {
@@ -197,7 +204,7 @@ test('a shopper who chooses a store keeps it when the nearest is told late', asy
   expect(await page.evaluate(() => localStorage.getItem('sub_shop_id'))).toBe(chosen)
 })
 
-test('goods that are open in one tab follow the store that is chosen in another', async ({ phone, context }) => {
+test('an open product is loaded again when another store is chosen in another tab', async ({ phone, context }) => {
   await context.route('**/mall/**', (route) => {
     return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
   })

@@ -18,7 +18,7 @@ const book = async (phone: Phone, day: number, time: string) => {
   await phone.screen.getByRole('button', { name: time }).click()
 }
 
-test('the times of an option are ordered as the picker shows them, and go when another is chosen', async ({
+test('the chosen times belong to their option: another option clears them, and the order has what the picker shows', async ({
   phone,
   page,
 }) => {
@@ -63,7 +63,9 @@ test('only the times that the shopper taps are booked, not the one that was sugg
   await expect(sheet.getByLabel('数量')).toHaveCount(2)
 })
 
-test('the times of a day left behind stay away, and lost ones are asked for again', async ({ phone }) => {
+test("late times of a day that was left don't appear, and times that failed to load can be loaded again", async ({
+  phone,
+}) => {
   await phone.open('/pagesAppointment/date/index?id=1025&option_id=1025001&type=add')
   await expect(phone.screen.getByRole('tab').first()).toBeVisible()
   await phone.order({ path: times, delay: 1500 })

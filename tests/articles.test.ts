@@ -1,6 +1,9 @@
 import { expect, test } from './phone'
 
-test('a double tap likes an article once, and its goods are bought by way of it', async ({ phone, page }) => {
+test('a double tap likes an article once, and the article is remembered when its product is opened', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs('13800000001', '/pagesArticle/list/index')
   const card = phone.screen.locator('.article-card').nth(1)
   const like = card.getByRole('button', { name: '点赞' })
@@ -16,7 +19,7 @@ test('a double tap likes an article once, and its goods are bought by way of it'
   expect(await page.evaluate(() => sessionStorage.getItem('article_id'))).toBe('2')
 })
 
-test('who reads a shared article to the end earns the sharer his reward, once', async ({ phone, page }) => {
+test('a reader of a shared article earns the sharer one reward', async ({ phone, page }) => {
   await page.clock.install()
   await phone.openAs('13800000002', '/pagesArticle/detail/index?id=1&f=1&inviter_id=1')
   await expect(phone.screen.locator('.article-page > h1')).toContainText('通勤包')
@@ -28,7 +31,7 @@ test('who reads a shared article to the end earns the sharer his reward, once', 
   await expect.poll(() => phone.calls('/apps/article/article/send-reward')).toHaveLength(1)
 })
 
-test('a sender is added on the way to the order, and goes out with it', async ({ phone }) => {
+test('a sender is added once although the reply is lost', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesDropShip/sellerList')
   await phone.screen.getByRole('button', { name: '新建发件人信息' }).click()
   await phone.fill({ 请输入姓名: '茶叶铺', 请输入联系电话: '12900001111' })

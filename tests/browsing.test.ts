@@ -2,7 +2,7 @@ import { expect, test } from './phone'
 
 const goodsList = '/goods/list/get-list'
 
-test('a search leads to its goods, is kept, and back skips the search page', async ({ phone, page }) => {
+test('a search is remembered, and the back button skips the search page', async ({ phone, page }) => {
   await phone.open('/')
   await page.evaluate(() => localStorage.setItem('searchKeyHistory', '{damaged'))
   await phone.screen.locator('.fixed-search-box').click()
@@ -18,7 +18,7 @@ test('a search leads to its goods, is kept, and back skips the search page', asy
   expect(await page.evaluate(() => localStorage.getItem('searchKeyHistory'))).toBe('["咖啡"]')
 })
 
-test('a list sorted anew during a load shows the new order alone', async ({ phone }) => {
+test('a list that is sorted while it loads shows only the new order', async ({ phone }) => {
   await phone.order({ path: goodsList, delay: 1500 })
   const late = phone.answered(goodsList)
   await phone.open('/pagesGoods/goodList/index')
@@ -32,7 +32,7 @@ test('a list sorted anew during a load shows the new order alone', async ({ phon
   expect(orders.slice(0, 2)).toEqual(['1  ', '1 price asc'])
 })
 
-test('goods that did not come are asked for again, and a filter holds once it is confirmed', async ({
+test('products that failed to load can be loaded again, and a filter counts once it is confirmed', async ({
   phone,
   page,
 }) => {

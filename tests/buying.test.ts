@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 const member = '13800000002'
 const goods = (id: number) => `/pagesGoods/detail/index?goods_id=${id}`
 
-test('a closed picker leaves no quantity for the next order', async ({ phone, page }) => {
+test("a quantity chosen in a closed picker doesn't count for the next order", async ({ phone, page }) => {
   await phone.openAs(member, goods(1005))
   await phone.screen.getByText('我要开团').click()
   const picker = page.getByRole('dialog')
@@ -15,7 +15,7 @@ test('a closed picker leaves no quantity for the next order', async ({ phone, pa
   await expect(phone.screen.getByLabel('数量')).toHaveValue('1')
 })
 
-test('a goods that loads anew is not sold as it was', async ({ phone, page }) => {
+test("a product can't be bought while it is loaded again", async ({ phone, page }) => {
   await phone.openAs(member, goods(1016))
   const buy = phone.screen.getByText('立即购买')
   await buy.click()
@@ -30,7 +30,7 @@ test('a goods that loads anew is not sold as it was', async ({ phone, page }) =>
   await expect(phone.title).toHaveText('古法沉香香水 收藏版')
 })
 
-test('goods lie in the cart once, though the answer was lost', async ({ phone, page }) => {
+test('a product is put into the cart once, although the reply is lost', async ({ phone, page }) => {
   await phone.openAs(member, goods(1016))
   const path = '/goods/cart/change-total'
   await page.route(`**${path}`, async (route) => {
@@ -42,7 +42,7 @@ test('goods lie in the cart once, though the answer was lost', async ({ phone, p
   expect(await phone.calls(path)).toHaveLength(1)
 })
 
-test('from a list, goods by appointment are bought on their page', async ({ phone, page }) => {
+test('the buy button of a list opens the page of a product that needs an appointment', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesGoods/goodList/index?keywords=流量月卡')
   const buy = phone.screen.locator('.goods-card .icon-m-buy1')
   await buy.click()

@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 const member = '13800000001'
 const changes = '/goods/cart/change-total'
 
-test('quick taps on a quantity all count, and a refused one is taken back', async ({ phone }) => {
+test('quick taps on a quantity all count, and a refused one is undone', async ({ phone }) => {
   await phone.openAs(member, '/pagesCart/index')
   const row = phone.screen.locator('.cart-goods', { hasText: '雨靴' })
   const sum = phone.screen.locator('.cart-footer-sum')
@@ -26,10 +26,7 @@ test('quick taps on a quantity all count, and a refused one is taken back', asyn
   await expect(sum).toContainText('￥986.1')
 })
 
-test('the cart opened again shows what it knew, with the option chosen anew and without what was deleted', async ({
-  phone,
-  page,
-}) => {
+test('the cart shows its last state at once when it is opened again, with all changes', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCart/index')
   await phone.screen.getByRole('button', { name: '重选' }).click()
   await page.getByRole('button', { name: '蓝', exact: true }).click()
@@ -52,7 +49,7 @@ test('the cart opened again shows what it knew, with the option chosen anew and 
   await expect(phone.screen.getByRole('button', { name: '去结算' })).toHaveText('去结算(5)')
 })
 
-test('goods that can’t go together are settled apart, each part once', async ({ phone, page }) => {
+test('goods that can’t be delivered in the same way are ordered in parts', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCart/index')
   const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
   for (const goods_id of [1021, 1022]) {
@@ -76,7 +73,10 @@ test('goods that can’t go together are settled apart, each part once', async (
   ])
 })
 
-test('goods of another store of the chain wait until the shopper goes there', async ({ phone, page }) => {
+test('goods of another store of the chain can be ordered once the shopper has changed to it', async ({
+  phone,
+  page,
+}) => {
   await page.route('**/mall/**', (route) => {
     return route.continue({ headers: { ...route.request().headers(), 'shop-id': '3' } })
   })

@@ -17,7 +17,7 @@ test('double taps order once and pay once', async ({ phone, page }) => {
   expect(await phone.calls('/pay/index/pay')).toHaveLength(1)
 })
 
-test('an order whose confirmation got lost is paid, not placed again', async ({ phone, page }) => {
+test('an order whose reply is lost is paid, not placed again', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await page.route(`**${created}`, async (route) => {
     await route.fetch()
@@ -28,7 +28,7 @@ test('an order whose confirmation got lost is paid, not placed again', async ({ 
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('an order that never arrived is placed by the next tap', async ({ phone, page }) => {
+test('an order that never reached the mall is placed by the next tap', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await page.route(`**${created}`, (route) => route.abort(), { times: 1 })
   await phone.screen.getByText('立即支付').click()
@@ -38,7 +38,7 @@ test('an order that never arrived is placed by the next tap', async ({ phone, pa
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('a payment that was cancelled is made for the same order', async ({ phone, page }) => {
+test('after a cancelled payment the same order is paid, not a new one', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByText('立即支付').click()
   await page.getByText('微信支付').click()
@@ -49,7 +49,7 @@ test('a payment that was cancelled is made for the same order', async ({ phone, 
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('the quantity typed last is priced before it is ordered', async ({ phone, page }) => {
+test('a typed quantity is priced before it is ordered', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByLabel('数量').tap()
   await page.keyboard.type('4')
@@ -59,7 +59,10 @@ test('the quantity typed last is priced before it is ordered', async ({ phone, p
   expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
 })
 
-test('a tap on the way from a field to its price is not lost, and the price is agreed to', async ({ phone, page }) => {
+test('a tap on the button while a typed quantity is being priced counts, and the shopper confirms the new price', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, mug)
   await phone.screen.getByLabel('数量').tap()
   await phone.order({ path: '/order/create/confirm', delay: 1000 })
@@ -71,7 +74,7 @@ test('a tap on the way from a field to its price is not lost, and the price is a
   expect(await phone.calls(created)).toMatchObject([{ data: { goods_info: [{ total: '4' }] } }])
 })
 
-test('a choice that is refused gives way to the one before it', async ({ phone, page }) => {
+test('a choice that the mall refuses is undone', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesOrder/create?goods_id=1015&option_id=0&total=2&type=0')
   const coupon = phone.screen.getByText('已选最大优惠')
   const points = phone.screen.getByRole('switch').first()
@@ -89,7 +92,10 @@ test('a choice that is refused gives way to the one before it', async ({ phone, 
   await phone.isAt('/pagesOrder/create')
 })
 
-test('an order whose payment was refused no longer changes, and leads to its own page', async ({ phone, page }) => {
+test('an order whose payment was refused can no longer be changed, and its page can be opened', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, mug)
   await phone.order({ path: '/pay/index/pay', error: 1, message: '支付通道繁忙' })
   await phone.screen.getByText('立即支付').click()
@@ -102,7 +108,7 @@ test('an order whose payment was refused no longer changes, and leads to its own
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('a reload at the payment leads to the order that waits for it', async ({ phone, page }) => {
+test('a reload during the choice of payment opens the unpaid order', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByText('立即支付').click()
   await expect(page.getByText('选择支付方式')).toBeVisible()
@@ -111,7 +117,7 @@ test('a reload at the payment leads to the order that waits for it', async ({ ph
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('the cart is ordered in one of two tabs, and the other says why it cannot', async ({ phone, page, context }) => {
+test("a cart that was ordered in another tab can't be ordered again", async ({ phone, page, context }) => {
   await phone.openAs(member, '/pagesOrder/create?is_cart=1')
   await expect(phone.screen.getByText('立即支付')).toBeVisible()
   const other = await context.newPage()
@@ -123,7 +129,10 @@ test('the cart is ordered in one of two tabs, and the other says why it cannot',
   await expect(page.getByText('选择支付方式')).toBeHidden()
 })
 
-test('a sum that changed since it was shown is told before anything is ordered', async ({ phone, page }) => {
+test('a price that has changed since it was shown has to be confirmed before the order is placed', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, mug)
   await expect(phone.screen.getByText('￥45.00').first()).toBeVisible()
   await page.route('**/order/create/confirm', async (route) => {
@@ -138,7 +147,7 @@ test('a sum that changed since it was shown is told before anything is ordered',
   expect(await phone.calls(created)).toHaveLength(0)
 })
 
-test('a quantity that can’t be had leaves the one before it, which a reload keeps', async ({ phone, page }) => {
+test('a refused quantity is undone, and the last valid one survives a reload', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByRole('button', { name: '增加' }).click()
   await expect(phone.screen.getByText('￥90.00')).toBeVisible()
@@ -151,7 +160,7 @@ test('a quantity that can’t be had leaves the one before it, which a reload ke
   await phone.isAt('/pagesOrder/create')
 })
 
-test('a sale that ends before the order is paid is told with the price, once', async ({ phone, page }) => {
+test('the shopper confirms the new price once when a sale ends before he has ordered', async ({ phone, page }) => {
   const buy = phone.screen.getByText('马上抢')
   const pay = phone.screen.getByText('立即支付')
   await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1004')

@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('an order is picked up as chosen, also after a reload', async ({ phone, page }) => {
+test('the choices for a pick-up are sent with the order, also after a reload', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1016')
   await phone.screen.getByText('立即购买').click()
   await phone.isAt('/pagesOrder/create')
@@ -35,7 +35,7 @@ test('an order is picked up as chosen, also after a reload', async ({ phone, pag
   })
 })
 
-test('each deleted contact is deleted at the mall', async ({ phone, page }) => {
+test('each contact that is deleted one after another is deleted by the mall', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesOrder/contactList')
   for (const name of ['林小满', '林建国']) {
     await phone.screen.getByRole('listitem').filter({ hasText: name }).getByLabel('删除').click()

@@ -5,7 +5,7 @@ const newcomer = '13800000005'
 const centre = '/pagesCommission/index/index'
 const application = '/pagesCommission/apply/index'
 
-test('a friend who buys through a shared link earns the distributor a tenth, which is his once the friend has the goods', async ({
+test('a distributor earns a tenth of what a friend buys through his link, and can withdraw it once the order is completed', async ({
   phone,
   page,
   context,
@@ -58,7 +58,7 @@ test('a friend who buys through a shared link earns the distributor a tenth, whi
   await expect.poll(money).toEqual([ready + 1580, waiting])
 })
 
-test('who is refused applies again, and a new distributor is congratulated once', async ({ phone, page }) => {
+test('a refused applicant applies again, and a new distributor is congratulated once', async ({ phone, page }) => {
   const fill = async () => {
     await phone.screen.getByRole('group', { name: '姓名' }).getByRole('textbox').fill('小五')
     await phone.screen.getByRole('group', { name: '手机号' }).getByRole('textbox').fill(newcomer)
@@ -106,7 +106,7 @@ test('who is refused applies again, and a new distributor is congratulated once'
   await phone.isAt(centre)
 })
 
-test('whoever opens a distributor page without being one can go back from the application', async ({ phone, page }) => {
+test("a member who opens a distributor's page gets to the application, and can go back from there", async ({ phone, page }) => {
   await phone.openAs(newcomer, '/pagesMember/index/index')
   await phone.open('/pagesCommission/level')
   await phone.isAt(application)
@@ -114,7 +114,7 @@ test('whoever opens a distributor page without being one can go back from the ap
   await phone.isAt('/pagesMember/index/index')
 })
 
-test('of two taps on the levels the last one holds', async ({ phone, page }) => {
+test('of two quick taps on the levels the last one counts', async ({ phone, page }) => {
   await phone.openAs(distributor, '/pagesCommission/level')
   const levels = phone.screen.locator('.medal-strip > button')
   await levels.nth(3).dispatchEvent('click')
@@ -124,7 +124,7 @@ test('of two taps on the levels the last one holds', async ({ phone, page }) => 
   await expect(levels.nth(0)).toHaveAttribute('aria-current', 'true')
 })
 
-test('a centre whose design was lost is there with the next try', async ({ phone }) => {
+test('a distribution centre whose design failed to load can be loaded again', async ({ phone }) => {
   await phone.openAs(distributor, '/')
   await phone.order({ path: '/apps/diypage/page/get', status: 0, times: 2 })
   await phone.open(centre)

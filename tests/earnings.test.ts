@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a distributor sees by which orders he earns, and in which state they are', async ({ phone }) => {
+test('a distributor sees the orders by which he earns, by status', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesCommission/order/list')
   const { screen } = phone
   const order = screen.getByRole('article').first()
@@ -16,7 +16,7 @@ test('a distributor sees by which orders he earns, and in which state they are',
   await expect(order).toContainText('已完成')
 })
 
-test('commission whose withdrawal got no answer is withdrawn once, and its sum changes everywhere', async ({
+test('a withdrawal of commission whose reply is lost is made once, and all pages show the new sum', async ({
   phone,
   page,
 }) => {
@@ -50,7 +50,7 @@ test('commission whose withdrawal got no answer is withdrawn once, and its sum c
   await expect(record).toContainText(/提现到支付宝账户.*待审核.*申请佣金92\.44元.*实际金额92\.44元/)
 })
 
-test('who has reached a stage is congratulated until its award is there', async ({ phone, page }) => {
+test('a distributor who has reached a stage is congratulated until he has its award', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesPerformanceAward/activity')
   const { screen } = phone
   const open = () => screen.getByRole('button', { name: /三阶挑战.*您已达成2阶奖励/ }).click()

@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a shopper fills in a form of all kinds of fields and sends it once', async ({ phone, page }) => {
+test('a double tap sends a form with all kinds of fields once', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesCustom/index/index?pageId=9')
   const form = phone.screen.locator('.diyform').first()
   const send = form.getByRole('button', { name: '提交预约' })

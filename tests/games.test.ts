@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 
 const dayOf = (days: number) => fromNow({ days }).slice(0, 10)
 
-test('a day is signed once whatever is tapped, and brings its points at once', async ({ phone, page }) => {
+test('a double tap signs in once, and the points are there at once', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesSignIn/index')
   const { screen } = phone
   const sign = '/apps/creditSign/index/sign'
@@ -20,7 +20,7 @@ test('a day is signed once whatever is tapped, and brings its points at once', a
   await expect(screen).toContainText('3870')
 })
 
-test('a missed day is made up for, and the run goes on', async ({ phone, page }) => {
+test('a missed day can be made up for, and continues the streak', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesSignIn/index')
   const { screen } = phone
   await expect(screen).toContainText('再签4天')
@@ -72,7 +72,7 @@ for (const { what, reply, told } of [
   { what: 'of which the mall never heard', reply: { status: 0 }, told: '网络不给力，请稍后再试' },
   { what: 'for which one has to log in again', reply: { error: 211223 }, told: '立即登录' },
 ]) {
-  test(`a draw ${what} costs and tells nothing`, async ({ phone, page }) => {
+  test(`a draw ${what} costs no chance and shows no result`, async ({ phone, page }) => {
     await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
     const { screen } = phone
     await phone.order({ path: join, ...reply })

@@ -73,7 +73,7 @@ test('a card is bought, given by a link, received by a friend who logs in, spent
   await expect(other.screen.getByText('退款')).toBeVisible()
 })
 
-test('a friend types number and password', async ({ phone, page, context }) => {
+test('a friend receives a gift card by its number and password', async ({ phone, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await phone.openAs(giver, '/pagesGiftCard/my/detail?id=2')
   await phone.screen.getByText('送给朋友').click()
@@ -104,7 +104,7 @@ test('a friend types number and password', async ({ phone, page, context }) => {
   expect(await phone.calls(`${api}/active/account-active-receive`)).toHaveLength(1)
 })
 
-test('cards are bought once, whatever answers are lost', async ({ phone, page }) => {
+test('gift cards are bought once, although replies are lost', async ({ phone, page }) => {
   await phone.openAs(giver, '/pagesGiftCard/center/detail?id=2')
   // The reply is lost, and the app is closed before it can ask the mall for the outcome.
   await phone.order({ path: `${api}/center/pay`, lost: true })
@@ -128,7 +128,7 @@ test('cards are bought once, whatever answers are lost', async ({ phone, page })
   await expect(phone.screen.getByText('待激活(3)')).toBeVisible()
 })
 
-test('a printed code brings its card, any other text none', async ({ phone, page }) => {
+test('scanning a printed code receives its gift card, and other codes are refused', async ({ phone, page }) => {
   await phone.openAs(friend, '/pagesGiftCard/convert/index')
   const scan = async (text: string) => {
     await phone.screen.getByText('扫码激活').click()
@@ -144,10 +144,7 @@ test('a printed code brings its card, any other text none', async ({ phone, page
   await expect(phone.screen.getByText('生日礼品卡')).toBeVisible()
 })
 
-test('a buyer who looks at other goods meanwhile is asked for his money when he comes back', async ({
-  phone,
-  page,
-}) => {
+test('a buyer who opens another page before he can pay is asked to when he comes back', async ({ phone, page }) => {
   await phone.openAs(giver, '/pagesGiftCard/center/detail?id=1')
   const order = { order_id: 1, pay_price: '95.00', pay_type: { balance: { enable: 1 } } }
   await phone.order({ path: `${api}/center/submit`, error: 0, data: order, delay: 2000 })

@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a tap on a page for members leads there by way of the login', async ({ phone, page }) => {
+test('a guest who taps a page for members gets there after the login', async ({ phone, page }) => {
   await phone.open('/')
   await expect(phone.screen.locator('.page-box-body img').first()).toBeVisible()
   await phone.screen.getByText('购物车').click()
@@ -10,7 +10,7 @@ test('a tap on a page for members leads there by way of the login', async ({ pho
   await phone.isAt('/pagesCart/index')
 })
 
-test('who declines the login that a page needs is not led there by a later one', async ({ phone, page }) => {
+test("a guest who has declined a page's login isn't sent to that page by a later login", async ({ phone, page }) => {
   await phone.open('/pagesMember/setting/index')
   await page.locator('.login-modal:visible').getByText('暂不登录').click()
   await phone.screen.getByText('我的', { exact: true }).click()
@@ -23,7 +23,7 @@ test('who declines the login that a page needs is not led there by a later one',
   await phone.isAt('/pagesMember/index/index')
 })
 
-test.describe('a link that only a member can follow shows a guest its page once he has logged in', () => {
+test.describe('a guest who opens a link for members sees its page after the login', () => {
   for (const [link, words] of [
     ['/pagesOrder/create?goods_id=1015&total=2', '立即支付'],
     ['/pagesOrder/comment/index?id=10160', '发布评价'],
@@ -56,7 +56,7 @@ test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.isAt('/pages/index/index')
 })
 
-test('a new member registers, though the answer is lost, and logs in', async ({ phone }) => {
+test('a new member registers although the reply is lost, and logs in', async ({ phone }) => {
   const [mobile, password] = ['13900000009', 'abcd1234']
   await phone.open('/pagesLogin/index')
   await phone.screen.getByText('注册账号').click()
@@ -78,7 +78,7 @@ test('a new member registers, though the answer is lost, and logs in', async ({ 
   await phone.isAt('/pages/index/index')
 })
 
-test('a member changes the number without leaving a code behind', async ({ phone }) => {
+test("the SMS code of a changed number isn't recorded with the page views", async ({ phone }) => {
   await phone.openAs('13800000002', '/pagesMember/bindTel/index')
   await phone.fill({ 请输入图形验证码: '2468' })
   await phone.screen.getByText('获取验证码').click()
@@ -90,10 +90,7 @@ test('a member changes the number without leaving a code behind', async ({ phone
   expect(await views()).not.toContain('old_code')
 })
 
-test('a shopper who came by WeChat joins the account of his number, though the answer is lost', async ({
-  phone,
-  page,
-}) => {
+test('a WeChat account is merged with that of its number, although the reply is lost', async ({ phone, page }) => {
   await phone.open('/pagesLogin/index')
   await phone.screen.getByText('已阅读并同意').click()
   await phone.screen.getByText('使用微信账号快捷登录').click()
@@ -113,7 +110,7 @@ test('a shopper who came by WeChat joins the account of his number, though the a
   expect(await phone.calls('/member/index/merge-member')).toHaveLength(1)
 })
 
-test('a member logs out once, with a new session', async ({ phone }) => {
+test('a double tap logs a member out once, with a new session', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesMember/setting/index')
   const session = () => phone.page.evaluate(() => localStorage.getItem('session-id'))
   const before = await session()
@@ -124,7 +121,7 @@ test('a member logs out once, with a new session', async ({ phone }) => {
   await expect(phone.page.locator('.login-modal:visible')).toBeVisible()
 })
 
-test('every tab follows who is logged in, and keeps nothing of the member before', async ({ phone }) => {
+test('all tabs follow a login and a logout, and keep nothing of the former member', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesMember/balance/index')
   await expect(phone.screen).toContainText('账户余额')
   const tab = await phone.openTab('/pagesMember/setting/index')
@@ -143,7 +140,7 @@ test('every tab follows who is logged in, and keeps nothing of the member before
   expect(await kept()).not.toContain('13800000001')
 })
 
-test('a session that ends leaves what is on screen to its member alone', async ({ phone, page }) => {
+test('after a session has ended, only the same member finds his open pages again', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesOrder/comment/index?id=10160')
   const end = async () => {
     await phone.screen.getByRole('textbox').fill('茶很香，下次再来')
@@ -167,7 +164,7 @@ test('a session that ends leaves what is on screen to its member alone', async (
   expect(await page.content()).not.toContain('茶很香')
 })
 
-test('a shop that audits its members lets in who has passed', async ({ phone, page }) => {
+test('a shop that audits its members shows a rejected one the result', async ({ phone, page }) => {
   await page.route('**/mall/index/get-set', async (route) => {
     const answer = await route.fetch()
     const settings = (await answer.json()) as { plugins: object }

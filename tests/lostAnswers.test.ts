@@ -91,7 +91,7 @@ const cases: Case[] = [
 ]
 
 for (const { what, call, open, act, told } of cases) {
-  test(`although the answer is lost, ${what}`, async ({ phone, page }) => {
+  test(`${what} although the reply is lost`, async ({ phone, page }) => {
     await phone.openAs('13800000001', open)
     await phone.order({ path: call, lost: true })
     await act(page)

@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a member changes his name once, whatever he taps, and finds it in his centre', async ({ phone, page }) => {
+test('a double tap saves a new name once, and the member centre shows it', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/index/index')
   await phone.screen.getByRole('button', { name: '林小满' }).click()
   await phone.screen.getByText('会员资料').click()
@@ -15,7 +15,7 @@ test('a member changes his name once, whatever he taps, and finds it in his cent
   await expect(phone.screen.getByRole('button', { name: '小满', exact: true })).toBeVisible()
 })
 
-test('a message leads where it points, and is new no more', async ({ phone, page }) => {
+test('a message opens its page, and counts as read', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/appmessage/index')
   await expect(phone.title).toHaveText('消息(7)')
   await phone.screen.getByRole('tab', { name: '账户通知' }).click()
@@ -28,7 +28,7 @@ test('a message leads where it points, and is new no more', async ({ phone, page
   await expect(phone.screen.locator('.unread')).toHaveCount(0)
 })
 
-test('a coupon is received once by a double tap, and lies among the own ones at once', async ({ phone, page }) => {
+test("a double tap receives a coupon once, and the member's own coupons show it at once", async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/coupon/list/index?tabIndex=2')
   await expect(phone.screen.getByRole('tab', { name: '未使用(4)' })).toBeVisible()
   await phone.screen.getByText('领券中心').click()
@@ -42,7 +42,7 @@ test('a coupon is received once by a double tap, and lies among the own ones at 
   await expect(phone.screen.getByText('鞋包专享券')).toBeVisible()
 })
 
-test('whoever has no address yet writes one down on the way to his order', async ({ phone }) => {
+test('a member without an address enters one while he orders', async ({ phone }) => {
   await phone.openAs('13800000005', '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0')
   await phone.screen.getByText('请选择收货地址').click()
   await phone.screen.getByText('新建收货地址').click()
@@ -57,7 +57,7 @@ test('whoever has no address yet writes one down on the way to his order', async
   expect(saved.map(({ data }) => data)).toEqual([expect.objectContaining({ address_code: '330106', is_default: '1' })])
 })
 
-test('a goods that is a favourite no more leaves the list, and its star goes out among the footprints', async ({
+test('a product that is no longer a favourite leaves the list, and can be removed from the page of viewed products too', async ({
   phone,
 }) => {
   await phone.openAs('13800000001', '/pagesMember/mine/collection/index')
@@ -70,7 +70,7 @@ test('a goods that is a favourite no more leaves the list, and its star goes out
   await expect.poll(() => phone.calls('/member/favorite/change')).toHaveLength(2)
 })
 
-test('whoever goes back before an address is saved finds it in the list', async ({ phone, page }) => {
+test('an address that is still being saved when the member goes back appears in the list', async ({ phone, page }) => {
   await phone.openAs('13800000003', '/pagesMember/address/list')
   await expect(phone.screen).toContainText('你还没有收货地址哦')
   await phone.screen.getByText('新建收货地址').click()
@@ -83,7 +83,7 @@ test('whoever goes back before an address is saved finds it in the list', async 
   await expect(phone.screen.getByText('李雷')).toBeVisible()
 })
 
-test('an address is held back until it is there, as nobody should write over it', async ({ phone, page }) => {
+test('the address form stays hidden until the saved address has loaded', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/address/list')
   await phone.order({ path: '/member/address/edit', delay: 2500 })
   await page.getByRole('button', { name: '编辑' }).first().click()
@@ -92,7 +92,7 @@ test('an address is held back until it is there, as nobody should write over it'
   await expect(phone.screen.getByPlaceholder('请输入姓名')).toHaveValue('林小满')
 })
 
-test('what is gone says so, and offers no other try', async ({ phone }) => {
+test("pages of things that don't exist say so, and offer no retry", async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesMember/address/index?id=777')
   await expect(phone.screen.getByText('收货地址不存在')).toBeVisible()
   await phone.open('/pagesMember/coupon/detail/index?id=777')

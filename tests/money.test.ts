@@ -30,7 +30,7 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   expect(await phone.calls('/member/withdraw/submit')).toHaveLength(1)
 })
 
-test('a recharge that was paid while the app was closed brings its draw, too', async ({ phone, page }) => {
+test('a recharge that was paid while the app was closed also offers its draw', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/recharge/index')
   await phone.screen.getByRole('textbox').fill('500')
   await phone.submit()
@@ -44,7 +44,7 @@ test('a recharge that was paid while the app was closed brings its draw, too', a
   await expect(next.page.getByRole('dialog', { name: '抽奖' })).toBeVisible()
 })
 
-test('a withdrawal whose answer is lost is made once, and stays closed until the mall tells of it', async ({
+test('a withdrawal whose reply is lost is made once, and the form stays locked until the outcome is known', async ({
   phone,
   page,
 }) => {

@@ -3,10 +3,7 @@ import { expect, test } from './phone'
 const buyer = '13800000001'
 const detail = '/order/detail/index'
 
-test('an order is cancelled once, from a list that says when it did not work, and counts no more', async ({
-  phone,
-  page,
-}) => {
+test('a double tap cancels an order once, and a refused cancellation is reported', async ({ phone, page }) => {
   await phone.openAs(buyer, '/pagesMember/index/index')
   const unpaidOrders = phone.screen.getByRole('button', { name: '待付款' })
   await unpaidOrders.click()
@@ -31,7 +28,7 @@ test('an order is cancelled once, from a list that says when it did not work, an
   await expect(unpaidOrders).toHaveText(`待付款${unpaid - 1}`)
 })
 
-test('the list to which one went back shows what became of an order meanwhile', async ({ phone, page }) => {
+test('an order that is cancelled while the shopper goes back leaves the list', async ({ phone, page }) => {
   await phone.openAs(buyer, '/pagesOrder/list?status=pay')
   const dress = phone.screen.locator('.order-card').filter({ hasText: '连衣裙' })
   await dress.getByText('待付款').click()
@@ -53,7 +50,7 @@ test('a confirmed receipt completes the order and brings its reward', async ({ p
   await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
 })
 
-test('whoever comes back from an order finds his place in the list', async ({ phone, page }) => {
+test('the order list keeps its place when the shopper comes back from an order', async ({ phone, page }) => {
   await phone.openAs(buyer, '/pagesOrder/list')
   const orders = phone.screen.locator('.order-card')
   await expect(orders.first()).toBeVisible()
@@ -70,7 +67,7 @@ test('whoever comes back from an order finds his place in the list', async ({ ph
   await expect(order).toBeInViewport()
 })
 
-test("an order that did not come is asked for again; another member's stays his", async ({ phone }) => {
+test("an order that failed to load can be loaded again; another member's order isn't shown", async ({ phone }) => {
   await phone.openAs(buyer, '/')
   await phone.order({ path: detail, error: 1 })
   await phone.open('/pagesOrder/detail?order_id=1010')
@@ -83,7 +80,7 @@ test("an order that did not come is asked for again; another member's stays his"
   await expect(phone.screen.getByRole('button', { name: '去首页' })).toBeVisible()
 })
 
-test('goods are commented once each, and a comment that was refused can be sent again', async ({ phone, page }) => {
+test('each product can be reviewed once, and a refused review can be sent again', async ({ phone, page }) => {
   const path = '/order/comment/write-comment'
   const sent = async () => (await phone.calls(path)).filter(({ method }) => method === 'POST')
   await phone.openAs(buyer, '/')

@@ -16,7 +16,10 @@ const buyCoupon = async (page: Page) => {
 
 const payButton = (page: Page) => page.locator('.page:visible').getByRole('button', { name: '立即支付' })
 
-test('an order whose answer is lost is placed once, though the list of orders is refused', async ({ phone, page }) => {
+test('an order whose reply is lost is placed once, even if the mall refuses the list of orders', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, orderOf(1021))
   await phone.order({ path: created, lost: true })
   // The list is called once before the order, and that call succeeds.
@@ -35,7 +38,7 @@ for (const { what, open, end } of [
     end: '待发货',
   },
 ])
-  test(`a reload before the answer leads to ${what} that was placed`, async ({ phone, page }) => {
+  test(`a reload before the reply opens ${what} that was placed`, async ({ phone, page }) => {
     await phone.openAs(member, open)
     await phone.order({ path: created, delay: 4000 })
     await payButton(page).click()
@@ -46,7 +49,10 @@ for (const { what, open, end } of [
     expect(await phone.calls(created)).toHaveLength(1)
   })
 
-test('who leaves before the answer and orders something else pays for that', async ({ phone, page }) => {
+test('a shopper who orders something else before the first reply has come pays for the second order', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1001')
   const { screen } = phone
   const order = async (...options: string[]) => {
@@ -106,7 +112,7 @@ for (const { what, open, pay, call, end } of [
     end: '/pagesGiftCard/my/detail',
   },
 ])
-  test(`an app that was closed over the payment of ${what}, goes on with it`, async ({ phone, page }) => {
+  test(`an app that was closed during the payment of ${what}, continues with it`, async ({ phone, page }) => {
     await phone.openAs(member, open)
     await pay(phone)
     await expect.poll(() => phone.calls(call)).toHaveLength(1)
@@ -117,7 +123,10 @@ for (const { what, open, pay, call, end } of [
     expect(await next.calls(call)).toHaveLength(1)
   })
 
-test('the deposit of a pre-sale is paid without a word about another price', async ({ phone, page }) => {
+test('the deposit of a pre-sale is no changed price that the shopper would have to confirm', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1008')
   await phone.screen.getByText(/^支付定金 /).click()
   await page.getByRole('button', { name: '40', exact: true }).click()
@@ -195,7 +204,7 @@ for (const { what, open, before, act, call, question, never } of unsent)
     await expect(page.getByText(never)).toBeHidden()
   })
 
-test('another application for a refund counts only once the mall has it', async ({ phone, page }) => {
+test('a second request for a refund is reported as sent only once the mall has it', async ({ phone, page }) => {
   const form = '/pagesOrder/refund/action?order_id=1024&refund_type=1'
   const apply = async () => {
     await phone.screen.getByPlaceholder('请输入退款说明').fill('拍错了')
@@ -229,7 +238,7 @@ test('an order that was closed meanwhile says so on its own page, and can’t be
   await expect(phone.screen.getByText('立即付款')).toBeHidden()
 })
 
-test('a refused cancellation shows how the order stands', async ({ phone, page }) => {
+test("after a refused cancellation the page shows the order's present state", async ({ phone, page }) => {
   await phone.openAs(member, '/pagesOrder/detail?order_id=1001')
   await expect(phone.screen.getByText('取消订单')).toBeVisible()
   await phone.shop('close', 1001)
@@ -239,7 +248,7 @@ test('a refused cancellation shows how the order stands', async ({ phone, page }
   await expect(phone.screen.getByText('删除订单')).toBeVisible()
 })
 
-test('a withdrawal that is refused shows what is left to withdraw', async ({ phone, page }) => {
+test('after a refused withdrawal the page shows what is left to withdraw', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCommission/withdraw/index')
   const { screen } = phone
   await screen.getByText('请选择提现方式').click()

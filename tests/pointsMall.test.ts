@@ -18,7 +18,7 @@ const exchange = async (page: Page, name = '立即兑换') => {
   await page.getByRole('button', { name: '立即支付' }).click()
 }
 
-test('an exchange for points spends them once, though the answer was lost', async ({ phone, page }) => {
+test('an exchange for points spends them once, although the reply is lost', async ({ phone, page }) => {
   await phone.openAs(rich, item(1021))
   await phone.order({ path: createOrder, lost: true })
   await exchange(page)
@@ -28,7 +28,7 @@ test('an exchange for points spends them once, though the answer was lost', asyn
   await expect(points(page)).toHaveText('3410积分')
 })
 
-test('an option for points and money gives its points back when the order is closed', async ({ phone, page }) => {
+test('the points of an unpaid exchange come back when its order is cancelled', async ({ phone, page }) => {
   await phone.openAs(modest, '/pagesCreditShop/list')
   await phone.screen.getByRole('searchbox').fill('日落印花')
   await phone.screen.getByRole('button', { name: '搜索' }).click()
@@ -52,7 +52,7 @@ test('an option for points and money gives its points back when the order is clo
   await expect(points(page)).toHaveText('420积分')
 })
 
-test('a coupon is exchanged, and lies with the others', async ({ phone, page }) => {
+test("a coupon that was exchanged for points is among the member's coupons", async ({ phone, page }) => {
   await phone.openAs(modest, item(90))
   await exchange(page)
   await phone.isAt('/pagesOrder/paySuccess')
@@ -60,7 +60,7 @@ test('a coupon is exchanged, and lies with the others', async ({ phone, page }) 
   await expect(phone.screen.getByText('无门槛立减券').first()).toBeVisible()
 })
 
-test('goods that wait for a comment lead back to the points mall', async ({ phone, page }) => {
+test('products of the points mall open their page there from the list of reviews', async ({ phone, page }) => {
   await phone.openAs(modest, item(1012))
   await exchange(page)
   await phone.isAt('/pagesOrder/paySuccess')

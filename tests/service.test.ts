@@ -13,7 +13,7 @@ test('the customer service is told who asks, and answers', async ({ phone, page 
   await expect(chat.getByText('电子发票')).toBeVisible()
 })
 
-test.describe('a link to a site outside', () => {
+test.describe('a link to another site', () => {
   for (const [link, address] of [
     ['shop.example/news/', 'https://shop.example/news'],
     ['http://shop.example/?to=/', 'http://shop.example/?to='],

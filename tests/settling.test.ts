@@ -8,7 +8,7 @@ const plans = '/pagesMerchant/join/step2/index'
 
 const logo = 'src/static/images/merchant/cart.png'
 
-test('a merchant settles in: his payment fails, he comes back, pays once, and has a shop', async ({ phone, page }) => {
+test('a merchant whose payment fails comes back, pays once, and has a shop', async ({ phone, page }) => {
   await phone.openAs('13800000001', `${entry}?invite_code=2`)
   const { screen } = phone
   await phone.submit()
@@ -72,7 +72,10 @@ const apply = async ({ page }: Phone) => {
   })
 }
 
-test('a fee that is paid while the app is closed leads to the shop when it opens again', async ({ phone, page }) => {
+test('an app that was closed during the payment of the fee opens on the page of the new shop', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs('13800000001', entry)
   await apply(phone)
   await phone.submit()
@@ -120,7 +123,7 @@ test('three friends help a merchant to a shop without a fee', async ({ phone, pa
   expect(await phone.calls('/apps/merchant/settled/power/create-shop')).toHaveLength(1)
 })
 
-test('who brings merchants withdraws what it earns, once', async ({ phone, page }) => {
+test('a member withdraws his reward for bringing merchants, once', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMerchant/commission/index/index')
   const { screen } = phone
   await screen.getByRole('button', { name: '去提现' }).click()

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import decodeCode from 'qr/decode.js'
 import { expect, test } from './phone'
 
-test('the code of a goods poster leads where its copied link does', async ({ phone, page, context }) => {
+test("the QR code on a product's poster has the same link as the copied one", async ({ phone, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1')
   await phone.screen.getByText('分享', { exact: true }).click()
@@ -27,7 +27,10 @@ test('the code of a goods poster leads where its copied link does', async ({ pho
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link)
 })
 
-test('a card to share is drawn with a picture whose host consents only to who asks', async ({ phone, page }) => {
+test('a share card has its picture although the host sends CORS headers only to requests with an origin', async ({
+  phone,
+  page,
+}) => {
   const host = createServer(({ headers: { origin } }, answer) => {
     answer.writeHead(200, {
       'content-type': 'image/svg+xml',

@@ -41,7 +41,7 @@ test('a shop is found, searched and shared', async ({ phone, page }) => {
   await expect(page.getByRole('button', { name: '保存' })).toBeVisible()
 })
 
-test('the categories of a shop are one list that sells, with the tab in step and no late goods in it', async ({
+test("the categories of a shop are one list: the tabs follow it, products can be bought from it, and late replies don't mix it up", async ({
   phone,
   page,
 }) => {
@@ -77,7 +77,7 @@ test('the categories of a shop are one list that sells, with the tab in step and
   await expect(chosen).toHaveText((await heading.textContent())!.trim())
 })
 
-test("a shop asks for no more goods than its front page shows, and for those of a row at the row's end", async ({
+test("a shop's front page loads only the products that it shows, and more of a row at the row's end", async ({
   phone,
 }) => {
   const pagesOf = async (shop: string) =>
@@ -92,7 +92,7 @@ test("a shop asks for no more goods than its front page shows, and for those of 
   await expect(cards).toHaveCount(14)
 })
 
-test('a closed shop says so at once, sells nothing and leads on', async ({ phone }) => {
+test('a closed shop says so, sells nothing and offers the way to the home page', async ({ phone }) => {
   await phone.openAs(member, '/pagesMerchant/index/index?shop=10')
   await expect(phone.screen.getByText('店铺已打烊')).toBeInViewport()
   await phone.screen.locator('.goods-card-buy').first().click()
@@ -101,7 +101,7 @@ test('a closed shop says so at once, sells nothing and leads on', async ({ phone
   await phone.isAt('/pages/index/index')
 })
 
-test('a shop whose answer is lost is asked for again, and tells how it is reached', async ({ phone, page }) => {
+test('a shop that failed to load can be loaded again, and shows how to contact it', async ({ phone, page }) => {
   await phone.openAs(member, '/')
   await phone.order({ path: '/apps/merchant/merchant/info/get', status: 0 })
   await phone.open('/pagesMerchant/index/service?shop=3')
@@ -113,7 +113,7 @@ test('a shop whose answer is lost is asked for again, and tells how it is reache
   await download
 })
 
-test('a shop is searched by its name from the street of shops, and back leads there from any of its pages', async ({
+test('a shop is found by its name in the list of shops, and the back button leads there from all of its pages', async ({
   phone,
   page,
 }) => {
@@ -130,7 +130,7 @@ test('a shop is searched by its name from the street of shops, and back leads th
   await phone.isAt('/pagesMerchant/list/index')
 })
 
-test('a session that ends on the way to a shop is renewed over its page', async ({ phone, page }) => {
+test('a member whose session ends while he opens a shop logs in there, and sees the shop', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesMerchant/list/index')
   await phone.order({ path: '/apps/merchant/merchant/info/get-template-setting', error: 211223 })
   await phone.screen.locator('.shop-card', { hasText: '山雀鞋包铺' }).click()

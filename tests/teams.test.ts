@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a friend joins a team, which is complete when he comes back to it', async ({ phone, page }) => {
+test('a friend joins a team, and sees that it is complete when he comes back', async ({ phone, page }) => {
   await phone.openAs('13800000002', '/pagesGoods/groups/detail?team_id=901')
   await expect(phone.screen.getByRole('button', { name: '参与拼团' })).toBeVisible()
   // An open team still takes members after its sale has ended.

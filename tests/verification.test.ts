@@ -6,7 +6,7 @@ const confirmation = '/apps/verify/verify/index/confirm-verify'
 /** The pick-up code of an order. */
 const codeOf = (order: number) => String(10_000_000 + ((70_000_000 + order * 7919) % 90_000_000))
 
-test('whoever is invited logs in, is bound, and hands over what a buyer has come for', async ({ phone }) => {
+test('an invited member logs in, becomes a verifier, and confirms a pick-up', async ({ phone }) => {
   await phone.openAs('13800000001', '/pagesOrder/detail?order_id=1012')
   const code = await phone.screen.locator('.voucher-code b').innerText()
 
@@ -29,7 +29,7 @@ test('whoever is invited logs in, is bound, and hands over what a buyer has come
   await expect(friend.screen.getByText('阿宁的厨房')).toBeVisible()
 })
 
-test('each use of a counting card counts once: one after the other, and when an answer is lost', async ({ phone }) => {
+test('each use of a counting card counts once, also when a reply is lost', async ({ phone }) => {
   await phone.openAs(verifier, '/pagesWriteOff/goods/write')
   const confirm = phone.screen.getByRole('button', { name: '确认核销' })
   const uses = phone.screen.locator('.write-off-uses')
@@ -59,7 +59,7 @@ test('each use of a counting card counts once: one after the other, and when an 
   await expect(phone.screen.getByText('本次核销数量')).toBeVisible()
 })
 
-test('the verifier is told why something is not handed over', async ({ phone, page }) => {
+test('the verifier is told why a pick-up is refused', async ({ phone, page }) => {
   await phone.openAs(verifier, '/pagesWriteOff/goods/index')
   const enter = async (code: string) => {
     await phone.screen.getByText('核销码核销').click()
@@ -87,7 +87,9 @@ test('the verifier is told why something is not handed over', async ({ phone, pa
   await expect(page.getByText('核销码不存在')).toBeVisible()
 })
 
-test('a guest who puts off the login finds it again in place of a record, and then the record', async ({ phone }) => {
+test('a guest who declines the login can still log in on the page of a record, and then sees the record', async ({
+  phone,
+}) => {
   await phone.open('/pagesWriteOff/goods/recordDetail?id=1012&log_id=0&code_id=1012')
   await phone.page.getByText('暂不登录').click()
   await phone.screen.getByText('立即登录').click()

@@ -108,7 +108,7 @@ export const sales: Record<string, Act> = {
   },
   restock: {
     takes: 'GOODS PIECES',
-    does: 'puts so many pieces of a goods, and of each of its options, on sale',
+    does: 'sets the stock of a product, and of each of its options',
     run(state, id, pieces) {
       const goods = named(state.goods, id, '商品不存在')
       const stock = Number(pieces)
