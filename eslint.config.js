@@ -184,8 +184,7 @@ export default defineConfig(
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       // Pages have the names of their places.
       'vue/multi-word-component-names': 'off',
-      // The UI kit's controls have names such as `Button`. Templates write them with a capital, so they can't be
-      // confused with HTML elements.
+      // Some components have the names of elements, as `Title`. Their tags are written with a capital.
       'vue/no-reserved-component-names': 'off',
     },
   },

@@ -62,7 +62,15 @@ export const startFiles = (): Plugin => {
   return {
     name: 'start-files',
     apply: 'build',
-    config: () => ({ build: { rolldownOptions: { output: { codeSplitting: { groups } } } } }),
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          output: { codeSplitting: { groups } },
+          // The home page's file imports what other pages load when they need it.
+          checks: { ineffectiveDynamicImport: false },
+        },
+      },
+    }),
     buildStart() {
       modules.length = 0
       members.clear()

@@ -4,7 +4,7 @@ import type { Picture } from './family.ts'
 import { circle, colours, gradient, mix, path, place, rect, words } from './paint.ts'
 import { onDisc } from './stage.ts'
 
-/** What the pages and blocks of all activities share. */
+/** Parts that the pages and blocks of all activities share. */
 
 const white = '#FFFFFF'
 
@@ -13,11 +13,11 @@ interface Banner {
   line: string
   from: string
   to: string
-  /** What stands on the round stage at the right, at y = 0 around x = 0, up to 150 wide. */
+  /** The things on the round stage at the right, up to 150 wide, which stand on y = 0 around x = 0. */
   scene: string
 }
 
-/** The head of an activity's page; at its lower left, from y = 108 on, the app lays the countdown. */
+/** The top of an activity's page. The app puts the countdown at its lower left, from y = 108 on. */
 export const banner = ({ title, line, from, to, scene }: Banner): Picture => ({
   width: 375,
   height: 172,
@@ -32,7 +32,7 @@ export const banner = ({ title, line, from, to, scene }: Banner): Picture => ({
   quality: 100,
 })
 
-/** The ground of an activity's block: strong under its title, it fades towards the goods. */
+/** The background of an activity's block: strong under its title, fading towards the products. */
 export const fading = (from: string, to: string): Picture => ({
   width: 351,
   height: 220,
@@ -41,7 +41,9 @@ export const fading = (from: string, to: string): Picture => ({
   pixels: 1,
 })
 
-/** The pale ground of a notice on the goods page, on which dark and red words read well; it may be stretched. */
+/**
+ * The pale background of a notice on a product's page. Dark and red text is readable on it, and it may be stretched.
+ */
 export const notice = (from: string, to: string): Picture => ({
   width: 375,
   height: 48,
@@ -53,7 +55,7 @@ export const notice = (from: string, to: string): Picture => ({
   pixels: 2,
 })
 
-/** The strong ground at the head of a page; it fades out behind the cards. */
+/** The strong background at the top of a page, which fades out behind the cards. */
 export const pageGround = (from: string, to: string, more = ''): Picture => ({
   width: 375,
   height: 480,
@@ -66,7 +68,7 @@ export const pageGround = (from: string, to: string, more = ''): Picture => ({
   on: '#f5f6f8',
 })
 
-/** The head of a white card; its heading lies in the middle, up to 140 wide. */
+/** The top of a white card. Its heading stands in the middle, up to 140 wide. */
 export const cardHeading = (from: string): Picture => ({
   width: 351,
   height: 48,
@@ -81,7 +83,7 @@ export const cardHeading = (from: string): Picture => ({
   on: '#F65A40',
 })
 
-/** Leaves of a thing only its light and shade, in the violet grey of what is yet to come. */
+/** Draws a thing in violet grey with nothing but its light and shade, for steps that are still to come. */
 const pale = (thing: string) =>
   `<g filter="${define('<filter id="" color-interpolation-filters="sRGB"><feColorMatrix values=".13 .26 .05 0 .52 .13 .26 .05 0 .51 .1 .2 .04 0 .64 0 0 0 1 0"/></filter>')}">${thing}</g>`
 

@@ -1,4 +1,7 @@
-/** Draws the app's icon for browsers, and with its first screen into the projects for Android and iOS, in the sizes that stand there. */
+/**
+ * Draws the app's icon for browsers, and icon and first screen for the projects of Android and iOS, in the sizes of the
+ * files that exist there.
+ */
 import { readdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -21,7 +24,10 @@ const drawing = (size: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}"><defs>${defs}</defs>${content}</svg>`
 const onGround = (radius: number) => drawing(90, `<rect width="90" height="90" rx="${radius}" fill="url(#ground)"/>${bag}`)
 
-/** What each file shows, by its name. The launcher cuts its own form from the middle two thirds of a foreground. */
+/**
+ * The drawing for each file, by its name. Android's launcher cuts its own shape out of the middle two thirds of a
+ * foreground.
+ */
 const icons: Record<string, string> = {
   'ic_launcher.png': onGround(20),
   'ic_launcher_round.png': onGround(45),
@@ -39,9 +45,9 @@ const firstScreen = async (width: number, height: number) => {
 
 const small = { palette: true, quality: 95, effort: 10 }
 
-// In tabs, where each first start brings it.
+// Small, as every first visit loads it for the browser's tab.
 await writeFile(join(projects, 'src/static/images/icon.svg'), onGround(20).replace(/\n\s*/g, ''))
-// On the home screen of an iPhone, which rounds it by itself.
+// For the home screen of an iPhone, which rounds the corners itself.
 await picture(onGround(0), 180).png(small).toFile(join(projects, 'src/static/images/icon.png'))
 
 for (const folder of ['android/app/src/main/res', 'ios/App/App/Assets.xcassets']) {
@@ -51,7 +57,7 @@ for (const folder of ['android/app/src/main/res', 'ios/App/App/Assets.xcassets']
     if (!name.endsWith('.png')) continue
     const { width, height } = await sharp(path).metadata()
     const drawn = name in icons ? picture(icons[name], width) : await firstScreen(width, height)
-    // The shops of iOS refuse an icon that can be seen through.
+    // Apple's store refuses icons with transparent pixels.
     if (name.startsWith('AppIcon')) drawn.flatten({ background: ground[1] })
     await writeFile(path, await drawn.png(small).toBuffer())
   }

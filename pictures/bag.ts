@@ -64,7 +64,7 @@ export const bag = (mood: Mood = 'happy', pose: Pose = 'rest', colour: string = 
   )
 }
 
-/** The bag in one colour, pressed into the ground where a picture has yet to come. */
+/** The bag in one colour, as the placeholder of a picture that has yet to load. */
 export const mark = (colour = '#DCE0E9', face = '#F4F5F8') =>
   line('M-16-16V-26a16 16 0 0 1 32 0V-16', colour, 7) +
   path('M-30-22H30a7 7 0 0 1 7 6.4L41 35a10 10 0 0 1-10 11H-31a10 10 0 0 1-10-11L-37-15.6A7 7 0 0 1-30-22Z', colour) +

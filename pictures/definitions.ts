@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
 
-/** Gradients, filters and clips by their id, which follows from their content: whoever asks for the same gets the same. */
+/** Gradients, filters and clips by their id. The id is a hash of the content, so equal definitions exist once. */
 const definitions = new Map<string, string>()
 
-/** Remembers a definition, written with an empty id, and gives the reference by which a shape uses it. */
+/** Adds a definition, written with an empty id, and returns the reference by which shapes use it. */
 export const define = (markup: string) => {
   const id = `d${createHash('sha1').update(markup).digest('hex').slice(0, 8)}`
   definitions.set(id, markup.replace('id=""', `id="${id}"`))
@@ -20,6 +20,6 @@ const collect = (svg: string, found = new Map<string, string>()) => {
   return found
 }
 
-/** A whole vector file out of a drawing, with the definitions that it uses. */
+/** An SVG file of a drawing, with the definitions that it uses. */
 export const vectorFile = (width: number, height: number, svg: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><defs>${[...collect(svg).values()].join('')}</defs>${svg}</svg>`

@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module'
 import { cast, circle, clip, colours, glow, gradient, line, lit, mix, path, place, rect, words } from './paint.ts'
 
-/** Things of the shop, each drawn 100 wide around its middle and put in place with `place`. */
+/** Things of a shop. Each is drawn 100 wide around 0, 0, and put in its place by `place`. */
 
 interface ObjectSet {
   width: number
@@ -10,7 +10,7 @@ interface ObjectSet {
 }
 const objects = createRequire(import.meta.url)('@iconify-json/fluent-emoji/icons.json') as ObjectSet
 
-/** An everyday object of the set by its name, such as `wrapped-gift`, in the same soft light. */
+/** An object of the emoji set by its name, such as `wrapped-gift`, in the same soft light as our own things. */
 export const object = (name: string) => {
   const icon = objects.icons[name] ?? objects.icons[objects.aliases?.[name]?.parent ?? '']
   if (!icon) throw new Error(`There is no object ${name}`)

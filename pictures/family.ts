@@ -3,26 +3,32 @@ import { fileURLToPath } from 'node:url'
 import { themePresets, type ThemePreset } from '../src/store/themePresets.ts'
 
 export interface Picture {
-  /** The size at which the picture shows on a phone 375 points wide. */
+  /** The width at which the picture is shown on a phone 375 points wide. */
   width: number
   height: number
-  /** The drawing, in these points; the frames of an animation. */
+  /** The drawing in points, or the frames of an animation. */
   svg: string | string[]
-  /** Pixels a point: 3 unless the picture is too soft to need them. */
+  /** Pixels per point: 3 if missing. Soft pictures need fewer. */
   pixels?: number
   quality?: number
-  /** Grain hides the steps of a palette, and costs bytes: 1 unless the picture looks as smooth with less. */
+  /**
+   * How much grain hides the steps between the colours of a palette: 1 if missing. It costs bytes, so pictures that
+   * look smooth without it have less.
+   */
   grain?: number
-  /** Milliseconds that each frame of an animation stands. */
+  /** How long each frame of an animation is shown, in milliseconds. */
   delay?: number
-  /** The colour on which the picture shows, for the contact sheet. */
+  /** The background on which the contact sheet shows the picture. */
   on?: string
 }
 
-/** The pictures of a family by the name under which the app asks for them; the ending of the name tells the format. */
+/** The pictures of a family, by the names by which the app requests them. The extension decides the format. */
 export type Pictures = Record<string, Picture>
 
-/** A picture in each of the seven themes: the default one under the plain name, the others with their key before the ending. */
+/**
+ * A picture in each of the seven themes. The default theme has the plain name; the others have their key before the
+ * extension.
+ */
 export const themed = (name: string, draw: (theme: ThemePreset) => Picture): Pictures =>
   Object.fromEntries(
     Object.values(themePresets).map((theme) => [
@@ -40,7 +46,7 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
 export const resultPath = (name: string) => path(`../src/static/images/${name}`)
 
-/** The families of these names, or all. */
+/** The families with these names; all if there are none. */
 export const families = async (names: string[]): Promise<Family[]> => {
   const found = readdirSync(path('families')).map((file) => file.replace('.ts', ''))
   const unknown = names.filter((name) => !found.includes(name))

@@ -1,6 +1,6 @@
 import { define } from './definitions.ts'
 
-/** The palette; README.md tells where each colour belongs. */
+/** The palette. README.md says what each colour is for. */
 export const colours = {
   red: '#FF3C29',
   coral: '#FF7A5C',
@@ -23,7 +23,7 @@ export const colours = {
 
 const channels = (colour: string) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16))
 
-/** One colour on its way to another: 0 stays, 1 has arrived. */
+/** A colour between two others: `part` 0 is the first, 1 the second. */
 export const mix = (from: string, to: string, part: number) => {
   const goal = channels(to)
   const mixed = channels(from).map((channel, index) => Math.round(channel + (goal[index] - channel) * part))
@@ -40,7 +40,10 @@ const stopMarks = (stops: Stops) =>
     })
     .join('')
 
-/** An even run of colours, each as `colour`, `colour opacity` or `colour opacity place`; 90 degrees run downwards. */
+/**
+ * A linear gradient. Each stop is written as `colour`, `colour opacity` or `colour opacity place`; 90 degrees run
+ * downwards.
+ */
 export const gradient = (degrees: number, ...stops: Stops) => {
   const angle = (degrees * Math.PI) / 180
   const [x, y] = [Math.cos(angle) / 2, Math.sin(angle) / 2].map((part) => Math.round(part * 1000) / 1000)
@@ -49,11 +52,13 @@ export const gradient = (degrees: number, ...stops: Stops) => {
   )
 }
 
-/** A run of colours from a lit spot outwards. */
+/** A radial gradient from a lit spot outwards. */
 export const glow = (x: number, y: number, radius: number, ...stops: Stops) =>
   define(`<radialGradient id="" cx="${x}" cy="${y}" r="${radius}">${stopMarks(stops)}</radialGradient>`)
 
-/** The light of all things: it falls from the upper left, brightens that edge and leaves the lower right in soft shade. */
+/**
+ * The light on all things: it comes from the upper left, brightens that edge and leaves the lower right in soft shade.
+ */
 export const lit = ({ depth = 5, light = 0.6, shade = 0.3, tint = colours.wine } = {}) =>
   define(`<filter id="" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">
     <feGaussianBlur in="SourceAlpha" stdDeviation="${depth}" result="soft"/>
@@ -63,7 +68,7 @@ export const lit = ({ depth = 5, light = 0.6, shade = 0.3, tint = colours.wine }
     <feFlood flood-color="#fff" flood-opacity="${light}"/><feComposite in2="bright" operator="in" result="light"/>
     <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="shade"/><feMergeNode in="light"/></feMerge></filter>`)
 
-/** The shadow that a thing casts on what lies behind it. */
+/** The shadow that a thing casts on its background. */
 export const cast = ({ x = 0, y = 4, soft = 6, colour = colours.wine, opacity = 0.2 } = {}) =>
   define(`<filter id="" x="-40%" y="-40%" width="180%" height="200%" color-interpolation-filters="sRGB">
     <feDropShadow dx="${x}" dy="${y}" stdDeviation="${soft}" flood-color="${colour}" flood-opacity="${opacity}"/></filter>`)
@@ -81,15 +86,15 @@ interface Type {
   size: number
   colour?: string
   bold?: boolean
-  /** Where the words stand at x: their start, middle or end. */
+  /** Which end of the text is at x: its start, middle or end. */
   anchor?: 'start' | 'middle' | 'end'
   spacing?: number
-  /** A rim around the letters, for words on a busy ground. */
+  /** An outline around the letters, for text on a busy background. */
   rim?: string
   rimWidth?: number
 }
 
-/** One line of type; y is the middle of the Chinese letters, so that words sit in the middle of a button. */
+/** A line of text. y is the middle of the Chinese characters, so that text is centred in a button. */
 export const words = (text: string, x: number, y: number, type: Type) => {
   const { size, colour = colours.text, bold = false, anchor = 'middle', spacing = 0, rim, rimWidth = size / 8 } = type
   const edge = rim ? ` stroke="${rim}" stroke-width="${rimWidth}" stroke-linejoin="round" paint-order="stroke"` : ''
@@ -109,6 +114,6 @@ export const path = (shape: string, fill: string, more = '') => `<path d="${shap
 export const line = (shape: string, colour: string, width: number, more = '') =>
   `<path d="${shape}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
 
-/** Puts a thing of draw.ts, which is 100 wide around its middle, in its place. */
+/** Puts a thing of draw.ts in its place. */
 export const place = (thing: string, x: number, y: number, size = 100, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 100})">${thing}</g>`

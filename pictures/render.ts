@@ -5,13 +5,13 @@ import sharp, { type Sharp } from 'sharp'
 import { vectorFile } from './definitions.ts'
 import { families, resultPath, type Picture } from './family.ts'
 
-/** Bytes that a picture may take: icons show at up to 48 points. */
+/** How many bytes a picture may have. Icons are shown at up to 48 points. */
 const limit = ({ width, height }: Picture) => (Math.max(width, height) <= 48 ? 5_000 : 40_000)
 
 const photograph = async (page: Page, { width, height, pixels = 3 }: Picture, svg: string) => {
   const size = { width: Math.round(width * pixels), height: Math.round(height * pixels) }
   await page.setViewportSize(size)
-  // Stretched over the part of a pixel by which the size was rounded, so that no edge shines through.
+  // The size was rounded to whole pixels: without stretching, an edge would be transparent.
   const drawing = vectorFile(width, height, svg).replace('<svg', '<svg preserveAspectRatio="none"')
   await page.setContent(`<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${drawing}`)
   return page.screenshot({ omitBackground: true })
@@ -20,7 +20,7 @@ const photograph = async (page: Page, { width, height, pixels = 3 }: Picture, sv
 const smaller = (one: Buffer, other: Buffer) => (other.length < one.length ? other : one)
 
 const shrink: Record<string, (image: Sharp, picture: Picture) => Promise<Buffer>> = {
-  // Even gradients are smaller in full colour, all else with a palette.
+  // Straight gradients are smaller in full colour, all other pictures with a palette.
   png: async (image, { quality = 90, grain = 1 }) =>
     smaller(
       await image.clone().png({ palette: true, quality, dither: grain, effort: 10 }).toBuffer(),

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 import { families, resultPath } from './family.ts'
 
-/** Shows the rendered pictures of each family side by side, in the size of the app, for looking at them. */
+/** Puts the rendered pictures of each family side by side on a contact sheet, in the size of the app. */
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
 const page = await browser.newPage({ viewport: { width: 1500, height: 400 }, deviceScaleFactor: 1.2 })
 for (const family of await families(process.argv.slice(2))) {

@@ -2,7 +2,7 @@ import { cloud, sparkle, sprig } from './draw.ts'
 import type { Picture } from './family.ts'
 import { blur, circle, clip, colours, glow, gradient, mix, path, place, rect, words } from './paint.ts'
 
-/** Sets a thing on the ground of a stage; `foot` is where the thing ends below its middle. */
+/** Puts a thing on the ground of a stage. `foot` is the distance from the thing's middle to its lower end. */
 export const stand = (thing: string, x: number, size: number, { turn = 0, foot = 47, mirror = false } = {}) => {
   const flat = `<ellipse cx="${x}" cy="0" rx="${size * 0.48}" ry="${size * 0.06}" fill="${colours.wine}" opacity=".22" filter="${blur(2.2)}"/>`
   const thingPlaced = place(thing, 0, (-size * foot) / 100, size, turn)
@@ -25,7 +25,9 @@ export const stage = (things: string, height = 140) =>
   things +
   '</g>'
 
-/** A white panel of a pop-up, 300 wide, with a lit sky at its head in which a hero stands; below y = 165 it is free. */
+/**
+ * The white panel of a pop-up, 300 wide. A thing stands in the lit sky at its top; everything below y = 165 is free.
+ */
 export const panel = (height: number, colour: string, hero: string) =>
   clip(
     `<rect x="8" y="48" width="284" height="${height - 76}" rx="20"/>`,
@@ -36,7 +38,7 @@ export const panel = (height: number, colour: string, hero: string) =>
   `<ellipse cx="150" cy="153" rx="48" ry="5" fill="${mix(colour, '#40000C', 0.5)}" opacity=".25" filter="${blur(3)}"/>` +
   hero
 
-/** A page with one thing to tell: company on the quiet ground. */
+/** The picture of a page that has only one thing to say: things on the quiet ground. */
 export const scene = (things: string, width = 160): Picture => ({
   width,
   height: width * 0.875,
@@ -44,7 +46,7 @@ export const scene = (things: string, width = 160): Picture => ({
   on: '#fff',
 })
 
-/** The head of a white pop-up, 300 wide: the app goes on below it with a white sheet between x = 8 and 292. */
+/** The top of a white pop-up, 300 wide. The app continues it with a white sheet between x = 8 and 292. */
 export const popupHead = (colour: string, hero: string, title = ''): Picture => ({
   width: 300,
   height: title ? 208 : 170,
@@ -54,7 +56,7 @@ export const popupHead = (colour: string, hero: string, title = ''): Picture => 
   on: '#6b6d72',
 })
 
-/** A thing in a list or a row, 48 wide, on a soft disc that suits every theme. */
+/** A thing for lists and rows, 48 wide, on a soft disc that suits every theme. */
 export const onDisc = (thing: string, from = '#FFF0E6', to = '#FFDCCB'): Picture => ({
   width: 48,
   height: 48,

@@ -7,6 +7,7 @@ import { parseArgs } from 'node:util'
 import { chromium } from '@playwright/test'
 import { installChromium } from './environment.mjs'
 import { memberSession } from './member.ts'
+import { runningApp } from './runningApp.ts'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -18,7 +19,7 @@ const { values, positionals } = parseArgs({
   },
 })
 const path = positionals[0] ?? '/'
-const origin = `http://127.0.0.1:${process.env.PORT ?? 5173}`
+const origin = await runningApp()
 const file = `screenshots/${path.replace(/^\//, '').replace(/[^\w-]+/g, '_') || 'home'}.png`
 
 const browser = await chromium.launch({ executablePath: installChromium() })

@@ -18,7 +18,7 @@ import {
 } from './shapes'
 import { sculpted } from './sculpture'
 
-/** The things that promise a good deal. */
+/** Things that stand for a good deal. */
 
 export const gift = (paper: Colour, ribbon: Colour, size = 1) => {
   const band = satin(ribbon)

@@ -11,7 +11,7 @@ export interface Picture {
   width: number
   height: number
   quality?: number
-  /** The page of which the picture is taken. */
+  /** Returns the HTML from which the picture is taken. */
   draw: (exposures: number) => string
 }
 

@@ -6,7 +6,7 @@ export const sans = '"Noto Sans CJK SC", sans-serif'
 export const serif = '"Noto Serif CJK SC", serif'
 export type Pen = CanvasRenderingContext2D
 
-/** Chance that falls the same at every rendering. */
+/** Random numbers that are the same at every rendering. */
 export const dice = (seed: number) => () => {
   seed = (seed * 1664525 + 1013904223) % 4294967296
   return seed / 4294967296

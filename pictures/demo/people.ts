@@ -3,7 +3,7 @@ import * as notionists from '@dicebear/notionists'
 
 const grounds = ['#ffd9cc', '#ffe7b8', '#d5ecc8', '#c9e7f2', '#d9d4f7', '#ffd3df', '#f2dfc7', '#cdeee2']
 
-// A head for each member: every other one is a woman's.
+// The haircut of each member's portrait. Women and men take turns.
 const hair = [
   'variant02',
   'variant01',

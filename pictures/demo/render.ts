@@ -23,7 +23,8 @@ const bundle = await build({
 const launch = (...args: string[]) =>
   chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args })
 
-// The software renderer gives the same pixels on every machine. It works in a browser of its own, else it holds up all pages.
+// The software renderer draws the same pixels on every machine. It has a browser of its own, as it would block all
+// other pages.
 const openStudio = async () => {
   const page = await (
     await launch('--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist')

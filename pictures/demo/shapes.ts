@@ -29,7 +29,7 @@ export const group = (...things: THREE.Object3D[]) => new THREE.Group().add(...t
 /** Copies of a thing in several poses. */
 export const several = (thing: THREE.Object3D, poses: Pose[]) => group(...poses.map((pose) => put(thing.clone(), pose)))
 
-/** Company that the camera does not frame. */
+/** Marks a thing as decoration: the camera doesn't frame it. */
 export const prop = <Thing extends THREE.Object3D>(thing: Thing) => {
   thing.traverse((part) => {
     part.userData.prop = true
@@ -37,7 +37,7 @@ export const prop = <Thing extends THREE.Object3D>(thing: Thing) => {
   return thing
 }
 
-/** What stays out of sight and only keeps the sun off the scene. */
+/** Marks a thing as invisible: it only casts a shadow on the scene. */
 export const shade = <Thing extends THREE.Object3D>(thing: Thing) => {
   thing.traverse((part) => {
     part.userData.shade = true
@@ -47,7 +47,7 @@ export const shade = <Thing extends THREE.Object3D>(thing: Thing) => {
 
 const mesh = (geometry: THREE.BufferGeometry, material: THREE.Material) => new THREE.Mesh(geometry, material)
 
-/** A line with each corner rounded by up to its third value. */
+/** A line with rounded corners. The third value of a point is the radius of its corner. */
 const rounded = (points: [number, number, number?][], usual: number) =>
   points.flatMap(([x, y, round = usual], index) => {
     const corner = new THREE.Vector2(x, y)
@@ -59,7 +59,7 @@ const rounded = (points: [number, number, number?][], usual: number) =>
     return new THREE.QuadraticBezierCurve(towards(before), corner, towards(after)).getPoints(6)
   })
 
-/** A thing of the lathe: bottles, bowls, lids. Its outline runs from the foot up, as radius and height. */
+/** A body of revolution, as bottles, bowls and lids. Its outline runs from the foot upwards, as radius and height. */
 export const turned = (outline: [number, number, number?][], material: THREE.Material, round = 0.03) =>
   mesh(new THREE.LatheGeometry(rounded(outline, round), 72), material)
 

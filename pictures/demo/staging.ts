@@ -21,10 +21,10 @@ export interface Banner {
   scene: () => Shot
 }
 
-/** Goods taken from their own picture into another. */
+/** A product taken from its own picture into another one. */
 export const from = (shot: () => Shot, at: Point, size = 1, turn = 0) => put(group(shot().goods), { at, size, turn })
 
-/** Heroes on the right, room for the words on the left. */
+/** Puts the products on the right, and leaves room for text on the left. */
 export const staged = (
   place: Object3D,
   goods: Object3D[],

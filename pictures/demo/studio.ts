@@ -1,12 +1,12 @@
 import * as THREE from 'three'
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js'
 
-/** Where the camera stands around the goods, in degrees, and how much of the frame they fill. */
+/** The camera's position around the product in degrees, and the part of the frame that the product fills. */
 export interface View {
   turn?: number
   rise?: number
   fill?: number
-  /** Moves the goods in the frame, in parts of its width and height. */
+  /** Moves the product within the frame, in parts of its width and height. */
   shift?: [number, number]
   /** The part of the frame's width that the goods may take. */
   room?: number
@@ -16,11 +16,11 @@ export interface View {
 }
 
 export interface Shot {
-  /** Ground, wall and company. The camera frames the goods alone. */
+  /** Ground, wall and decoration. The camera only frames the product. */
   place: THREE.Object3D
   goods: THREE.Object3D
   view?: View
-  /** The colour that the ground throws back on the goods. */
+  /** The colour that the ground reflects onto the product. */
   bounce?: THREE.ColorRepresentation
   light?: { key?: number; sky?: number; softness?: number; warmth?: number; from?: [number, number, number] }
 }
@@ -28,17 +28,18 @@ export interface Shot {
 export interface Frame {
   width: number
   height: number
-  /** Exposures that add up to one picture, each with its own point of the lamps, the lens and the pixel. */
+  /** How many exposures are added up to one picture. Each has another point of the lamps, the lens and the pixel. */
   exposures?: number
 }
 
-// The lamps below light every surface with true shadows, so the surroundings only give reflections.
+// The lamps below light all surfaces with real shadows, so the surroundings only provide reflections.
 THREE.ShaderChunk.envmap_physical_pars_fragment = THREE.ShaderChunk.envmap_physical_pars_fragment.replace(
   'return PI * envMapColor.rgb * envMapIntensity;',
   'return 0.12 * PI * envMapColor.rgb * envMapIntensity;',
 )
 
-// Lamps are points that move from exposure to exposure: on shiny goods they would leave a swarm of dots.
+// Lamps are points that move between the exposures. Their highlights are removed: on shiny products they would leave a
+// swarm of dots.
 THREE.ShaderChunk.lights_physical_pars_fragment = THREE.ShaderChunk.lights_physical_pars_fragment
   .replace('reflectedLight.directSpecular += irradiance * specularBRDF * material.multiScatteringCompensation;', '')
   .replace(/clearcoatSpecularDirect \+= ccIrradiance \* BRDF_GGX_Clearcoat[^;]*;/, '')
@@ -108,7 +109,7 @@ const adding = copy(
   },
 )
 
-// Colours stay true up to near white, only highlights bend over.
+// Colours stay as they are up to near white; only highlights are compressed.
 const developing = copy(
   `uniform sampler2D film; uniform float brightness;
   void main() {
@@ -127,7 +128,7 @@ const developing = copy(
   { film: { value: null }, brightness: { value: 1.36 } },
 )
 
-/** The same things with one mesh for each material: a bowl of berries draws as fast as one berry. */
+/** Merges all meshes of one material: a bowl of berries is then drawn as fast as one berry. */
 const melted = (things: THREE.Object3D) => {
   things.updateWorldMatrix(true, true)
   const heaps = new Map<string, { material: THREE.Material; data: object; parts: THREE.BufferGeometry[] }>()
@@ -136,7 +137,7 @@ const melted = (things: THREE.Object3D) => {
     const geometry = (part.geometry as THREE.BufferGeometry).clone().applyMatrix4(part.matrixWorld)
     for (const name of Object.keys(geometry.attributes))
       if (!['position', 'normal', 'uv', 'color'].includes(name)) geometry.deleteAttribute(name)
-    // A mirrored thing shows its inside unless its faces turn round too.
+    // The faces of a mirrored thing have to be turned around, or its inside would show.
     if (part.matrixWorld.determinant() < 0) {
       const corners =
         geometry.index ??
@@ -165,7 +166,7 @@ const melted = (things: THREE.Object3D) => {
   )
 }
 
-/** Turns the camera on the goods until they fill their part of the frame. */
+/** Moves the camera until the product fills its part of the frame. */
 const frameGoods = (
   camera: THREE.PerspectiveCamera,
   goods: THREE.Object3D,
@@ -243,11 +244,11 @@ export const photograph = (shot: Shot, { width, height, exposures = 64 }: Frame,
   scene.traverse((part) => {
     if (!(part instanceof THREE.Mesh)) return
     const material = part.material as THREE.MeshPhysicalMaterial
-    // A print lies on its thing and throws no shadow of its own.
+    // Prints lie on their things, and cast no shadow of their own.
     part.castShadow = !(material.transparent && material.map)
     part.receiveShadow = true
     material.shadowSide = THREE.DoubleSide
-    // Under the wide light of the sky, leaves would leave a tangle of faint shadows.
+    // The soft light of the sky would give leaves a tangle of faint shadows.
     if (part.userData.shade)
       part.onBeforeShadow = (_renderer, _scene, _camera, lamp, geometry: THREE.BufferGeometry) =>
         geometry.setDrawRange(0, lamp === sun.shadow.camera ? Infinity : 0)

@@ -6,7 +6,7 @@ import { scene, stand } from '../stage.ts'
 
 const application = (mark = '') => stand(sheet() + mark, 116, 62, { turn: 5, foot: 49 })
 
-/** What becomes of an application: the first picture stands over all its states. */
+/** The states of an application. The first picture stands above all of them. */
 export const pictures: Pictures = {
   'member/success.png': scene(
     stand(bag('happy', 'wave'), 56, 76) + stand(object('clipboard'), 116, 62, { turn: 5 }),

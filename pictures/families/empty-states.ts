@@ -29,7 +29,7 @@ const print = path(
 )
 const friend = line('M0 0q-9-2-14 10', '#FFB59C', 2.5, 'stroke-dasharray=".1 5"')
 
-/** What the bag looks for on each page that has nothing to show. */
+/** What the bag looks for, for each page that can be empty. */
 const scenes: Record<string, string> = {
   address: stand(bag('happy', 'wave'), 58, 76) + stand(pin(), 116, 62, { foot: 50 }),
   article: stand(bag('curious'), 58, 76) + stand(object('newspaper'), 116, 54),

@@ -14,7 +14,7 @@ const band = (from: string, to: string, pattern: string): Picture => ({
   svg: rect(0, 0, 375, 64, 0, gradient(0, from, to)) + path('M232 0H375V64H212Z', white, 'opacity=".1"') + pattern,
 })
 
-/** The way from deposit to parcel; a step that is reached has its colours. */
+/** The steps from deposit to parcel. Reached steps are in colour. */
 const steps = [
   place(coin(), 24, 24, 28),
   place(object('credit-card'), 24, 25, 32),
@@ -89,7 +89,7 @@ export const pictures: Pictures = {
   ),
 
   'presell/presell_bg.png': fading('#FF6A4D', '#FFA24D'),
-  // The edges of more cards under the block.
+  // The edges of further cards, below the block.
   'presell/presell_bg_bottom.png': {
     width: 351,
     height: 14,

@@ -68,7 +68,7 @@ const face = ({ from, to, ribbon, emblem }: Face) => {
   )
 }
 
-/** A card as a thing, 100 wide. */
+/** A card to be placed in other pictures, 100 wide. */
 const card = (name: string) =>
   `<g filter="${cast({ y: 2, soft: 2, opacity: 0.25 })}"><g transform="scale(.3125) translate(-160 -100)">${face(faces[name])}</g></g>`
 

@@ -4,7 +4,10 @@ import type { Picture, Pictures } from '../family.ts'
 import { colours, gradient, line, path, place } from '../paint.ts'
 import { stage, stand } from '../stage.ts'
 
-/** A corner of a goods picture, deep enough for white words; the app writes along its long side, turned by -45 degrees around 14, 14. */
+/**
+ * A corner of a product's picture, deep enough for white text. The app writes along its long side, turned by -45
+ * degrees around 14, 14.
+ */
 const corner = (from: string, to: string): Picture => ({
   width: 48,
   height: 48,

@@ -59,7 +59,7 @@ export const pictures: Pictures = {
     scene: place(confetti(1.3), 0, -66) + friends(78, 42),
   }),
 
-  // The only words on a team that is complete.
+  // The only text on the page of a complete team.
   'activity/group/group_success.png': {
     width: 240,
     height: 134,

@@ -42,7 +42,7 @@ export const pictures: Pictures = {
     on: '#FF7A5C',
   },
 
-  // Behind the member's portrait and the strip of levels.
+  // The background of the member's portrait and the strip of levels.
   'level-bg.png': {
     width: 375,
     height: 280,

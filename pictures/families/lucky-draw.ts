@@ -7,7 +7,7 @@ import { panel, stand } from '../stage.ts'
 
 const white = '#FFFFFF'
 
-/** The ground of the page goes on in this colour below the picture. */
+/** The colour of the page below the picture. */
 const night = '#6228B4'
 
 const around = (count: number, shape: (index: number) => string) =>

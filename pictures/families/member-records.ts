@@ -6,16 +6,16 @@ import { onDisc } from '../stage.ts'
 
 const white = '#FFFFFF'
 const signs = {
-  /** Something came in. */
+  /** Money or points were added. */
   plus: ['#7CE0A3', '#22B45E', 'M-18 0H18M0-18V18'],
-  /** Something went out. */
+  /** Money or points were spent. */
   minus: ['#8CC4FF', '#3B7DF0', 'M-18 0H18'],
-  /** Something came back. */
+  /** Money or points were refunded. */
   back: ['#FFC56B', '#FF8A1F', 'M-14 20H6a15 15 0 0 0 0-30H-18M-6-24L-20-10-6 4'],
   cancelled: ['#FF9A80', '#F23A27', 'M-14-14L14 14M14-14L-14 14'],
 } as const
 
-/** The small mark at the lower right that tells what happened to the thing. */
+/** The small mark at the lower right, which says what kind of change it was. */
 const sign = (name: keyof typeof signs) => {
   const [from, to, shape] = signs[name]
   return place(
@@ -32,7 +32,10 @@ const gained = (thing: string) => onDisc(thing)
 const spent = (thing: string) => onDisc(thing, '#F0F6FF', '#D9E7FB')
 const returned = (thing: string) => onDisc(thing, '#FFF8E6', '#FFEBC2')
 
-/** What moved the member's balance or points: warm discs for gains, blue ones for what was spent, gold for refunds. */
+/**
+ * The reasons for changes of balance and points: warm discs for gains, blue ones for what was spent, gold ones for
+ * refunds.
+ */
 const records: Record<string, Picture> = {
   'balance-recharge': gained(place(object('purse'), 22, 23, 30) + sign('plus')),
   recharge: gained(place(coin(), 22, 22, 28) + sign('plus')),

@@ -35,7 +35,7 @@ const helpers = (size: number, spread: number) =>
 
 const entry = (thing: string): Picture => ({ ...onDisc(thing), quality: 84 })
 
-/** Where scraps of paper hang at the beginning, in parts of the picture's width and half its height. */
+/** The positions of the scraps of paper in the first frame, as parts of the picture's width and half its height. */
 const scraps = [
   [0.04, 0.62],
   [0.1, 0.12],
@@ -51,7 +51,10 @@ const scraps = [
   [0.95, 0.77],
 ]
 
-/** Scraps that sink in each frame, until every one hangs where the one below it began. */
+/**
+ * Frames of sinking scraps. In the end, each scrap has sunk to where the one below it started, so that the animation
+ * can repeat.
+ */
 const rain = (frames: number, width: number, height: number) => {
   const tints = [colours.gold, colours.coral, colours.sky, colours.mint, colours.violet]
   const scrap = (index: number, half: number, part: number) => {
@@ -108,7 +111,7 @@ export const pictures: Pictures = {
   },
   'merchant/plan-nodata.png': scene(stand(shop(), 100, 92, { foot: 44 }) + stand(bag('curious'), 42, 56)),
 
-  // A friend's call for help, and the page that counts who came.
+  // The pages on which a merchant asks friends for help, and counts who has helped.
   'merchant/logo-help.png': scene(`<g transform="translate(80 0)">${helpers(78, 46)}</g>`),
   'merchant/invite-title.png': {
     width: 340,

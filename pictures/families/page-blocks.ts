@@ -7,7 +7,7 @@ import { stand } from '../stage.ts'
 
 const white = '#FFFFFF'
 
-/** The quiet ground that stands in for a picture that is missing or on its way. */
+/** The placeholder for a picture that is missing or still loading. */
 const waiting = (
   width: number,
   height: number,

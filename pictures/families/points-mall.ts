@@ -13,7 +13,7 @@ interface Ticket {
   ground: string
 }
 
-/** The goods picture of a coupon that is exchanged for points. */
+/** The picture of a coupon that is sold for points. */
 const goods = ({ sign, colours: [from, to], ground }: Ticket, width: number, height: number): Picture => ({
   width,
   height,

@@ -29,7 +29,7 @@ const numbered = ({ crown: [from, to], ink }: Place, rank: number): Picture => (
   on: '#FF8A5C',
 })
 
-/** The top of the block is seen from above; name and figure lie on its calm front. */
+/** A winner's block, seen from slightly above. Name and figure stand on its calm front. */
 const block = ({ stone: [from, to], height }: Place): Picture => ({
   width: 112,
   height,

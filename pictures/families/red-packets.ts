@@ -31,7 +31,7 @@ const opened =
 export const pictures: Pictures = {
   'activity/groups_rebate/redpacketClose.png': { width: 280, height: 380, svg: closed, pixels: 2.5, on: '#55565c' },
   'activity/groups_rebate/redpacketBack.png': { width: 280, height: 380, svg: opened, pixels: 2.5, on: '#55565c' },
-  // It turns around its middle behind the opened packet.
+  // The rays behind the opened packet, which turn around their middle.
   'activity/groups_rebate/fostar.png': {
     width: 480,
     height: 480,

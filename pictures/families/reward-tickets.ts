@@ -21,7 +21,7 @@ const ticket = (width: number, height: number, stub: number, from: string, to: s
 const pill = (from: string, to: string) => rect(0, 0, 200, 44, 22, gradient(90, from, to))
 const button: Picture = { width: 200, height: 44, svg: pill('#FFE9A8', '#FFC247'), on: '#55565c' }
 
-/** What sits on the edge of a pop-up's card. */
+/** The figures on the edge of a pop-up's card. */
 const guests =
   place(coupon('¥', '#FFD76A', '#FFA51F'), 62, 58, 62, -14) +
   place(object('wrapped-gift'), 232, 58, 50, 6) +
@@ -40,12 +40,12 @@ const card = (bottom: number, from: string, to: string) =>
 
 const popup = (svg: string): Picture => ({ width: 300, height: 440, svg, pixels: 2.25, quality: 80, on: '#55565c' })
 
-/** The titled look: words on the card, tickets on its sheet from y = 138 to 362, the button below from y = 388. */
+/** The look with a title: text on the card, tickets on its sheet from y = 138 to 362, the button below from y = 388. */
 const titled = (title: string, from: string, to: string, sheet = '#FFF6EC') =>
   card(376, from, to) + headline(title, 150, 104, 28, mix(to, colours.wine, 0.6)) + rect(18, 130, 264, 236, 14, sheet)
 
 export const pictures: Pictures = {
-  // The ticket look: the reward's name lies above the slot, the tickets below it, the button at the foot.
+  // The look of a ticket: the reward's name stands above the slot, the tickets below it, the button at the foot.
   'ticket/will-receive-bg.png': popup(
     card(432, '#FF8A6B', '#F4432F') +
       path('M24 134H276V356a12 12 0 0 1-12 12H36a12 12 0 0 1-12-12Z', colours.wine, 'opacity=".12"'),

@@ -34,7 +34,7 @@ export const pictures: Pictures = {
   ),
   'download.png': way(line('M24 13V28M17.5 22L24 28.5 30.5 22M14 34H34', white, 2.8), '#FF9A7A', colours.red),
 
-  // On the cards of shared goods: below the price, and around two short lines of white words.
+  // Parts of the cards of shared products: below the price, and around two short lines of white text.
   'appletSharing/pic1.png': {
     width: 143,
     height: 164,

@@ -29,7 +29,7 @@ const keypad = () =>
     )
   }).join('')
 
-/** The badge of who may verify, 100 high. */
+/** The badge of a verifier, 100 high. */
 const badge = () =>
   `<g filter="${lit({ depth: 3, light: 0.9, shade: 0.16, tint: '#6A5A90' })}">${rect(-36, -40, 72, 88, 12, gradient(60, white, '#E9EBF5'))}</g>` +
   rect(-14, -50, 28, 18, 7, gradient(60, colours.coral, colours.red)) +
@@ -47,7 +47,7 @@ const seal = (text: string, colour: string): Picture => ({
   on: '#fff',
 })
 
-/** A clock in the corner: what was verified before. */
+/** A clock for the corner of pictures that lead to the log. */
 const past =
   circle(0, 0, 52, white) + circle(0, 0, 43, gradient(60, '#FFC56B', '#FF8A1F')) + line('M0-22V2L16 12', white, 10)
 
