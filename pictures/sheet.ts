@@ -2,10 +2,11 @@ import { readFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
+import { installChromium } from '../scripts/environment.mjs'
 import { families, resultPath } from './family.ts'
 
 /** Puts the rendered pictures of each family side by side on a contact sheet, in the size of the app. */
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: installChromium() })
 const page = await browser.newPage({ viewport: { width: 1500, height: 400 }, deviceScaleFactor: 1.2 })
 for (const family of await families(process.argv.slice(2))) {
   const byHeight = Object.entries(family.pictures).sort(([, one], [, other]) => one.height - other.height)

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import { build } from 'esbuild'
 import { chromium, type Page } from 'playwright-core'
 import sharp from 'sharp'
+import { installChromium } from '../../scripts/environment.mjs'
 import type * as Gallery from './gallery'
 
 /** Renders the demo mall's pictures, or those whose names begin with one of the arguments. `--draft` is quick and grainy. */
@@ -20,8 +21,8 @@ const bundle = await build({
   format: 'iife',
   globalName: 'gallery',
 })
-const launch = (...args: string[]) =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args })
+const executablePath = installChromium('chromium')
+const launch = (...args: string[]) => chromium.launch({ executablePath, args })
 
 // The software renderer draws the same pixels on every machine. It has a browser of its own, as it would block all
 // other pages.
