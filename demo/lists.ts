@@ -13,7 +13,7 @@ export const ownedBy = <Item extends { member_id: number }>(items: Item[], membe
   items.filter(({ member_id }) => member_id === member?.id)
 
 /** The item with this id. Refuses the call when there is none. */
-export const named = <Item extends { id: Id }>(items: Item[], id: Id | undefined, missing = '内容不存在'): Item => {
+export const findItem = <Item extends { id: Id }>(items: Item[], id: Id | undefined, missing = '内容不存在'): Item => {
   const item = items.find((candidate) => String(candidate.id) === String(id))
   if (!item) throw refuse(404, missing)
   return item
@@ -23,12 +23,12 @@ export const named = <Item extends { id: Id }>(items: Item[], id: Id | undefined
  * The same among the member's own items. Another member's item is refused like a missing one, so that nobody learns
  * that it exists.
  */
-export const own = <Item extends { id: Id; member_id: number }>(
+export const findOwnItem = <Item extends { id: Id; member_id: number }>(
   items: Item[],
   member: { id: number },
   id: Id | undefined,
   missing?: string,
-) => named(ownedBy(items, member), id, missing)
+) => findItem(ownedBy(items, member), id, missing)
 
 const given = new WeakMap<object, number>()
 

@@ -8,7 +8,7 @@ import { checkAdmission } from './admission'
 import { attachment } from './attachments'
 import { chat } from './chat'
 import { drawCode } from './codes'
-import { named } from './lists'
+import { findItem } from './lists'
 import { routes } from './replies'
 import { Refusal, refuse, type AnyVisit } from './reply'
 import { inStore } from './shelves'
@@ -80,7 +80,7 @@ const visitOf = (context: Context<Environment>, path: string, data: Record<strin
 }
 
 /** Runs an action, and answers with its message or with its refusal. */
-const told = (context: Context<Environment>, run: () => string) => {
+const withOutcome = (context: Context<Environment>, run: () => string) => {
   try {
     return context.json({ error: 0, message: run() })
   } catch (error) {
@@ -158,7 +158,7 @@ mall.post('/demo/speech', async (context) => {
 })
 mall.post('/demo/shop/:act', async (context) => {
   const words = await context.req.json<string[]>()
-  return told(context, () => {
+  return withOutcome(context, () => {
     const state = shopOf(context.req.header('shop-id'))
     settleOverdue(state)
     return act(state, context.req.param('act'), words)
@@ -166,10 +166,10 @@ mall.post('/demo/shop/:act', async (context) => {
 })
 /** The `notify_url` of payments, at which payment services report that one was made. */
 mall.post('/demo/payments/:shop/:id', (context) =>
-  told(context, () => {
+  withOutcome(context, () => {
     const state = shopOf(context.req.param('shop'))
     settleOverdue(state)
-    makePayment(state, named(state.payments, context.req.param('id'), '支付单不存在'))
+    makePayment(state, findItem(state.payments, context.req.param('id'), '支付单不存在'))
     return ''
   }),
 )

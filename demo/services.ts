@@ -51,7 +51,7 @@ const countingRefund = {
  * Delivers what needs no parcel: a text, the keys of virtual cards, or the codes of a counting card. Orders of other
  * goods are left to the shop.
  */
-export const provide = (order: Order) => {
+export const deliverWithoutParcel = (order: Order) => {
   const [{ type, goods_id }] = order.orderGoods
   const pieces = order.orderGoods.reduce((sum, { total }) => sum + Number(total), 0)
   if (type === '1' || type === '2') {

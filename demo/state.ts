@@ -47,7 +47,7 @@ export interface Session {
   mergeable?: { ids: number[]; mobile: string }
 }
 
-const open = (shop: ShopId) => {
+const seedShop = (shop: ShopId) => {
   const onSale = goods(shop)
   const sales = activities(onSale)
   const addressBook = addresses()
@@ -108,7 +108,7 @@ const open = (shop: ShopId) => {
 }
 
 /** The state of one shop. */
-export type State = ReturnType<typeof open>
+export type State = ReturnType<typeof seedShop>
 
 /** A reply that a test or a developer has planned for the next calls of a path. */
 export interface PlannedReply {
@@ -130,7 +130,7 @@ export interface Call {
 }
 
 const start = () => ({
-  shops: { 1: open(1), 2: open(2), 3: open(3) } satisfies Record<ShopId, State>,
+  shops: { 1: seedShop(1), 2: seedShop(2), 3: seedShop(3) } satisfies Record<ShopId, State>,
   /** Uploads, by the path at which they are served. */
   uploads: new Map<string, File>(),
   plannedReplies: [] as PlannedReply[],
@@ -152,7 +152,7 @@ export const reset = () => {
 
 // After a change of the code, parts that are new in the state come from the seed. What shoppers did stays.
 if (holder.demoMall)
-  for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...open(shop), ...memory().shops[shop] }
+  for (const shop of [1, 2, 3] as const) holder.demoMall.shops[shop] = { ...seedShop(shop), ...memory().shops[shop] }
 
 /** The state of a shop. A call that names no shop belongs to the one for which the app was started. */
 export const shopOf = (id = process.env.SHOP): State => memory().shops[id === '2' ? 2 : id === '3' ? 3 : 1]

@@ -1,11 +1,12 @@
 import { filled } from '../asked'
-import { nextId, own, ownedBy, pageOf, remove } from '../lists'
+import { nextId, findOwnItem, ownedBy, pageOf, remove } from '../lists'
 import { replies, type Visit } from '../reply'
 import type { Address } from '../seed/addresses'
 
 type AddressVisit = Pick<Visit, 'state' | 'member'> & { data: Partial<Record<keyof Address, string>> }
 
-const addressOf = ({ data, state, member }: AddressVisit) => own(state.addresses, member, data.id, '收货地址不存在')
+const addressOf = ({ data, state, member }: AddressVisit) =>
+  findOwnItem(state.addresses, member, data.id, '收货地址不存在')
 
 const fields = ['name', 'mobile', 'province', 'city', 'area', 'address', 'address_code'] as const
 

@@ -1,6 +1,6 @@
 import { dayOf } from '../asked'
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { replies } from '../reply'
 import { bookableDays, timesOn } from '../trade/appointments'
 
@@ -8,7 +8,7 @@ const daysOnPage = 7
 
 export const appointment = replies('goodApi', {
   getAppointDate({ data, state }) {
-    const days = bookableDays(named(state.goods, data.goods_id, '商品已下架'))
+    const days = bookableDays(findItem(state.goods, data.goods_id, '商品已下架'))
     const first = (Number(data.page ?? 1) - 1) * daysOnPage
     const date = Array.from({ length: Math.max(Math.min(daysOnPage, days - first), 0) }, (_, index) => {
       const timestemp = fromNow({ days: first + index }).slice(0, 10)
@@ -19,7 +19,7 @@ export const appointment = replies('goodApi', {
   },
 
   getAppointContent({ data, state }) {
-    const goods = named(state.goods, data.goods_id, '商品已下架')
+    const goods = findItem(state.goods, data.goods_id, '商品已下架')
     const option = Object.values(goods.options).find(({ id }) => String(id) === data.option_id)
     return { data: timesOn(state, goods, option, dayOf(data.time?.slice(0, 10), '请选择预约日期')) }
   },

@@ -1,7 +1,7 @@
 import type { ArticleDetail, ArticleRecord } from '@/api/records/article'
 import { book } from '../accounts'
 import { sharedBy } from '../links'
-import { named, pageOf } from '../lists'
+import { findItem, pageOf } from '../lists'
 import { listOf, replies } from '../reply'
 import { articleGroups, type Article } from '../seed/articles'
 import { hashedId, type Member } from '../seed/members'
@@ -68,13 +68,13 @@ export const article = replies('articleApi', {
   getGroupList: () => ({ data: { list: articleGroups } }),
 
   getArticleDetail({ data, state, shopper, origin }) {
-    const article = named(state.articles, data.id, '文章不存在')
+    const article = findItem(state.articles, data.id, '文章不存在')
     article.read_number = Number(article.read_number) + 1
     return { data: detail(state, article, origin, shopper) }
   },
 
   articleThumpsUp({ data, state, member }) {
-    const article = named(state.articles, data.id, '文章不存在')
+    const article = findItem(state.articles, data.id, '文章不存在')
     const others = article.liked_by.filter((id) => id !== member.id)
     const liked_by = data.status === '1' ? [...others, member.id] : others
     article.thumps_up_number += liked_by.length - article.liked_by.length
@@ -84,7 +84,7 @@ export const article = replies('articleApi', {
 
   /** The sharer is rewarded once for each other member who reads his article to the end. */
   sendReward({ data, state, origin, shopper }) {
-    const article = named(state.articles, data.id, '文章不存在')
+    const article = findItem(state.articles, data.id, '文章不存在')
     const link = data.article_share_member_id
     const sharer = state.members.find((member) => String(member.id) === link || hashedId(member) === link)
     if (sharer && shopper && sharer !== shopper && !article.read_by.includes(shopper.id)) {
@@ -95,7 +95,7 @@ export const article = replies('articleApi', {
   },
 
   increaseShare({ data, state }) {
-    named(state.articles, data.id, '文章不存在').shares++
+    findItem(state.articles, data.id, '文章不存在').shares++
     return {}
   },
 })

@@ -2,7 +2,7 @@ import type { AwardActivityItem, AwardCondition } from '@/api/records/performanc
 import { today } from '../asked'
 import { yuan } from '../cents'
 import { fromNow } from '../clock'
-import { named, pageOf } from '../lists'
+import { findItem, pageOf } from '../lists'
 import { replies } from '../reply'
 import { contests, type Contest } from '../seed/contests'
 import type { Member } from '../seed/members'
@@ -40,7 +40,7 @@ export const performanceAward = replies('performanceAwardApi', {
   getPerActData(visit) {
     const { data, state } = visit
     const member = agent(visit)
-    const contest = named(contests(), data.id, '活动不存在')
+    const contest = findItem(contests(), data.id, '活动不存在')
     const { thumb, content, start_time, end_time, stop_time, stages, levels: ofLevels } = contest
     const figures = achieved(state, member, contest)
     return {

@@ -1,6 +1,6 @@
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import type { Position } from '@/api/records/common'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { metres } from '../position'
 import { listOf, replies, type Sent } from '../reply'
 
@@ -28,5 +28,5 @@ export const chainShop = replies('chainShopApi', {
 
   getRecommend: ({ data, state }) => ({ data: (data.lat && nearestFirst(state.chainShops, data)[0]) || {} }),
 
-  getShopDetail: ({ data, state }) => ({ data: withDistance(named(state.chainShops, data.id, '门店不存在'), data) }),
+  getShopDetail: ({ data, state }) => ({ data: withDistance(findItem(state.chainShops, data.id, '门店不存在'), data) }),
 })

@@ -2,7 +2,7 @@ import type { CommissionCentre } from '@/api/records/commission'
 import { filled, mobileOf, oneOf } from '../asked'
 import { yuan } from '../cents'
 import { sharedBy } from '../links'
-import { named, ownedBy, pageOf } from '../lists'
+import { findItem, ownedBy, pageOf } from '../lists'
 import { avatars } from '../pictures/catalogue'
 import { refuse, replies, type Visit } from '../reply'
 import { forms } from '../seed/forms'
@@ -158,7 +158,7 @@ export const commission = replies('commissionApi', {
     agent(visit)
     return { list: levels.map(({ id, name }) => ({ id, name })), member_level_id: levelOfAll }
   },
-  getLevelData: (visit) => levelDetail(visit.state, agent(visit), named(levels, visit.data.level_id, '等级不存在')),
+  getLevelData: (visit) => levelDetail(visit.state, agent(visit), findItem(levels, visit.data.level_id, '等级不存在')),
 
   getQrcode: ({ member, origin }) => ({ url: origin + sharedBy(member, '/'), avatar: member.avatar }),
 

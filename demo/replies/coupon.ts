@@ -1,6 +1,6 @@
 import type { CouponDetail, CouponScope } from '@/api/records/couponDetail'
 import { idsOf } from '../asked'
-import { named, nextId, pageOf } from '../lists'
+import { findItem, nextId, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { CreditGoods } from '../seed/creditGoods'
 import type { Member } from '../seed/members'
@@ -35,7 +35,7 @@ export const coupon = replies('memberApi', {
   },
 
   getCouponDetail({ data, state, shopper }) {
-    const coupon = named(state.coupons, data.id, '优惠券不存在')
+    const coupon = findItem(state.coupons, data.id, '优惠券不存在')
     const { goods_limit, named: ids, ...terms } = coupon
     const scope: CouponScope =
       goods_limit === '3'

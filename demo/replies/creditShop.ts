@@ -2,7 +2,7 @@ import { sharedBy } from '../links'
 import { pageOf } from '../lists'
 import { listOf, refuse, replies } from '../reply'
 import type { State } from '../state'
-import { behind, exchanged, exchangedBy, isOpenTo, recordOf } from '../views/creditGoods'
+import { soldBy, withExchangeTerms, exchangedBy, isOpenTo, recordOf } from '../views/creditGoods'
 import { detail } from '../views/goods'
 
 const itemOf = ({ creditGoods }: State, id: string | undefined) => {
@@ -22,7 +22,7 @@ export const creditShop = replies('creditShopApi', {
     const ids = listOf(data.id)
     const items = state.creditGoods
       .filter(({ id }) => !ids.length || ids.includes(String(id)))
-      .map((item) => ({ ...recordOf(item), ...behind(state, item) }))
+      .map((item) => ({ ...recordOf(item), ...soldBy(state, item) }))
       // A store of the chain may not sell the product behind an item.
       .filter(({ goods, coupon }) => (goods?.title ?? coupon?.coupon_name)?.includes(data.keyword ?? ''))
       .map(({ goods, coupon, ...item }) => ({
@@ -37,7 +37,7 @@ export const creditShop = replies('creditShopApi', {
 
   getCreditShopDetail({ data, state, origin, shopper }) {
     const item = itemOf(state, data.id)
-    const { goods, coupon } = behind(state, item)
+    const { goods, coupon } = soldBy(state, item)
     if (!goods && !coupon) throw refuse(520005, '商品已下架')
     const shown = detail(state, goods ?? state.goods[0], origin, shopper)
     const about = { ...shown.data, buy_num: exchangedBy(state, item, shopper) }
@@ -53,10 +53,12 @@ export const creditShop = replies('creditShopApi', {
 
   getCreditShopOption({ data, state }) {
     const item = itemOf(state, data.id)
-    const { specs = [], options = {} } = behind(state, item).goods ?? {}
+    const { specs = [], options = {} } = soldBy(state, item).goods ?? {}
     return {
       spec: specs,
-      options: Object.fromEntries(Object.entries(options).map(([key, option]) => [key, exchanged(item, option)])),
+      options: Object.fromEntries(
+        Object.entries(options).map(([key, option]) => [key, withExchangeTerms(item, option)]),
+      ),
     }
   },
 })

@@ -1,6 +1,6 @@
 import { codeOf } from '../codes'
 import { sharedBy } from '../links'
-import { own } from '../lists'
+import { findOwnItem } from '../lists'
 import { refuse, replies } from '../reply'
 import { designs, menus } from '../seed/designs'
 import { posters } from '../seed/designs/posters'
@@ -79,7 +79,7 @@ export const decorate = replies('decorateApi', {
     const answers = 'form_id' in data ? [data] : 'form_data' in data ? data.form_data : []
     for (const { order_id, form_id = '', content = '' } of answers ?? []) {
       // The form of somebody who applies to become a distributor belongs to no order.
-      if (order_id) own(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
+      if (order_id) findOwnItem(state.orders, member, order_id, '订单不存在').form = { id: form_id, content }
     }
     return {}
   },

@@ -1,4 +1,4 @@
-import { named, own } from '../lists'
+import { findItem, findOwnItem } from '../lists'
 import { replies } from '../reply'
 
 const place = { lat: '30.2766', lng: '120.1262' }
@@ -17,7 +17,7 @@ const address = { province: '浙江省', city: '杭州市', area: '西湖区', d
 
 export const delivery = replies('orderApi', {
   getDispatchArea({ data, state }) {
-    const merchant = state.shop === 2 ? named(state.merchants, data.sub_shop_id, '店铺不存在') : undefined
+    const merchant = state.shop === 2 ? findItem(state.merchants, data.sub_shop_id, '店铺不存在') : undefined
     return {
       data: {
         shop_address: {
@@ -31,7 +31,7 @@ export const delivery = replies('orderApi', {
     }
   },
   queryOrderStatus({ data, state, member }) {
-    const { status, arrived_at } = own(state.orders, member, data.order_id, '订单不存在')
+    const { status, arrived_at } = findOwnItem(state.orders, member, data.order_id, '订单不存在')
     const way = arrived_at || status === '30' ? 1 : (Date.now() / rideTime) % 1
     const between = (start: string, end: string) => Number(start) + way * (Number(end) - Number(start))
     return {

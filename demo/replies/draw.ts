@@ -1,13 +1,13 @@
 import { book } from '../accounts'
 import { filled } from '../asked'
 import { fromNow } from '../clock'
-import { named, nextId, own, ownedBy } from '../lists'
+import { findItem, nextId, findOwnItem, ownedBy } from '../lists'
 import { refuse, replies } from '../reply'
 import { restingPlaces, wheels } from '../seed/prizes'
 import { receiveCoupon } from '../trade/coupons'
 import { drawPrices } from '../trade/draws'
 
-const wheelOf = (id?: string) => named(wheels, id, '活动已结束').awards
+const wheelOf = (id?: string) => findItem(wheels, id, '活动已结束').awards
 
 const tellDraw = (earned: { draw?: 'earned' | 'told' }) => {
   if (earned.draw !== 'earned') return { data: {} }
@@ -78,7 +78,7 @@ export const draw = replies('consumeDrawApi', {
   myWinningList: ({ state, member }) => ({ data: { list: ownedBy(state.prizes, member) } }),
 
   receive({ data, state, member }) {
-    const prize = own(state.prizes, member, data.join_id, '奖品不存在')
+    const prize = findOwnItem(state.prizes, member, data.join_id, '奖品不存在')
     if (Number(prize.status) !== 10) throw refuse(370103, '奖品已领取')
     const end = prize.reward_end_time
     if (typeof end === 'string' && end < fromNow()) throw refuse(370104, '奖品已失效')
@@ -88,7 +88,8 @@ export const draw = replies('consumeDrawApi', {
   },
 
   /** The app offers the draw that an order or a recharge has earned only once. */
-  getOrderDraw: ({ data, state, member }) => tellDraw(own(state.orders, member, data.order_id, '订单不存在')),
-  getRechargeDraw: ({ data, state, member }) => tellDraw(own(state.recharges, member, data.order_id, '充值记录不存在')),
+  getOrderDraw: ({ data, state, member }) => tellDraw(findOwnItem(state.orders, member, data.order_id, '订单不存在')),
+  getRechargeDraw: ({ data, state, member }) =>
+    tellDraw(findOwnItem(state.recharges, member, data.order_id, '充值记录不存在')),
   getRecharge: () => ({ data: { draw_id: 1, status_recharge_value: drawPrices.recharge } }),
 })

@@ -1,6 +1,6 @@
 import type { DropShipRecord } from '@/api/records/dropShip'
 import { filled, mobileOf, oneOf } from '../asked'
-import { nextId, own, ownedBy, pageOf } from '../lists'
+import { nextId, findOwnItem, ownedBy, pageOf } from '../lists'
 import { replies, type Sent } from '../reply'
 import { receiverOf } from '../trade/place'
 
@@ -32,10 +32,10 @@ export const dropShop = replies('dropShopApi', {
     return {}
   },
   getDropSeller: ({ data, state, member }) => ({
-    data: own(state.senders, member, data.id, '发件人不存在'),
+    data: findOwnItem(state.senders, member, data.id, '发件人不存在'),
   }),
   editDropSeller({ data, state, member }) {
-    const sender = own(state.senders, member, data.id, '发件人不存在')
+    const sender = findOwnItem(state.senders, member, data.id, '发件人不存在')
     Object.assign(sender, senderOf(data))
     return {}
   },

@@ -1,5 +1,5 @@
 import { fromNow } from '../clock'
-import { named, ownedBy, pageOf } from '../lists'
+import { findItem, ownedBy, pageOf } from '../lists'
 import { replies, type Visit } from '../reply'
 import type { Goods } from '../seed/goods'
 import { activityOf } from '../views/activities'
@@ -7,7 +7,7 @@ import { listed } from '../views/goods'
 
 /** Adds a product to the member's favourites, or removes it. */
 export const favor = ({ state, member }: Pick<Visit, 'state' | 'member'>, goodsId: number, isAdded: boolean) => {
-  if (isAdded) named(state.goods, goodsId, '商品已下架')
+  if (isAdded) findItem(state.goods, goodsId, '商品已下架')
   state.favorites = state.favorites.filter((item) => item.member_id !== member.id || item.goods_id !== goodsId)
   if (isAdded) state.favorites.unshift({ member_id: member.id, goods_id: goodsId })
   return {}

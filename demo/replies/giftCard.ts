@@ -2,7 +2,7 @@ import type { GiftCardOrder, OfferedGiftCard } from '@/api/records/giftCard'
 import { idsOf, oneOf, piecesOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { named, nextId, own, ownedBy, pageOf } from '../lists'
+import { findItem, nextId, findOwnItem, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { GiftCardPurchase } from '../seed/blank'
 import { giftCardKinds, type HeldGiftCard } from '../seed/giftCards'
@@ -18,7 +18,8 @@ type Shopper = Pick<Visit, 'state' | 'member'>
 const inState = (card: HeldGiftCard, status: string | undefined) =>
   status === '-1' ? !isUsable(card) : isUsable(card) && card.active_status === status
 
-const cardOf = ({ state, member }: Shopper, id: string | undefined) => own(state.giftCards, member, id, '礼品卡不存在')
+const cardOf = ({ state, member }: Shopper, id: string | undefined) =>
+  findOwnItem(state.giftCards, member, id, '礼品卡不存在')
 
 /** Finds a card by its number and password, or by the id and secret of a shared link. */
 const offered = ({ giftCards }: State, number: string | undefined, secret: string | undefined) => {
@@ -59,7 +60,7 @@ const orderOf = (state: State, order: GiftCardPurchase): GiftCardOrder => {
   const cards = state.giftCards.filter(({ order_id }) => order_id === order.id)
   const isGiven = ({ is_share }: HeldGiftCard) => is_share === '2'
   const count = (status: string) => cards.filter((card) => !isGiven(card) && card.active_status === status).length
-  const { title } = named(giftCardKinds, String(order.kind_id))
+  const { title } = findItem(giftCardKinds, String(order.kind_id))
   const { denomination, total, pay_price } = order
   return {
     id: order.id,
@@ -91,13 +92,13 @@ export const giftCard = replies('giftCardApi', {
 
   getCardList: ({ data }) => pageOf(giftCardKinds, data.page),
   getCardInfo: ({ data, state, shopper }) => ({
-    data: offeredKind(state, named(giftCardKinds, data.id, '礼品卡不存在'), shopper),
+    data: offeredKind(state, findItem(giftCardKinds, data.id, '礼品卡不存在'), shopper),
   }),
 
   /** Places an order for gift cards. Free cards need no payment, and are handed out at once. */
   gifCardSubmit({ data, state, member }) {
-    const kind = named(giftCardKinds, data.id, '礼品卡不存在')
-    const option = named(kind.options, data.option_id, '请选择面值')
+    const kind = findItem(giftCardKinds, data.id, '礼品卡不存在')
+    const option = findItem(kind.options, data.option_id, '请选择面值')
     const total = piecesOf(data.total ?? '1')
     checkPurchase(state, member, kind, option, total)
     const id = nextId(state.giftCardOrders)
@@ -118,7 +119,7 @@ export const giftCard = replies('giftCardApi', {
 
   gifCardPay: (visit) => startPayment(visit, 'giftCard', idsOf(visit.data.order_id), visit.data.pay_type),
   gifCardCheckPay(visit) {
-    const { card_id } = own(visit.state.giftCardOrders, visit.member, visit.data.order_id, '订单不存在')
+    const { card_id } = findOwnItem(visit.state.giftCardOrders, visit.member, visit.data.order_id, '订单不存在')
     if (!card_id) checkPayment(visit, 'giftCard', idsOf(visit.data.order_id))
     return { data: { status: 1, id: card_id ?? 0 } }
   },
@@ -170,7 +171,7 @@ export const giftCard = replies('giftCardApi', {
     )
   },
   cardBuyDetail: ({ data, state, member }) => ({
-    data: orderOf(state, own(state.giftCardOrders, member, data.id, '订单不存在')),
+    data: orderOf(state, findOwnItem(state.giftCardOrders, member, data.id, '订单不存在')),
   }),
   cardSendLog: ({ data, state, member }) =>
     pageOf(

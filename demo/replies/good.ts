@@ -1,7 +1,7 @@
 import type { GoodsQuery } from '@/api/records/goods'
 import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { piecesOf } from '../asked'
-import { flatten, named, nextId, pageOf, remove } from '../lists'
+import { flatten, findItem, nextId, pageOf, remove } from '../lists'
 import { metres } from '../position'
 import { listOf, refuse, replies, type Sent, type Visit } from '../reply'
 import { commentsOn } from '../seed/comments'
@@ -124,7 +124,7 @@ export const good = replies('goodApi', {
     const option = Object.values(goods.options).find(({ id }) => id === option_id)
     if (goods.has_option === '1' && !option) throw refuse(200501, '请选择商品规格')
     const own = ownItems(visit)
-    const rechosen = data.is_reelect === '1' ? named(own, data.id) : undefined
+    const rechosen = data.is_reelect === '1' ? findItem(own, data.id) : undefined
     const item = own.find(
       (row) =>
         row !== rechosen && row.goods_id === goods.id && row.option_id === option_id && isSoldIn(state, row, subShop),
@@ -194,7 +194,7 @@ export const good = replies('goodApi', {
   },
 
   getFullReduceActivity({ data, state, shopper }) {
-    const activity = named(state.reductions, data.activity_id, '活动不存在')
+    const activity = findItem(state.reductions, data.activity_id, '活动不存在')
     const taking = state.goods.filter(({ extras }) => extras.offers?.fullReduce?.id === activity.id)
     const goods = taking.map((item) => listed(state, item, shopper))
     return { activity, goods: pageOf(goods, data.page) }

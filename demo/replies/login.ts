@@ -1,5 +1,5 @@
 import { filled, mobileOf } from '../asked'
-import { named, nextId, ownedBy, remove } from '../lists'
+import { findItem, nextId, ownedBy, remove } from '../lists'
 import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
 import { refuse, replies, type Visit } from '../reply'
 import { newMember, type Member } from '../seed/members'
@@ -139,8 +139,8 @@ export const login = replies('loginApi', {
     const { ids = [], mobile = '' } = session.mergeable ?? {}
     const both = state.members.filter(({ id }) => ids.includes(id))
     if (both.length !== 2 || !both.includes(member) || data.mobile !== mobile) throw refuse(211266, '请先验证手机号')
-    const kept = named(both, data.select_member_id, '账号不存在')
-    const dropped = named(both, data.discard_member_id, '账号不存在')
+    const kept = findItem(both, data.select_member_id, '账号不存在')
+    const dropped = findItem(both, data.discard_member_id, '账号不存在')
     if (kept === dropped) throw refuse(211266, '请选择要保留的账号')
     session.mergeable = undefined
     kept.mobile = mobile

@@ -1,6 +1,6 @@
 import type { MemberLevel, Payee } from '@/api/records/member'
 import { filled } from '../asked'
-import { own, ownedBy, pageOf, remove } from '../lists'
+import { findOwnItem, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies } from '../reply'
 import { hashedId, type Member } from '../seed/members'
 import { ownShopOf } from '../trade/settlement'
@@ -104,7 +104,7 @@ export const member = replies('memberApi', {
   }),
   clearAppMsgCount({ data, state, member }) {
     const read =
-      data.id === 'all' ? ownedBy(state.messages, member) : [own(state.messages, member, data.id, '消息不存在')]
+      data.id === 'all' ? ownedBy(state.messages, member) : [findOwnItem(state.messages, member, data.id, '消息不存在')]
     for (const message of read) message.is_read = 1
     return {}
   },

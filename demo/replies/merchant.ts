@@ -1,7 +1,7 @@
 import type { MerchantRecord } from '@/api/records/merchant'
 import { codeOf } from '../codes'
 import { sharedBy } from '../links'
-import { named, pageOf } from '../lists'
+import { findItem, pageOf } from '../lists'
 import { metres } from '../position'
 import { listOf, replies } from '../reply'
 import { merchantBlocks } from '../seed/designs/merchant'
@@ -32,7 +32,7 @@ const recordOf = (state: State, merchant: Merchant): MerchantRecord => {
 
 export const merchant = replies('merchantsApi', {
   getMerchantInfo({ data, state, origin, shopper }) {
-    const merchant = recordOf(state, named(state.merchants, data.id, '店铺不存在'))
+    const merchant = recordOf(state, findItem(state.merchants, data.id, '店铺不存在'))
     const wap_url = origin + sharedBy(shopper, `/pagesMerchant/index/index?shop=${merchant.id}`)
     return { data: { ...merchant, wap_url } }
   },
@@ -67,14 +67,14 @@ export const merchant = replies('merchantsApi', {
   },
 
   getCategoryList({ data, state }) {
-    const { id: shop, departments } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    const { id: shop, departments } = findItem(state.merchants, data.sub_shop_id, '店铺不存在')
     const groups = state.merchantGroups.filter(({ sub_shop_id }) => sub_shop_id === shop)
     const own = state.categories.filter(({ name }) => departments.includes(name))
     return { list: (groups.length ? groups : own).map(({ id, name, thumb }) => ({ id, name, thumb, is_recommand: 1 })) }
   },
 
   getContact({ data, state, origin }) {
-    const { id, contact } = named(state.merchants, data.sub_shop_id, '店铺不存在')
+    const { id, contact } = findItem(state.merchants, data.sub_shop_id, '店铺不存在')
     // The mall's own shop can only be reached by phone.
     if (id === 1) return { data: { ...contact, qq: '', wechat: '', qrcode: '' } }
     return { data: { ...contact, qrcode: codeOf(origin, `/pagesMerchant/index/index?shop=${id}`) } }

@@ -1,7 +1,7 @@
 import { amountOf, filled, idsOf, mobileOf, oneOf } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { named, nextId, own, ownedBy, pageOf } from '../lists'
+import { findItem, nextId, findOwnItem, ownedBy, pageOf } from '../lists'
 import { checkPictureCode, checkSmsCode, drawPictureCode } from '../proofs'
 import { refuse, replies } from '../reply'
 import { posters } from '../seed/designs/posters'
@@ -21,7 +21,7 @@ const hasHistory = ({ id }: Member) => id === 1
 
 /** The application of a merchant who has asked friends for help. */
 const campaignOf = ({ settlements }: State, id: string | undefined) =>
-  named(
+  findItem(
     settlements.filter(({ power_id }) => power_id),
     id,
     '助力活动不存在',
@@ -88,7 +88,7 @@ export const merchantJoin = replies('merchantsApi', {
     }
   },
   getGroupService({ data }) {
-    const { id } = named(plans, data.id, '套餐不存在')
+    const { id } = findItem(plans, data.id, '套餐不存在')
     const granted = (keys: string[]) => keys.slice(0, Number(id) * 2)
     return {
       service: { rights: granted(services.rights), sales: granted(services.sales), apps: granted(services.apps) },
@@ -98,26 +98,26 @@ export const merchantJoin = replies('merchantsApi', {
   createOrder({ data, state, member }) {
     const settlement = applicationOf(state, member, data.merchant_id)
     if (isSettled(settlement)) return { order: { id: settlement.id, status: 10 }, ...tokenOf(settlement) }
-    const { id, price } = named(plans, data.plan_id, '套餐不存在')
+    const { id, price } = findItem(plans, data.plan_id, '套餐不存在')
     Object.assign(settlement, { price, plan_id: id })
     return { order: { id: settlement.id, status: 0 }, ...tokenOf(settlement) }
   },
   getPaymentList: () => ({ list: payList }),
   payOrder: (visit) => startPayment(visit, 'settlement', idsOf(visit.data.id), visit.data.pay_type),
   checkPayStatus({ data, state, member }) {
-    const settlement = own(state.settlements, member, data.order_id, '订单不存在')
+    const settlement = findOwnItem(state.settlements, member, data.order_id, '订单不存在')
     return { success: isSettled(settlement) ? '1' : '0', ...tokenOf(settlement) }
   },
   /** Without a price, the application can't be paid for until the next `createOrder`. */
   cancelOrder({ data, state, member }) {
-    own(state.settlements, member, data.order_id, '订单不存在').price = undefined
+    findOwnItem(state.settlements, member, data.order_id, '订单不存在').price = undefined
     return {}
   },
 
   submitPower({ data, state, member }) {
     const settlement = applicationOf(state, member, data.merchant_id)
     if (isSettled(settlement)) throw refuse(380203, '店铺已开通')
-    const { id, type, can_invite } = named(plans, data.plan_id, '套餐不存在')
+    const { id, type, can_invite } = findItem(plans, data.plan_id, '套餐不存在')
     if (type !== '0' || can_invite === '0') throw refuse(380204, '该套餐不支持好友助力')
     Object.assign(settlement, { step: 2, power_id: settlement.id, power_plan_id: id, plan_id: id })
     return { id: settlement.id }
@@ -126,7 +126,7 @@ export const merchantJoin = replies('merchantsApi', {
     const campaign = campaignOf(state, data.id)
     return {
       merchant: { id: campaign.id, settled: isSettled(campaign) },
-      plan: named(plans, campaign.power_plan_id),
+      plan: findItem(plans, campaign.power_plan_id),
       power: { invited_total: campaign.helpers.length, power_total: friendsNeeded },
       power_list: campaign.helpers,
     }
@@ -156,7 +156,7 @@ export const merchantJoin = replies('merchantsApi', {
   /** The merchants whom the member has brought. The first member's list is filled up with made-up ones. */
   getCommissionRecordList({ data, state, member }) {
     const brought = broughtBy(state, member).flatMap(({ name, logo = '', plan_id = 2, opened }) =>
-      opened ? { name, logo, plan: named(plans, plan_id), time: opened.time, commission: opened.reward } : [],
+      opened ? { name, logo, plan: findItem(plans, plan_id), time: opened.time, commission: opened.reward } : [],
     )
     const earlier = repeated(merchants().slice(1), hasHistory(member) ? 24 : 0).map(({ name, logo }, index) => {
       const plan = plans[index % 3]

@@ -1,11 +1,11 @@
 import { filled, oneOf } from '../asked'
 import { fromNow } from '../clock'
-import { named, own, ownedBy, pageOf, remove } from '../lists'
+import { findItem, findOwnItem, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Order } from '../seed/orders'
 import { trace } from '../seed/parcels'
-import { close } from '../trade/cancellation'
-import { standing } from '../trade/lines'
+import { closeOrder } from '../trade/cancellation'
+import { keptLines } from '../trade/lines'
 import { isPending } from '../trade/refund'
 import { complete } from '../trade/shipping'
 import { handOver } from '../trade/verification'
@@ -16,7 +16,7 @@ type Shopper = Pick<Visit, 'state' | 'member'>
 /** The member's orders, the newest first. */
 const ordersOf = ({ state, member }: Shopper) => ownedBy(state.orders, member).filter(({ is_deleted }) => !is_deleted)
 
-export const orderOf = (visit: Shopper, id: string | undefined) => named(ordersOf(visit), id, '订单不存在')
+export const orderOf = (visit: Shopper, id: string | undefined) => findItem(ordersOf(visit), id, '订单不存在')
 
 const statuses = { pay: ['0'], send: ['10', '11'], pick: ['20'], finish: ['30'] }
 
@@ -30,7 +30,7 @@ const listed = (visit: Shopper & { data: { page?: string } }, wanted?: string[])
 const uncommented = (order: Order) =>
   order.status !== '30' || order.comment_status
     ? []
-    : standing(order).filter(({ id }) => !order.commented?.includes(Number(id)))
+    : keptLines(order).filter(({ id }) => !order.commented?.includes(Number(id)))
 
 export const order = replies('orderApi', {
   allOrderList: (visit) => listed(visit),
@@ -52,7 +52,7 @@ export const order = replies('orderApi', {
     if (order.status === '-1') throw refuse(221001, '订单已取消')
     if (order.status !== '0') throw refuse(221001, '订单已支付，不能取消')
     if (Number(order.presell_data?.status) === 1) throw refuse(221001, '定金已支付，不能取消')
-    close(visit.state, order, '买家取消订单')
+    closeOrder(visit.state, order, '买家取消订单')
     return {}
   },
 
@@ -118,7 +118,7 @@ export const order = replies('orderApi', {
 
   getContact: ({ data, state, member }) => pageOf(ownedBy(state.contacts, member), data.page),
 
-  deleteContact: ({ data, state, member }) => remove(state.contacts, own(state.contacts, member, data.id)),
+  deleteContact: ({ data, state, member }) => remove(state.contacts, findOwnItem(state.contacts, member, data.id)),
 
   getCommentList(visit) {
     const order = orderOf(visit, visit.data.order_id)
@@ -126,7 +126,7 @@ export const order = replies('orderApi', {
   },
 
   getCommentGoods(visit) {
-    return { goods: named(ordersOf(visit).flatMap(uncommented), visit.data.order_goods_id, '该商品已评价') }
+    return { goods: findItem(ordersOf(visit).flatMap(uncommented), visit.data.order_goods_id, '该商品已评价') }
   },
 
   submitComment(visit) {
@@ -136,7 +136,7 @@ export const order = replies('orderApi', {
     )
     if (!order) throw refuse(404, '订单不存在')
     if (order.status !== '30') throw refuse(221005, '订单完成后才能评价')
-    const line = named(uncommented(order), data.order_goods_id, '该商品已评价')
+    const line = findItem(uncommented(order), data.order_goods_id, '该商品已评价')
     state.comments.unshift({
       goods_id: shopGoodsOf(order, line),
       avatar: member.avatar,

@@ -1,6 +1,6 @@
 import type { RefundOffer } from '@/api/records/refund'
 import { filled } from '../asked'
-import { own, ownedBy, pageOf, remove } from '../lists'
+import { findOwnItem, ownedBy, pageOf, remove } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { trace } from '../seed/parcels'
 import { newRefund, returnAddress, type Refund } from '../seed/refunds'
@@ -113,7 +113,7 @@ export const refund = replies('orderApi', {
 
   refundDetail(visit) {
     // The member may have deleted the order from his list meanwhile, so all orders are searched.
-    const order = own(visit.state.orders, visit.member, visit.data.order_id, '订单不存在')
+    const order = findOwnItem(visit.state.orders, visit.member, visit.data.order_id, '订单不存在')
     const goods_info = linesOf(order, lineOf(visit))
     const shop = shopOf(visit.state, order)
     return {

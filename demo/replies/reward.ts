@@ -1,7 +1,7 @@
 import { book } from '../accounts'
 import { cents } from '../cents'
 import { fromNow } from '../clock'
-import { named, own, ownedBy, pageOf } from '../lists'
+import { findItem, findOwnItem, ownedBy, pageOf } from '../lists'
 import { refuse, replies } from '../reply'
 import type { State } from '../state'
 import { keptPriceOf } from '../trade/lines'
@@ -38,7 +38,7 @@ export const reward = replies('memberApi', {
 
   /** A paid order of at least 299 yuan earns points and a red packet, once. */
   getConsumeRewardActivity({ data, state, member }) {
-    const order = own(state.orders, member, data.order_id, '订单不存在')
+    const order = findOwnItem(state.orders, member, data.order_id, '订单不存在')
     const isPaid = !['0', '-1'].includes(order.status)
     if (!isPaid || keptPriceOf(order) < cents('299.00') || order.is_consumption_rewarded)
       throw refuse(390300, '暂无活动')
@@ -56,7 +56,7 @@ export const reward = replies('memberApi', {
   },
   /** Gives the reward that a product promises its buyers, once the order is completed. */
   sendShoppingReward({ data, state, member }) {
-    const order = own(state.orders, member, data.order_id, '订单不存在')
+    const order = findOwnItem(state.orders, member, data.order_id, '订单不存在')
     const promise = order.orderGoods
       .map(({ goods_id }) => state.goods.find(({ id }) => id === goods_id)?.extras.offers?.shoppingReward)
       .find(Boolean)
@@ -111,7 +111,7 @@ export const reward = replies('memberApi', {
   },
 
   getRedpacket({ data, state, member }) {
-    const packet = own(state.redPackets, member, data.id, '红包不存在')
+    const packet = findOwnItem(state.redPackets, member, data.id, '红包不存在')
     if (packet.opened) throw refuse(390500, '红包已领取')
     if (packet.expire_time <= fromNow()) throw refuse(390501, '红包已过期')
     packet.opened = fromNow()
@@ -119,10 +119,10 @@ export const reward = replies('memberApi', {
   },
 
   getGroupsSuccess({ data, state, member }) {
-    const order = own(state.orders, member, data.order_id, '订单不存在')
+    const order = findOwnItem(state.orders, member, data.order_id, '订单不存在')
     const team = state.teams.find(({ id }) => id === order.team_id)
     if (!team) return { data: {} }
-    const { name } = named(state.activities, String(team.activity_id))
+    const { name } = findItem(state.activities, String(team.activity_id))
     return { data: { success: team.members.length >= team.size ? '1' : '0', plugin: name, team_id: team.id } }
   },
 })

@@ -1,7 +1,7 @@
 import { book } from '../accounts'
 import { dayOf, today } from '../asked'
 import { fromNow } from '../clock'
-import { named, ownedBy } from '../lists'
+import { findItem, ownedBy } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { signInRewards } from '../seed/signIns'
 import type { State } from '../state'
@@ -120,7 +120,7 @@ export const signIn = replies('signInApi', {
 
   receiveReward(visit) {
     const { data, state, member } = visit
-    const reward = named(signInRewards, data.id, '奖励不存在')
+    const reward = findItem(signInRewards, data.id, '奖励不存在')
     if (isTaken(visit, reward.id)) throw refuse(750207, '奖励已领取')
     if (run(visit) < reward.day) throw refuse(750208, `再连续签到${reward.day - run(visit)}天即可领取`)
     member.sign_in_rewards = [...(member.sign_in_rewards ?? []), reward.id]

@@ -1,7 +1,7 @@
 import type { TeamReply } from '@/api/records/team'
 import { fromNow } from '../clock'
 import { sharedBy } from '../links'
-import { named, own, ownedBy, pageOf } from '../lists'
+import { findItem, findOwnItem, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import { leftInSale, priceIn, rebateRules, statusOf } from '../views/activities'
 import { listedForTeams, ordinaryPrices } from '../views/goods'
@@ -14,8 +14,8 @@ const pageOfTeam = (kind: string, id: string | number | undefined) => `/pagesGoo
 const teamReply = ({ data, state, member, origin }: TeamVisit): TeamReply => {
   const team = state.teams.find(({ id }) => String(id) === data.team_id)
   if (!team) throw refuse(-10004, '团不存在')
-  const activity = named(state.activities, String(team.activity_id))
-  const goods = named(state.goods, String(team.goods_id))
+  const activity = findItem(state.activities, String(team.activity_id))
+  const goods = findItem(state.goods, String(team.goods_id))
   const { end_time, ladder, members, size } = team
   return {
     team_detail: {
@@ -49,15 +49,15 @@ export const team = replies('orderApi', {
   groupsOrder: teamReply,
   groupsRebateOrder(visit) {
     const reply = teamReply(visit)
-    const activity = named(visit.state.activities, String(reply.activity.activity_id))
-    const goods = named(visit.state.goods, String(reply.goods.id))
+    const activity = findItem(visit.state.activities, String(reply.activity.activity_id))
+    const goods = findItem(visit.state.goods, String(reply.goods.id))
     return { ...reply, activity: { ...reply.activity, rules: rebateRules(activity, goods) }, settings: { step: 1 } }
   },
 
   groupsFissionOrder(visit) {
     const reply = teamReply(visit)
     const { activity_price } = reply.goods
-    const free_send_time = named(visit.state.teams, visit.data.team_id).free_send_time
+    const free_send_time = findItem(visit.state.teams, visit.data.team_id).free_send_time
     const status = free_send_time ? 2 : 1
     return {
       ...reply,
@@ -74,17 +74,17 @@ export const team = replies('orderApi', {
 
   groupsFissionList({ data, state, member }) {
     const own = state.teams.filter(
-      (item) => isIn(item, member) && named(state.activities, String(item.activity_id)).name === 'groupsFission',
+      (item) => isIn(item, member) && findItem(state.activities, String(item.activity_id)).name === 'groupsFission',
     )
     const wanted = own.filter((item) => data.status === (!isComplete(item) ? '1' : item.free_send_time ? '3' : '2'))
     const { list, ...page } = pageOf(wanted, data.page)
     return {
       ...page,
       list: list.map(({ id, activity_id, goods_id, members }) => {
-        const { title, thumb } = named(state.goods, String(goods_id))
+        const { title, thumb } = findItem(state.goods, String(goods_id))
         return {
           team_id: id,
-          activity_title: named(state.activities, String(activity_id)).title,
+          activity_title: findItem(state.activities, String(activity_id)).title,
           goods_thumb: thumb,
           goods_title: title,
           crew_list: members,
@@ -97,7 +97,7 @@ export const team = replies('orderApi', {
 
   /** The rebate of a member whom his team left out: money on his balance, or a red packet to open. */
   getGroupsRebate({ data, state, member }) {
-    const { id, rebate, groups_rebate_has_rebate } = own(state.orders, member, data.order_id, '订单不存在')
+    const { id, rebate, groups_rebate_has_rebate } = findOwnItem(state.orders, member, data.order_id, '订单不存在')
     if (rebate) return { data: { id, type: 2, create_time: rebate.time, rebate_data: rebate.money } }
     const packet = ownedBy(state.redPackets, member).find(({ scene }) => scene === 10)
     if (!groups_rebate_has_rebate || !packet) throw refuse(230205, '暂无返利')

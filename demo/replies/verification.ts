@@ -1,7 +1,7 @@
 import type { AppointmentSlot } from '@/api/records/appointment'
 import type { VerifyDetail } from '@/api/records/verification'
 import { oneOf, piecesOf } from '../asked'
-import { named, ownedBy, pageOf } from '../lists'
+import { findItem, ownedBy, pageOf } from '../lists'
 import { refuse, replies, type Visit } from '../reply'
 import type { Verification } from '../seed/blank'
 import type { Member } from '../seed/members'
@@ -118,7 +118,7 @@ export const writeOff = replies('writeOffApi', {
   },
   getDetailById(visit) {
     const member = verifier(visit)
-    const { code } = named(visit.state.orders, visit.data.order_id, '订单不存在')
+    const { code } = findItem(visit.state.orders, visit.data.order_id, '订单不存在')
     return { data: detailOf(visit.state, member, pickedUp(visit.state, code), visit.data.log_id) }
   },
   commitVerify(visit) {

@@ -2,9 +2,9 @@ import type { ContactRecord } from '@/api/records/contact'
 import type { DropShipRecord } from '@/api/records/dropShip'
 import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { avatars } from '../pictures/catalogue'
-import { provide, useCode } from '../services'
+import { deliverWithoutParcel, useCode } from '../services'
 import { money } from '../vary'
 import type { Address } from './addresses'
 import type { GiftCardPurchase } from './blank'
@@ -119,7 +119,7 @@ const merchantWithdrawals = (): (MerchantRewardWithdraw & { member_id: number })
 const orders = (goods: Goods[]): Order[] =>
   [1022, 1013, 1021].flatMap((goodsId, part) =>
     times.map((index) => {
-      const item = named(goods, String(goodsId))
+      const item = findItem(goods, String(goodsId))
       const id = 2000 + part * 100 + index
       const order = newOrder({
         id,
@@ -134,7 +134,7 @@ const orders = (goods: Goods[]): Order[] =>
         buyer_mobile: mobile(index),
         ...(part === 2 ? { is_refund: '1', refund_type: '1', refund_finish: '1' } : {}),
       })
-      provide(order)
+      deliverWithoutParcel(order)
       if (index % 2) useCode(order)
       return order
     }),

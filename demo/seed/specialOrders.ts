@@ -1,7 +1,7 @@
 import type { DiscountRules, OrderGoodsRecord } from '@/api/records/order'
 import { fromNow } from '../clock'
-import { named } from '../lists'
-import { provide, useCode, uses } from '../services'
+import { findItem } from '../lists'
+import { deliverWithoutParcel, useCode, uses } from '../services'
 import { money } from '../vary'
 import type { Address } from './addresses'
 import { optionOf, type Goods } from './goods'
@@ -251,7 +251,7 @@ const plans = (): Plan[] => [
 export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
   plans().map(({ days, lines, ...plan }) => {
     const orderGoods = lines.map(([goodsId, total = 1, more], place) => {
-      const item = named(goods, String(goodsId))
+      const item = findItem(goods, String(goodsId))
       const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
       return { ...lineOf(item, plan.id * 10 + place, total, option?.price, title), ...more }
     })
@@ -260,14 +260,14 @@ export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
     const order = newOrder({
       pay_price: money(full - off),
       member_id: address.member_id,
-      sub_shop_id: named(goods, String(lines[0][0])).sub_shop_id,
+      sub_shop_id: findItem(goods, String(lines[0][0])).sub_shop_id,
       create_time: fromNow({ days, minutes: -plan.id % 60 }),
       orderGoods,
       address: plan.dispatch_type === '20' || plan.dispatch_type === '50' ? undefined : address,
       ...(plan.dispatch_type === '20' ? { buyer_name: address.name, buyer_mobile: address.mobile } : {}),
       ...plan,
     })
-    if (order.status !== '0' && order.status !== '-1') provide(order)
+    if (order.status !== '0' && order.status !== '-1') deliverWithoutParcel(order)
     for (let use = 0; use < (order.status === '30' ? uses : usedCodes); use++) useCode(order)
     return order
   })
@@ -275,7 +275,7 @@ export const specialOrders = (goods: Goods[], [address]: Address[]): Order[] =>
 /** The after-sales cases of the orders from 1031 on, and of the one that was refunded as a whole. */
 export const specialRefunds = (orders: Order[]): Refund[] =>
   [...applications, { id: 1018, refund_type: 1 as const, status: 10 }].map(({ id, ...application }) => {
-    const { member_id, pay_price, create_time } = named(orders, String(id))
+    const { member_id, pay_price, create_time } = findItem(orders, String(id))
     return newRefund({
       member_id,
       order_id: id,

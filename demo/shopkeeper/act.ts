@@ -15,7 +15,14 @@ export interface Act {
 export const orderPage = (id: number) => `/pagesOrder/detail?order_id=${id}`
 
 /** Sends a message to a member. Tapping it opens the page. */
-export const tell = (state: State, member_id: number, type: MessageType, title: string, content: string, page = '') => {
+export const sendMessage = (
+  state: State,
+  member_id: number,
+  type: MessageType,
+  title: string,
+  content: string,
+  page = '',
+) => {
   state.messages.unshift({
     id: nextId(state.messages),
     member_id,

@@ -1,17 +1,17 @@
 import type { RefundType } from '@/api/records/refund'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { refuse } from '../reply'
 import type { Refund } from '../seed/refunds'
 import type { State } from '../state'
 import { approveRefund, completeRefund, rejectRefund } from '../trade/refund'
-import { tell, type Act } from './act'
+import { sendMessage, type Act } from './act'
 
 /**
  * The after-sales case of an order, or of the line with this number: an open one if there is any. A case of the whole
  * order is found by any of its lines.
  */
 const caseOf = (state: State, id: string | undefined, line: string | undefined): Refund => {
-  const { orderGoods } = named(state.orders, id, '订单不存在')
+  const { orderGoods } = findItem(state.orders, id, '订单不存在')
   const lineId = line ? Number(orderGoods[Number(line) - 1]?.id) : 0
   const cases = state.refunds.filter(
     ({ order_id, order_goods_id }) =>
@@ -29,7 +29,7 @@ type Step = (state: State, refund: Refund) => string
 
 const agree: Step = (state, refund) => {
   approveRefund(state, refund)
-  tell(
+  sendMessage(
     state,
     refund.member_id,
     0,
@@ -48,13 +48,13 @@ const sendAnother: Step = (state, refund) => {
     seller_express_code: 'SD',
     seller_express_encoding: 'shunda',
   })
-  tell(state, refund.member_id, 0, '换货商品已寄出', `顺达速运 ${refund.seller_express_sn}`, casePage(refund))
+  sendMessage(state, refund.member_id, 0, '换货商品已寄出', `顺达速运 ${refund.seller_express_sn}`, casePage(refund))
   return 'Other goods are on their way; the shopper confirms them'
 }
 
 const payBack: Step = (state, refund) => {
   completeRefund(state, refund)
-  tell(state, refund.member_id, 0, '退款成功', `${refund.price}元已退回`, casePage(refund))
+  sendMessage(state, refund.member_id, 0, '退款成功', `${refund.price}元已退回`, casePage(refund))
   return `The shopper has ${refund.price} back`
 }
 
@@ -84,7 +84,7 @@ export const afterSales: Record<string, Act> = {
       const refund = caseOf(state, id, line)
       if (refund.status !== 0) throw refuse(400, 'Only a new case can be refused')
       rejectRefund(refund, words.join(' ') || '不符合售后条件')
-      tell(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason, casePage(refund))
+      sendMessage(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason, casePage(refund))
       return `Refused: ${refund.reject_reason}`
     },
   },

@@ -1,14 +1,14 @@
 import { book } from '../accounts'
 import { cents, yuan } from '../cents'
-import { named, ownedBy } from '../lists'
+import { findItem, ownedBy } from '../lists'
 import { refuse } from '../reply'
 import type { State } from '../state'
 import { sendAwards, waitingAwards } from '../trade/awards'
-import { admit } from '../trade/distributors'
+import { makeDistributor } from '../trade/distributors'
 import { openShop } from '../trade/settlement'
-import { tell, type Act } from './act'
+import { sendMessage, type Act } from './act'
 
-const memberNamed = ({ members }: State, id: string | undefined) => named(members, id, '会员不存在')
+const memberNamed = ({ members }: State, id: string | undefined) => findItem(members, id, '会员不存在')
 
 /** The shop's decision: `yes` or `no`. */
 const verdict = (word: string | undefined) => {
@@ -32,9 +32,9 @@ export const audits: Record<string, Act> = {
     run(state, id, word) {
       const member = memberNamed(state, id)
       const isAgent = verdict(word)
-      if (isAgent) admit(member)
+      if (isAgent) makeDistributor(member)
       else Object.assign(member, { is_agent: false, application: 'refused' })
-      tell(
+      sendMessage(
         state,
         member.id,
         1,
@@ -54,7 +54,7 @@ export const audits: Record<string, Act> = {
       const isOpen = verdict(word)
       if (isOpen) openShop(state, settlement)
       else settlement.step = 0
-      tell(state, member.id, 1, isOpen ? '您的店铺已开通' : '入驻申请未通过', settlement.name)
+      sendMessage(state, member.id, 1, isOpen ? '您的店铺已开通' : '入驻申请未通过', settlement.name)
       return `${settlement.name} is ${isOpen ? 'open' : 'turned down'}`
     },
   },
@@ -96,7 +96,7 @@ export const audits: Record<string, Act> = {
       }
       const count = balance.length + commission.length + rewards.length
       if (!count) throw refuse(400, `${member.nickname} has asked for nothing`)
-      tell(
+      sendMessage(
         state,
         member.id,
         1,

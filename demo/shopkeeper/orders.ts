@@ -1,15 +1,15 @@
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { refuse } from '../reply'
 import { usesLeft } from '../services'
 import type { State } from '../state'
-import { takeBack } from '../trade/refund'
+import { closeAndRefund } from '../trade/refund'
 import { complete, ship } from '../trade/shipping'
 import { handOver } from '../trade/verification'
 import { teamOf } from '../views/orders'
-import { orderPage, tell, type Act } from './act'
+import { orderPage, sendMessage, type Act } from './act'
 
-const orderNamed = ({ orders }: State, id: string | undefined) => named(orders, id, '订单不存在')
+const orderNamed = ({ orders }: State, id: string | undefined) => findItem(orders, id, '订单不存在')
 
 export const orders: Record<string, Act> = {
   ship: {
@@ -25,7 +25,7 @@ export const orders: Record<string, Act> = {
           intracity_status_text: '骑手正在送货',
           expect_delivery_time: fromNow({ minutes: 30 }),
         })
-      tell(
+      sendMessage(
         state,
         order.member_id,
         0,
@@ -44,7 +44,14 @@ export const orders: Record<string, Act> = {
       if (order.status !== '20' || order.dispatch_type === '20') throw refuse(400, 'Nothing of it is on its way')
       order.arrived_at = fromNow()
       if (order.dispatch_type === '30') order.intracity_status_text = '已送达'
-      tell(state, order.member_id, 0, '您的订单已签收', '感谢您的购买，确认收货后即可评价商品', orderPage(order.id))
+      sendMessage(
+        state,
+        order.member_id,
+        0,
+        '您的订单已签收',
+        '感谢您的购买，确认收货后即可评价商品',
+        orderPage(order.id),
+      )
       return `Order ${id} has arrived; its buyer can confirm it`
     },
   },
@@ -55,7 +62,7 @@ export const orders: Record<string, Act> = {
       const order = orderNamed(state, id)
       if (order.dispatch_type === '20') throw refuse(400, 'Its buyer still has to come for it')
       complete(state, order)
-      tell(state, order.member_id, 0, '订单已完成', '系统已自动确认收货', orderPage(order.id))
+      sendMessage(state, order.member_id, 0, '订单已完成', '系统已自动确认收货', orderPage(order.id))
       return `Order ${id} is completed`
     },
   },
@@ -67,7 +74,7 @@ export const orders: Record<string, Act> = {
       if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
       handOver(state, order, 1, state.members[0])
       const left = usesLeft(order)
-      tell(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
+      sendMessage(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
       return left
         ? `Order ${id} has ${left === Infinity ? 'any number of' : left} uses left`
         : `Order ${id} is completed`
@@ -80,7 +87,7 @@ export const orders: Record<string, Act> = {
       const order = orderNamed(state, id)
       if (!['0', '10'].includes(order.status)) throw refuse(400, 'It is too late to close it')
       if (teamOf(state, order)?.free_send_time) throw refuse(400, 'Its buyer has his money back already')
-      takeBack(state, order, words.join(' ') || '商家关闭订单')
+      closeAndRefund(state, order, words.join(' ') || '商家关闭订单')
       return `Order ${id} is closed`
     },
   },

@@ -1,17 +1,17 @@
 import { book } from '../accounts'
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { refuse } from '../reply'
 import { stranger } from '../seed/teams'
 import type { State } from '../state'
 import { buyerOf } from '../trade/means'
-import { teamFilled } from '../trade/paid'
-import { takeBack } from '../trade/refund'
+import { releaseTeam } from '../trade/paid'
+import { closeAndRefund } from '../trade/refund'
 import { hasFailed, isComplete } from '../views/teams'
-import { orderPage, tell, type Act } from './act'
+import { orderPage, sendMessage, type Act } from './act'
 
 const teamNamed = ({ teams }: State, id: string | undefined) => {
-  const team = named(teams, id, '团不存在')
+  const team = findItem(teams, id, '团不存在')
   if (isComplete(team)) throw refuse(400, `Team ${team.id} is complete`)
   if (hasFailed(team)) throw refuse(400, `Team ${team.id} has run out of time`)
   return team
@@ -34,9 +34,9 @@ export const sales: Record<string, Act> = {
       const team = teamNamed(state, id)
       while (!isComplete(team))
         team.members.push({ ...stranger(team.id * 5 + team.members.length), create_time: fromNow() })
-      teamFilled(state, team)
+      releaseTeam(state, team)
       for (const { id: order, member_id, orderGoods } of buyersIn(state, team.id))
-        tell(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`, orderPage(order))
+        sendMessage(state, member_id, 0, '拼团成功', `${orderGoods[0].title}已成团，商家将尽快发货`, orderPage(order))
       return `Team ${id} is complete with ${team.size} members`
     },
   },
@@ -47,7 +47,7 @@ export const sales: Record<string, Act> = {
       const team = teamNamed(state, id)
       team.end_time = fromNow()
       const orders = buyersIn(state, team.id)
-      for (const order of orders) takeBack(state, order, '拼团失败，款项已退回')
+      for (const order of orders) closeAndRefund(state, order, '拼团失败，款项已退回')
       return `Team ${id} has failed; ${orders.length} orders were paid back`
     },
   },
@@ -55,9 +55,9 @@ export const sales: Record<string, Act> = {
     takes: 'TEAM',
     does: 'gives the buyers in a complete team their free orders: they keep the goods and get their money back',
     run(state, id) {
-      const team = named(state.teams, id, '团不存在')
+      const team = findItem(state.teams, id, '团不存在')
       if (
-        named(state.activities, team.activity_id).name !== 'groupsFission' ||
+        findItem(state.activities, team.activity_id).name !== 'groupsFission' ||
         !isComplete(team) ||
         team.free_send_time
       )
@@ -77,7 +77,7 @@ export const sales: Record<string, Act> = {
     takes: 'ACTIVITY [MINUTES]',
     does: 'starts a sale now, for a day or so many minutes',
     run(state, id, minutes) {
-      const activity = named(state.activities, id, '活动不存在')
+      const activity = findItem(state.activities, id, '活动不存在')
       activity.start_time = fromNow()
       activity.end_time = lasting(minutes, 24 * 60)
       if (activity.deposit_end_time) activity.deposit_end_time = activity.end_time
@@ -88,7 +88,7 @@ export const sales: Record<string, Act> = {
     takes: 'ACTIVITY [MINUTES]',
     does: 'ends a sale now or in so many minutes',
     run(state, id, minutes) {
-      const activity = named(state.activities, id, '活动不存在')
+      const activity = findItem(state.activities, id, '活动不存在')
       activity.end_time = lasting(minutes, 0)
       return `${activity.title} ends at ${activity.end_time}`
     },
@@ -97,7 +97,7 @@ export const sales: Record<string, Act> = {
     takes: 'ACTIVITY',
     does: 'ends the time for deposits of a pre-sale; from now on the rest is due',
     run(state, id) {
-      const activity = named(state.activities, id, '活动不存在')
+      const activity = findItem(state.activities, id, '活动不存在')
       if (!activity.deposit) throw refuse(400, 'Only a pre-sale with a deposit has two phases')
       activity.deposit_end_time = fromNow()
       for (const { orderGoods, rules } of state.orders)
@@ -110,7 +110,7 @@ export const sales: Record<string, Act> = {
     takes: 'GOODS PIECES',
     does: 'sets the stock of a product, and of each of its options',
     run(state, id, pieces) {
-      const goods = named(state.goods, id, '商品不存在')
+      const goods = findItem(state.goods, id, '商品不存在')
       const stock = Number(pieces)
       if (!Number.isInteger(stock) || stock < 0) throw refuse(400, 'The pieces have to be a number')
       for (const own of [...state.shelves.values()].flat().filter((other) => other.id === goods.id)) {

@@ -2,7 +2,7 @@ import type { AppointmentSlot } from '@/api/records/appointment'
 import type { GoodsOption } from '@/api/records/goods'
 import { dayOf, piecesOf, today } from '../asked'
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { refuse } from '../reply'
 import type { Goods } from '../seed/goods'
 import type { State } from '../state'
@@ -41,7 +41,7 @@ export const bookedTimes = ({ data, state }: Buying, goods: Goods, option?: Good
     const date = dayOf(chosen.date, '请选择预约日期')
     if (date < today() || date >= fromNow({ days: bookableDays(goods) }).slice(0, 10))
       throw refuse(200502, '该日期不可预约')
-    const time = named(timesOn(state, goods, option, date), chosen.appointment_id, '该时段已不可预约')
+    const time = findItem(timesOn(state, goods, option, date), chosen.appointment_id, '该时段已不可预约')
     if (`${date} ${time.start}` <= fromNow()) throw refuse(200502, '该时段已开始，请选择其他时段')
     const total = piecesOf(chosen.total || '1', '请选择预约数量')
     if (total > time.stock_now)

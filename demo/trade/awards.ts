@@ -8,7 +8,7 @@ import { newRedPacket } from '../seed/redPackets'
 import type { State } from '../state'
 import { broughtBy, earningsOf } from './commission'
 import { receiveCoupon } from './coupons'
-import { keptPriceOf, standing } from './lines'
+import { keptPriceOf, keptLines } from './lines'
 
 type Period = Pick<Contest, 'start_time' | 'end_time'>
 
@@ -18,7 +18,7 @@ export const salesIn = (state: State, member: Member, { start_time, end_time }: 
     ({ order, level }) =>
       level === 1 &&
       !['0', '-1'].includes(order.status) &&
-      standing(order).length &&
+      keptLines(order).length &&
       order.create_time >= start_time &&
       order.create_time < end_time,
   )

@@ -4,7 +4,7 @@ import { cents, yuan } from '../cents'
 export const total = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0)
 
 /** Divides an amount of cents by weight. The parts always add up to the amount. */
-export const shared = (sum: number, weights: number[]) => {
+export const divided = (sum: number, weights: number[]) => {
   const whole = total(weights) || 1
   const upTo = (end: number) => Math.round((sum * total(weights.slice(0, end))) / whole)
   return weights.map((_, place) => upTo(place + 1) - upTo(place))
@@ -40,7 +40,7 @@ export const newBill = (prices: number[]) => {
     ) {
       const costs = bill.lines.map((cost, line) => (counts(line) ? cost : 0))
       const taken = bill.reduce(
-        typeof amount === 'number' ? shared(Math.min(Math.round(amount), total(costs)), costs) : amount,
+        typeof amount === 'number' ? divided(Math.min(Math.round(amount), total(costs)), costs) : amount,
       )
       if (!total(taken)) return taken
       bill.discounts[kind] = yuan(cents(bill.discounts[kind]) + total(taken))

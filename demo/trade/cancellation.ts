@@ -5,7 +5,7 @@ import { setStatus } from './shipping'
 import { returnStock } from './stock'
 
 /** Closes an unpaid order. Its stock, points, coupon and other means are given back. */
-export const close = (state: State, order: Order, cancel_reason: string) => {
+export const closeOrder = (state: State, order: Order, cancel_reason: string) => {
   returnStock(state, order)
   returnMeans(state, order)
   order.cancel_reason = cancel_reason

@@ -3,7 +3,7 @@ import { ownedBy } from '../lists'
 import { hashedId, type Member } from '../seed/members'
 import type { Order } from '../seed/orders'
 import type { State } from '../state'
-import { isOver, paidLines } from './lines'
+import { isRefunded, paidLines } from './lines'
 import { buyerOf } from './means'
 
 /** Commission in percent: for the distributor who brought the buyer, and for the one who brought that distributor. */
@@ -57,7 +57,7 @@ const earningOf = (state: State, order: Order, level: number): Earning => {
   const isSale = order.status !== '-1' && order.activity_type !== '5'
   const paid = paidLines(order)
   const lines = order.orderGoods.map((line, place) => {
-    const { money, returned = isOver(line) ? money : 0 } = paid[place]
+    const { money, returned = isRefunded(line) ? money : 0 } = paid[place]
     if (!isSale || money <= returned) return 0
     const own = state.goods.find(({ id }) => id === Number(line.goods_id))?.extras.commission
     if (own !== undefined && level === 1)

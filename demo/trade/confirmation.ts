@@ -1,7 +1,7 @@
 import type { ConfirmedGoods, ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
 import type { DiscountAmounts } from '@/api/records/order'
 import { cents, yuan } from '../cents'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { merchantForms } from '../seed/forms'
 import { validity } from '../services'
 import { exchangedBy } from '../views/creditGoods'
@@ -70,7 +70,7 @@ const partOf = (buying: Buying, { shop, terms }: Part) => {
 }
 
 const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
-  const merchant = named(buying.state.merchants, String(part.shop))
+  const merchant = findItem(buying.state.merchants, String(part.shop))
   const { pay_price, rules } = part.terms
   return {
     ...partOf(buying, part),

@@ -1,5 +1,5 @@
 import { fromNow } from '../clock'
-import { named, nextId } from '../lists'
+import { findItem, nextId } from '../lists'
 import { refuse } from '../reply'
 import type { Coupon } from '../seed/coupons'
 import type { Member } from '../seed/members'
@@ -19,7 +19,7 @@ export const receiveCoupon = (state: State, member: Member, coupon: Coupon) => {
 
 /** The coupon with this id. Refuses members who may not have it, or have it already. */
 export const offeredCoupon = (state: State, member: Member, id: string | undefined) => {
-  const coupon = named(state.coupons, id, '优惠券不存在')
+  const coupon = findItem(state.coupons, id, '优惠券不存在')
   const { limit_member } = coupon
   if (Array.isArray(limit_member) && !limit_member.includes(member.level_name))
     throw refuse(211271, '您的会员等级不可领取')

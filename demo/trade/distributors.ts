@@ -4,7 +4,7 @@ import { ownedBy } from '../lists'
 import type { Member } from '../seed/members'
 import type { ShopId } from '../shopId'
 import type { State } from '../state'
-import { keptPriceOf, standing } from './lines'
+import { keptPriceOf, keptLines } from './lines'
 
 /**
  * How members become distributors: by buying one of these products, by spending so much money, or by an application
@@ -31,11 +31,11 @@ export const spentBy = (state: State, member: Member, days = Infinity) => {
 
 /** Which of the products the member has bought. */
 export const boughtOf = (state: State, member: Member, goods: number[]) => {
-  const bought = paidOrders(state, member).flatMap((order) => standing(order).map(({ goods_id }) => Number(goods_id)))
+  const bought = paidOrders(state, member).flatMap((order) => keptLines(order).map(({ goods_id }) => Number(goods_id)))
   return goods.filter((id) => bought.includes(id))
 }
 
-export const admit = (member: Member) => {
+export const makeDistributor = (member: Member) => {
   if (member.is_agent) return
   Object.assign(member, { is_agent: true, is_new_agent: true, agent_since: fromNow(), application: undefined })
 }
@@ -46,5 +46,5 @@ export const admitBuyer = (state: State, member: Member) => {
   const isIn =
     ('goods' in entry && boughtOf(state, member, entry.goods).length) ||
     ('money' in entry && Number(spentBy(state, member)) >= entry.money)
-  if (isIn) admit(member)
+  if (isIn) makeDistributor(member)
 }

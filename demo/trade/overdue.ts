@@ -6,9 +6,9 @@ import type { Team } from '../seed/teams'
 import type { State } from '../state'
 import { vary } from '../vary'
 import { hasFailed, isComplete } from '../views/teams'
-import { close } from './cancellation'
+import { closeOrder } from './cancellation'
 import { buyerOf } from './means'
-import { takeBack, withdrawRefund } from './refund'
+import { closeAndRefund, withdrawRefund } from './refund'
 
 /** In a team with a rebate, one member gets no goods. He gets his money back, and a twentieth of it on top. */
 const isLeftOut = ({ activities }: State, { id, activity_id, members }: Team, { member_id }: Order) =>
@@ -18,14 +18,14 @@ const isLeftOut = ({ activities }: State, { id, activity_id, members }: Team, { 
 const giveRebate = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   const money = yuan(Math.round(cents(order.pay_price) / 20))
-  takeBack(state, order, '未中奖，款项已退回')
+  closeAndRefund(state, order, '未中奖，款项已退回')
   Object.assign(order, { groups_rebate_has_rebate: 1, rebate: { money, time: fromNow() } })
   if (buyer) book(state, buyer, 'balance', Number(money), { status: 16, status_text: '拼团返利', order_id: order.id })
 }
 
 const settleTeam = (state: State, order: Order) => {
   const team = state.teams.find(({ id }) => id === order.team_id)
-  if (team && hasFailed(team)) takeBack(state, order, '拼团失败，款项已退回')
+  if (team && hasFailed(team)) closeAndRefund(state, order, '拼团失败，款项已退回')
   else if (team && isComplete(team) && isLeftOut(state, team, order)) giveRebate(state, order)
 }
 
@@ -36,7 +36,7 @@ const settleTeam = (state: State, order: Order) => {
 export const settleOverdue = (state: State) => {
   const now = fromNow()
   for (const order of state.orders) {
-    if (order.status === '0' && order.auto_close_time < now) close(state, order, '超时未支付，系统自动关闭')
+    if (order.status === '0' && order.auto_close_time < now) closeOrder(state, order, '超时未支付，系统自动关闭')
     if (order.status === '10' && order.team_id) settleTeam(state, order)
   }
   const unreturned = state.refunds.filter(

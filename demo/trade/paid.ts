@@ -2,7 +2,7 @@ import { fromNow } from '../clock'
 import { refuse } from '../reply'
 import type { Order } from '../seed/orders'
 import type { Team } from '../seed/teams'
-import { provide } from '../services'
+import { deliverWithoutParcel } from '../services'
 import type { State } from '../state'
 import { isComplete } from '../views/teams'
 import { receiveCoupon } from './coupons'
@@ -50,14 +50,14 @@ const setPresellStatus = (order: Order, status: 1 | 2) => {
  * The next status of a paid order: picked up orders wait for the buyer, downloads are completed, all others are sent by
  * the shop.
  */
-const handOn = (order: Order) => {
+const proceed = (order: Order) => {
   setStatus(order, order.dispatch_type === '20' ? '20' : order.dispatch_type === '50' ? '30' : '10')
-  provide(order)
+  deliverWithoutParcel(order)
 }
 
 /** Lets the orders of a complete team go on. */
-export const teamFilled = ({ orders }: State, { id }: Team) => {
-  for (const order of orders) if (order.team_id === id && order.status === '10') handOn(order)
+export const releaseTeam = ({ orders }: State, { id }: Team) => {
+  for (const order of orders) if (order.team_id === id && order.status === '10') proceed(order)
 }
 
 /** What follows a payment. An order in a team waits until the team is complete. */
@@ -81,6 +81,6 @@ export const orderPaid = (state: State, order: Order) => {
   setStatus(order, '10')
   if (buyer) admitBuyer(state, buyer)
   const team = enterTeam(state, order)
-  if (!team) handOn(order)
-  else if (isComplete(team)) teamFilled(state, team)
+  if (!team) proceed(order)
+  else if (isComplete(team)) releaseTeam(state, team)
 }

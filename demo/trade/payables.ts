@@ -1,6 +1,6 @@
 import type { Money } from '@/api/records/common'
 import { book } from '../accounts'
-import { named, nextId, own } from '../lists'
+import { findItem, nextId, findOwnItem } from '../lists'
 import { refuse } from '../reply'
 import type { PayableName } from '../seed/blank'
 import { giftCardKinds, newGiftCard } from '../seed/giftCards'
@@ -29,21 +29,21 @@ const order: Payable = {
   subject: '购物消费',
   together: true,
   due(state, member, id) {
-    const order = own(state.orders, member, id, '订单不存在')
+    const order = findOwnItem(state.orders, member, id, '订单不存在')
     if (order.status === '0') checkTeam(state, member, order)
     return dueOf(order)
   },
-  paid: (state, member, id) => orderPaid(state, own(state.orders, member, id)),
+  paid: (state, member, id) => orderPaid(state, findOwnItem(state.orders, member, id)),
 }
 
 const recharge: Payable = {
   subject: '余额充值',
   due(state, member, id) {
-    const { is_paid, price } = own(state.recharges, member, id, '充值记录不存在')
+    const { is_paid, price } = findOwnItem(state.recharges, member, id, '充值记录不存在')
     return is_paid ? undefined : price
   },
   paid(state, member, id) {
-    const entry = own(state.recharges, member, id)
+    const entry = findOwnItem(state.recharges, member, id)
     entry.is_paid = true
     entry.draw = earnDraw(member, 'recharge', entry.price)
     rechargePaid(state, member, Number(entry.price))
@@ -53,17 +53,22 @@ const recharge: Payable = {
 const giftCard: Payable = {
   subject: '购买礼品卡',
   due(state, member, id) {
-    const { card_id, pay_price, kind_id, denomination, total } = own(state.giftCardOrders, member, id, '订单不存在')
+    const { card_id, pay_price, kind_id, denomination, total } = findOwnItem(
+      state.giftCardOrders,
+      member,
+      id,
+      '订单不存在',
+    )
     if (card_id) return undefined
     // Stock and limits may have changed since the order was placed.
-    const kind = named(giftCardKinds, String(kind_id))
+    const kind = findItem(giftCardKinds, String(kind_id))
     const option = kind.options.find((offered) => offered.denomination === denomination)
     if (option) checkPurchase(state, member, kind, option, total)
     return pay_price
   },
   paid(state, member, id) {
-    const entry = own(state.giftCardOrders, member, id)
-    const kind = named(giftCardKinds, String(entry.kind_id))
+    const entry = findOwnItem(state.giftCardOrders, member, id)
+    const kind = findItem(giftCardKinds, String(entry.kind_id))
     for (let count = 0; count < entry.total; count++)
       state.giftCards.unshift(
         newGiftCard(nextId(state.giftCards), member.id, kind, entry.denomination, {
@@ -79,14 +84,14 @@ const giftCard: Payable = {
 const coupon: Payable = {
   subject: '购买优惠券',
   due(state, member, id) {
-    const { coupon_id, is_paid } = own(state.couponOrders, member, id, '订单不存在')
+    const { coupon_id, is_paid } = findOwnItem(state.couponOrders, member, id, '订单不存在')
     if (is_paid) return undefined
     const { balance, credit } = offeredCoupon(state, member, String(coupon_id))
     if (Number(member.credit) < Number(credit)) throw refuse(211272, '积分不足')
     return balance
   },
   paid(state, member, id) {
-    const order = own(state.couponOrders, member, id)
+    const order = findOwnItem(state.couponOrders, member, id)
     const bought = offeredCoupon(state, member, String(order.coupon_id))
     order.is_paid = true
     const credit = Number(bought.credit)
@@ -103,7 +108,7 @@ const settlement: Payable = {
     return isSettled(settlement) ? undefined : settlement.price
   },
   paid(state, member, id) {
-    const merchant = own(state.settlements, member, id)
+    const merchant = findOwnItem(state.settlements, member, id)
     openShop(state, merchant, merchant.price)
   },
 }

@@ -2,7 +2,7 @@ import type { PayList, PaymentReply } from '@/api/records/payment'
 import { book } from '../accounts'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { named, nextId, own } from '../lists'
+import { findItem, nextId, findOwnItem } from '../lists'
 import { refuse, type Visit } from '../reply'
 import type { PayableName, Payment } from '../seed/blank'
 import type { Member } from '../seed/members'
@@ -16,7 +16,7 @@ export const payList = { balance: { enable: 1 }, wechat: { enable: 1 }, alipay: 
 
 /** Shop 3 takes cash on delivery, but not for deposits. */
 const takesCash = ({ shop, orders }: State, member: Member, ids: number[]) => {
-  const wanted = ids.map((id) => own(orders, member, id, '订单不存在'))
+  const wanted = ids.map((id) => findOwnItem(orders, member, id, '订单不存在'))
   return shop === 3 && wanted.every((order) => ['10', '30'].includes(order.dispatch_type) && !isDepositDue(order))
 }
 
@@ -36,14 +36,14 @@ const amountDue = (state: State, member: Member, name: PayableName, ids: number[
 /** Carries out a payment. Refuses it if the bill was paid or closed meanwhile. */
 export const makePayment = (state: State, payment: Payment) => {
   const { ids, name, pay_type, price } = payment
-  const member = named(state.members, String(payment.member_id))
+  const member = findItem(state.members, String(payment.member_id))
   if (payment.made || amountDue(state, member, name, ids) !== cents(price))
     throw refuse(isSettled, '订单已支付或已关闭')
   const { subject, paid } = payables[name]
   if (pay_type === 'balance') {
     if (cents(member.balance) < cents(price)) throw refuse(211258, '余额不足', { balance: member.balance })
     const [order_id] = ids
-    const order_no = name === 'order' ? named(state.orders, String(order_id)).order_no : ''
+    const order_no = name === 'order' ? findItem(state.orders, String(order_id)).order_no : ''
     book(state, member, 'balance', -Number(price), { status: 14, status_text: subject, order_id, order_no })
   }
   payment.made = fromNow()

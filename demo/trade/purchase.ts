@@ -3,14 +3,14 @@ import type { ActivityAllowance, OrderedGoods } from '@/api/records/checkout'
 import type { Money } from '@/api/records/common'
 import { piecesOf } from '../asked'
 import { fromNow } from '../clock'
-import { named } from '../lists'
+import { findItem } from '../lists'
 import { refuse, type Sent } from '../reply'
 import type { Activity } from '../seed/activities'
 import type { Coupon } from '../seed/coupons'
 import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
 import type { State } from '../state'
-import { activityOf, boughtBy, running, salesOf, sellsToTeamsOnly } from '../views/activities'
+import { activityOf, boughtBy, ifRunning, salesOf, sellsToTeamsOnly } from '../views/activities'
 import { isOfClosedShop, selectedRows } from '../views/cart'
 import { exchangedBy, isOpenTo } from '../views/creditGoods'
 import { bookedTimes } from './appointments'
@@ -81,7 +81,7 @@ const saleOf = (buying: Buying, goods: Goods) => {
   if (isOrdinary) return undefined
   const joined = team?.is_join === '1' ? team.team_id : undefined
   const activity = activityOf(state, goods, joined)
-  const sale = running(activity)
+  const sale = ifRunning(activity)
   // An order in a team is refused when its sale is over, rather than placed as an ordinary one.
   if (team && !(sale && needsTeam(sale))) {
     const isAnnounced = !sale && activity && needsTeam(activity)
@@ -117,7 +117,7 @@ const couponGoods = (shop: State['shop'], id: number, { coupon_name, content }: 
 
 /** A purchase in the points mall, where `goods_id` is the id of an item. */
 const exchangeOf = ({ state }: Buying, { goods_id, option_id, total }: Sent<OrderedGoods>): Purchase => {
-  const item = named(state.creditGoods, goods_id, '商品已下架')
+  const item = findItem(state.creditGoods, goods_id, '商品已下架')
   const coupon = state.coupons.find(({ id }) => id === item.coupon_id)
   const goods = coupon ? couponGoods(state.shop, item.id, coupon) : forSale(state, String(item.goods_id))
   const option = item.options.find(({ id }) => String(id) === option_id)

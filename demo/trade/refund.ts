@@ -10,10 +10,10 @@ import type { Refund } from '../seed/refunds'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
-import { shared, total } from './bill'
-import { close } from './cancellation'
+import { divided, total } from './bill'
+import { closeOrder } from './cancellation'
 import { loseDraw } from './draws'
-import { isOver, paidLines, priceOf, standing } from './lines'
+import { isRefunded, paidLines, paidPriceOf, keptLines } from './lines'
 import { buyerOf, moveOnCard, returnCoupon } from './means'
 import { payTypeOf } from './payment'
 import { loseRewards } from './rewards'
@@ -26,16 +26,16 @@ export const linesOf = ({ orderGoods }: Order, lineId: number) =>
   orderGoods.filter(({ id }) => !lineId || Number(id) === lineId)
 
 /** What is left of the price of a line after refunds. */
-const keptOf = ({ money, returned = 0 }: PaidLine) => money - returned
+const unrefundedOf = ({ money, returned = 0 }: PaidLine) => money - returned
 
 /** What can be refunded for the lines. The freight is refunded with the last line of an order that was not sent. */
 const refundable = (order: Order, lineId: number) => {
-  const lines = linesOf(order, lineId).filter((line) => !isOver(line))
+  const lines = linesOf(order, lineId).filter((line) => !isRefunded(line))
   const freight = cents(order.dispatch_price)
-  const isWhole = lines.length === standing(order).length && order.status === '10'
+  const isWhole = lines.length === keptLines(order).length && order.status === '10'
   const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
   return {
-    price: total(paid.map(keptOf)) + (isWhole ? freight : 0),
+    price: total(paid.map(unrefundedOf)) + (isWhole ? freight : 0),
     credit: total(paid.map(({ credit }) => credit)),
     freight: isWhole ? freight : 0,
   }
@@ -45,17 +45,17 @@ const refundable = (order: Order, lineId: number) => {
  * Divides a refund by the way in which the order was paid: first what came from the balance, then from a gift card,
  * then the rest.
  */
-const roadsOf = (state: State, order: Order, price: number) => {
+const splitRefund = (state: State, order: Order, price: number) => {
   const { spent, returned } = order
   const balance = Math.min(price, (spent?.balance ?? 0) - (returned?.balance ?? 0))
-  const fromBalance = payTypeOf(state, order.id) === 'balance' ? priceOf(order) - (returned?.money ?? 0) : 0
+  const fromBalance = payTypeOf(state, order.id) === 'balance' ? paidPriceOf(order) - (returned?.money ?? 0) : 0
   const card = Math.min(Math.max(0, price - balance - fromBalance), (spent?.card ?? 0) - (returned?.card ?? 0))
   return { balance, card, money: price - balance - card }
 }
 
 export const offerOf = (state: State, order: Order, lineId: number): RefundOffer['refund_price'] => {
   const { price, credit, freight } = refundable(order, lineId)
-  const { balance, card } = roadsOf(state, order, price)
+  const { balance, card } = splitRefund(state, order, price)
   return {
     price: yuan(price),
     is_can_edit: 1,
@@ -79,7 +79,7 @@ const refusalsOf = (state: State, order: Order, lineId: number): [applies: boole
   const team = teamOf(state, order)
   const lines = linesOf(order, lineId)
   return [
-    [['0', '-1'].includes(order.status) || lines.every(isOver), '当前订单不支持售后'],
+    [['0', '-1'].includes(order.status) || lines.every(isRefunded), '当前订单不支持售后'],
     [Boolean(team && !isComplete(team)), '拼团中的订单不支持售后'],
     [Boolean(team?.free_send_time), '免单订单不支持售后'],
     [order.status === '20' && order.dispatch_type === '30', '商品正在配送，暂不支持售后'],
@@ -123,7 +123,7 @@ const orderOfRefund = ({ orders }: State, { order_id }: Refund) => {
 
 /** Refunds cents and points to where they came from. */
 const payBack = (state: State, order: Order, price: number, credit: number) => {
-  const { balance, card, money } = roadsOf(state, order, price)
+  const { balance, card, money } = splitRefund(state, order, price)
   const buyer = buyerOf(state, order)
   const about = { order_id: order.id, order_no: order.order_no }
   const toBalance = balance + (payTypeOf(state, order.id) === 'balance' ? money : 0)
@@ -146,32 +146,32 @@ const payBack = (state: State, order: Order, price: number, credit: number) => {
 }
 
 /** Takes back the draw and the rewards that an order has earned, once all of it was refunded. */
-const takeThanks = (state: State, order: Order) => {
+const takeRewardsBack = (state: State, order: Order) => {
   const buyer = buyerOf(state, order)
   if (buyer) loseDraw(buyer, order)
   loseRewards(state, order)
 }
 
 /** Closes an order that was not sent. If it was paid, everything is refunded, and the coupon is given back. */
-export const takeBack = (state: State, order: Order, reason: string) => {
+export const closeAndRefund = (state: State, order: Order, reason: string) => {
   const hasDeposit = order.status === '0' && Number(order.presell_data?.status) === 1
   if (hasDeposit) payBack(state, order, cents(order.presell_data?.front_price), 0)
   if (order.status !== '0') {
     const { price, credit } = refundable(order, 0)
     payBack(state, order, price, credit)
     returnCoupon(state, order)
-    takeThanks(state, order)
+    takeRewardsBack(state, order)
     order.spent = undefined
   }
   for (const refund of state.refunds) if (refund.order_id === order.id && isPending(refund)) refund.status = 11
-  close(state, order, reason)
+  closeOrder(state, order, reason)
 }
 
 /** Completes a case: the buyer has his new goods, or gets his money and points back. */
 export const completeRefund = (state: State, refund: Refund) => {
   if (refund.status < 0 || refund.status >= 10) throw refuse(222005, '售后已结束')
   const order = orderOfRefund(state, refund)
-  const lines = linesOf(order, refund.order_goods_id).filter((line) => !isOver(line))
+  const lines = linesOf(order, refund.order_goods_id).filter((line) => !isRefunded(line))
   refund.status = 10
   if (refund.refund_type === exchange) {
     if (order.status === '20' && !refund.order_goods_id) complete(state, order)
@@ -179,9 +179,9 @@ export const completeRefund = (state: State, refund: Refund) => {
   }
 
   const paid = lines.map((line) => paidLines(order)[order.orderGoods.indexOf(line)])
-  const kept = paid.map(keptOf)
+  const kept = paid.map(unrefundedOf)
   const isPart = cents(refund.price) < total(kept)
-  const returned = shared(Math.min(cents(refund.price), total(kept)), kept)
+  const returned = divided(Math.min(cents(refund.price), total(kept)), kept)
   for (const [place, line] of paid.entries())
     Object.assign(line, { returned: (line.returned ?? 0) + returned[place], credit: 0 })
   payBack(state, order, cents(refund.price), Number(refund.credit))
@@ -192,14 +192,14 @@ export const completeRefund = (state: State, refund: Refund) => {
   if (!isKept) returnStock(state, order, lines)
 
   for (const line of lines) line.refund_status = '10'
-  const left = standing(order)
+  const left = keptLines(order)
   if (left.length) {
     // When the lines that were still to be sent are refunded, all others are on their way.
     if (order.status === '11' && left.every(({ status }) => status === '20')) order.status = '20'
     return
   }
   order.refund_finish = '1'
-  takeThanks(state, order)
+  takeRewardsBack(state, order)
   if (order.status === '30') return
   order.refund_reason = '售后完成，订单关闭'
   setStatus(order, '-1')

@@ -1,7 +1,7 @@
 import type { Id } from '@/api/records/common'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
-import { nextId, own } from '../lists'
+import { nextId, findOwnItem } from '../lists'
 import { refuse } from '../reply'
 import type { Member } from '../seed/members'
 import { newMerchant } from '../seed/merchants'
@@ -16,7 +16,7 @@ export const isSettled = ({ step }: Settlement) => step === 3
 
 /** The member's own application for a shop. Refuses one that the shop has turned down. */
 export const applicationOf = ({ settlements }: State, member: Member, id: Id | undefined) => {
-  const settlement = own(settlements, member, id, '请先提交入驻申请')
+  const settlement = findOwnItem(settlements, member, id, '请先提交入驻申请')
   if (!settlement.step) throw refuse(380207, '入驻申请未通过，请重新提交')
   return settlement
 }

@@ -7,7 +7,7 @@ import type { Order } from '../seed/orders'
 import type { State } from '../state'
 import { teamOf } from '../views/orders'
 import { isComplete } from '../views/teams'
-import { standing } from './lines'
+import { keptLines } from './lines'
 import { buyerOf } from './means'
 
 export const setStatus = (order: Order, status: OrderStatus) => {
@@ -21,7 +21,7 @@ export const ship = (state: State, order: Order, wanted = order.orderGoods) => {
   if (!['10', '11'].includes(order.status)) throw refuse(400, 'Only a paid order can be sent')
   const team = teamOf(state, order)
   if (team && !isComplete(team)) throw refuse(400, `Its team ${team.id} is not complete yet`)
-  const waiting = standing(order).filter(({ status }) => status === '10')
+  const waiting = keptLines(order).filter(({ status }) => status === '10')
   const lines = waiting.filter((line) => wanted.includes(line))
   if (!lines.length) throw refuse(400, 'None of these lines waits to be sent')
   const package_id = Math.max(0, ...orderGoods.map((line) => Number(line.package_id ?? 0))) + 1

@@ -1,5 +1,5 @@
 import { fromNow } from '../clock'
-import { named, nextId } from '../lists'
+import { findItem, nextId } from '../lists'
 import { refuse } from '../reply'
 import type { Activity } from '../seed/activities'
 import type { Goods } from '../seed/goods'
@@ -15,7 +15,7 @@ import { buyerOf } from './means'
 const joinedTeam = ({ data, state }: Buying, sale: Activity) => {
   const { team_id, is_join } = data.extend_params ?? {}
   if (is_join !== '1') return undefined
-  return named(
+  return findItem(
     state.teams.filter(({ activity_id }) => activity_id === sale.id),
     team_id,
     '团不存在',
@@ -55,7 +55,7 @@ export const checkTeam = ({ teams }: State, member: Member, { team_plan }: Order
 }
 
 const openTeam = ({ activities, teams }: State, { activity_id, goods_id, level }: NonNullable<Order['team_plan']>) => {
-  const { ladder, teamSize = 2 } = named(activities, String(activity_id))
+  const { ladder, teamSize = 2 } = findItem(activities, String(activity_id))
   const team: Team = {
     id: nextId(teams),
     activity_id,

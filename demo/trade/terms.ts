@@ -12,7 +12,7 @@ import { countsFor, couponsOf } from '../views/coupons'
 import { cardsFor, paysFor } from '../views/giftCards'
 import { memberPrice } from '../views/goods'
 import { fullReduceOf, reductionOf } from '../views/reductions'
-import { newBill, shared, total } from './bill'
+import { newBill, divided, total } from './bill'
 import type { Buying } from './buying'
 import { freightOf } from './dispatch'
 import { allowanceOf, type Purchase } from './purchase'
@@ -182,7 +182,7 @@ export const termsOf = (purse: Purse, buying: Buying, purchases: Purchase[], cou
   const deduct = (kind: 'credit' | 'balance', most: (payable: number) => number) => {
     const payable = takesMeans ? payableBy(kind, bill, purchases) : none
     const amount = Math.floor(Math.min(purse[kind], most(total(payable))))
-    const taken = data[`deduct_${kind}`] === '1' ? bill.takeOff(kind, shared(amount, payable)) : none
+    const taken = data[`deduct_${kind}`] === '1' ? bill.takeOff(kind, divided(amount, payable)) : none
     purse[kind] -= total(taken)
     return { amount, taken }
   }

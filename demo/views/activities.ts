@@ -39,7 +39,8 @@ export const activityOf = (state: State, { id }: Pick<Goods, 'id'>, teamId?: str
 }
 
 /** The sale if it runs now, else undefined. */
-export const running = (activity: Activity | undefined) => (activity && statusOf(activity) === 1 ? activity : undefined)
+export const ifRunning = (activity: Activity | undefined) =>
+  activity && statusOf(activity) === 1 ? activity : undefined
 
 /** How many pieces of each product a sale has. */
 const piecesForSale = 60
@@ -57,7 +58,7 @@ export const leftInSale = ({ orders }: State, { id }: Pick<Activity, 'id'>, good
  * some of the other team sales.
  */
 export const sellsToTeamsOnly = (state: State, goods: Goods) => {
-  const sale = running(activityOf(state, goods))
+  const sale = ifRunning(activityOf(state, goods))
   return Boolean(sale?.teamSize && (sale.teamsOnly || sale.name !== 'groups'))
 }
 

@@ -4,7 +4,7 @@ import type { Member } from '../seed/members'
 import type { State } from '../state'
 
 /** The product or the coupon that an item of the points mall sells. */
-export const behind = (state: State, item: CreditGoods) => ({
+export const soldBy = (state: State, item: CreditGoods) => ({
   goods: state.goods.find(({ id }) => id === item.goods_id),
   coupon: state.coupons.find(({ id }) => id === item.coupon_id),
 })
@@ -27,7 +27,7 @@ export const exchangedBy = ({ orders }: State, item: CreditGoods, member?: Membe
 export const isOpenTo = ({ level_id }: CreditGoods, member?: Member) => !level_id || member?.level_id === level_id
 
 /** An option of a product, with its price in the points mall if it is sold there. */
-export const exchanged = ({ options }: CreditGoods, option: GoodsOption): GoodsOption => {
+export const withExchangeTerms = ({ options }: CreditGoods, option: GoodsOption): GoodsOption => {
   const terms = options.find(({ option_id }) => option_id === option.id)
   return {
     ...option,

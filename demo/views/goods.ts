@@ -7,7 +7,7 @@ import type { Member } from '../seed/members'
 import { fullDeducts } from '../seed/offers'
 import type { State } from '../state'
 import { money } from '../vary'
-import { activityOf, boughtBy, fullPriceIn, leftInSale, optionPrice, priceIn, running, salesOf } from './activities'
+import { activityOf, boughtBy, fullPriceIn, leftInSale, optionPrice, priceIn, ifRunning, salesOf } from './activities'
 import { timesOf } from './appointments'
 import { isTaken } from './coupons'
 import { openTeams } from './teams'
@@ -54,7 +54,7 @@ export const ordinaryPrices = (goods: Goods, member?: Member) =>
  * full price.
  */
 export const paidPrices = (state: State, goods: Goods, member?: Member) => {
-  const sale = running(activityOf(state, goods))
+  const sale = ifRunning(activityOf(state, goods))
   if (!sale) return ordinaryPrices(goods, member)
   return pricesBy(goods, (full) => (sale.deposit ? full : priceIn(sale, full)))
 }
@@ -62,7 +62,7 @@ export const paidPrices = (state: State, goods: Goods, member?: Member) => {
 /** A product as lists show it to this member. */
 export const listed = (state: State, goods: Goods, member?: Member): GoodsRecord => {
   const { specs, options, extras, content, ...record } = goods
-  const sale = running(activityOf(state, goods))
+  const sale = ifRunning(activityOf(state, goods))
   return {
     ...record,
     ...paidPrices(state, goods, member),
@@ -84,7 +84,7 @@ export const listedForTeams = (state: State, goods: Goods, member?: Member): Goo
 /** The products that are now sold with free orders. */
 const freeGoods = (state: State) =>
   state.activities
-    .filter((activity) => activity.name === 'groupsFission' && running(activity))
+    .filter((activity) => activity.name === 'groupsFission' && ifRunning(activity))
     .flatMap(({ goods }) => state.goods.filter(({ id }) => goods.includes(id)))
     .map(({ id, title, thumb }) => ({ goods_id: id, title, thumb }))
 
@@ -102,7 +102,7 @@ export const detail = (
   const teamSale = sales.groups ?? sales.groupsRebate ?? sales.groupsFission
   if (teamSale) teamSale.team = openTeams(state, goods.id, member)
   if (sales.groupsFission) sales.groupsFission.more_goods_info = freeGoods(state)
-  const sale = running(activity)
+  const sale = ifRunning(activity)
   const hasOwnPrice = memberPrice(goods.price, member) !== undefined
   const ownPrices = ordinaryPrices(goods, member)
   const commission = commissionOn(goods, sale, member)
@@ -169,7 +169,7 @@ const pricedTimes = (goods: Goods, option: GoodsOption, member?: Member) =>
  * alone.
  */
 export const optionsOf = (state: State, goods: Goods, activity?: Activity, member?: Member): GoodsOptionsInfo => {
-  const sale = running(activity)
+  const sale = ifRunning(activity)
   const left = sale && leftInSale(state, sale, goods.id)
   return {
     spec: goods.specs,
