@@ -61,9 +61,9 @@ test('the order list keeps its place when the shopper comes back from an order',
   const order = orders.nth(14)
   await order.locator('header').click()
   await phone.isAt('/pagesOrder/detail')
+  const loadedAgain = phone.answered('/order/list/all')
   await page.goBack()
-  await expect.poll(async () => (await phone.calls('/order/list/all')).length).toBeGreaterThan(3)
-  await page.waitForTimeout(500)
+  await loadedAgain
   await expect(order).toBeInViewport()
 })
 

@@ -42,7 +42,12 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')
   await slowDown(session, { slowLine, slowProcessor })
-  return { page, session, close: () => context.close() }
+  const close = async () => {
+    // A handler that still waits for a reply would fail, and end the bench.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
+    await context.close()
+  }
+  return { page, session, close }
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
