@@ -59,6 +59,17 @@ it('begins without what the tab kept of another member', async () => {
   expect(sessionStorage.getItem('store_')).toBeNull()
 })
 
+it('ends the run of a member whose account was closed elsewhere, although a new session is on its way', async () => {
+  const tab = await openTab()
+  tab.keepSession('one')
+  tab.serveMember('7')
+  tab.dropSession()
+  tab.serveGuest(true)
+  expect(tab.leave).toHaveBeenCalledOnce()
+  tab.keepSession('two')
+  expect(tab.isTakenOver()).toBe(true)
+})
+
 it('keeps the pages of a member whose session has ended for him alone', async () => {
   const tab = await openTab()
   tab.keepSession('one')

@@ -33,17 +33,21 @@ let leave: (atHome: boolean) => void = () => {}
 /** Whose session has ended in the middle: his pages wait for him, and send nothing, while a guest logs in over them. */
 let absent: { member: string; belongings: Map<string, string> } | undefined
 
+/** This run has handed the phone over, and saves nothing more until the app is loaded anew. */
+let isOver = false
+
 const serve = () => {
-  if (absent) return
+  if (absent || isOver) return
   owner = storedOwner()
   servedMember = stored(memberName) || servedMember
   sessionStorage.setItem(ownerName, owner)
 }
 
 /** The stored session is somebody else's by now, maybe by a login in another tab: this run may send nothing more. */
-export const isTakenOver = () => (absent ? hasMember() : owner !== undefined && owner !== storedOwner())
+export const isTakenOver = () => isOver || (absent ? hasMember() : owner !== undefined && owner !== storedOwner())
 
 const handOver = (session: string, member = '', atHome = false) => {
+  isOver = true
   localStorage.keepOnly(lasting)
   localStorage.setItem(sessionName, session)
   localStorage.setItem(memberName, member)
