@@ -90,6 +90,14 @@ it('checks the picture code and the SMS code', async () => {
   expect((await post('/member/index/check-sms-code', { mobile, code: '123456', type: 'user_reg' })).error).toBe(0)
 })
 
+it('tells the other phones of a member that his account was closed', async () => {
+  const [here, there] = [shopper(), shopper()]
+  for (const phone of [here, there]) await phone.login('13800000005')
+  await here.post('/member/account/remove-account', { password: 'mall2026' })
+  const errors = [here, there].map(async ({ get }) => (await get('/member/index/user-info')).error)
+  expect(await Promise.all(errors)).toEqual([211223, 211237])
+})
+
 it('names the two accounts when a number belongs to another member', async () => {
   const app = shopper()
   await app.login('13800000005')

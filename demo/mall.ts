@@ -72,7 +72,8 @@ const visitOf = (context: Context<Environment>, path: string, data: Record<strin
     origin: new URL(context.req.url).origin,
     shopper,
     get member() {
-      if (!shopper) throw refuse(211223, '请先登录')
+      // The member may have closed his account on another phone.
+      if (!shopper) throw session.memberId ? refuse(211237, '账号已注销') : refuse(211223, '请先登录')
       checkAdmission(shopper, path)
       return shopper
     },
