@@ -18,6 +18,12 @@ const ranked = (members: Member[], figure: (member: Member) => number) =>
 const credit = (member: Member) => Number(member.credit)
 const spentIn = (state: State) => (member: Member) => Number(spentBy(state, member))
 
+/** The members of a ranking. Shop 3 has closed its rankings. */
+const openRanking = ({ shop, members }: State, closedCode: number) => {
+  if (shop === 3) throw refuse(closedCode, '商家暂未开启')
+  return members
+}
+
 const withdrawTypes = { 10: '余额', 20: '微信钱包', 30: '支付宝账户' }
 
 /** The kinds of the points log: "1" gained, "2" deducted from the price of an order, "3" spent. */
@@ -101,7 +107,7 @@ export const asset = replies('memberApi', {
     pageOf(ownedBy(state.withdrawals, member), data.page, Number(data.pageSize ?? 20)),
 
   getCreditRank: ({ state }) => ({
-    data: ranked(state.members, credit).map(({ avatar, nickname, credit: points }) => ({
+    data: ranked(openRanking(state, 211257), credit).map(({ avatar, nickname, credit: points }) => ({
       avatar,
       nickname,
       credit: points,
@@ -116,7 +122,7 @@ export const asset = replies('memberApi', {
     },
   }),
   getConsumeRank: ({ state }) => ({
-    data: ranked(state.members, spentIn(state))
+    data: ranked(openRanking(state, 211259), spentIn(state))
       .map((item) => ({ avatar: item.avatar, nickname: item.nickname, total: spentBy(state, item) }))
       .filter(({ total }) => Number(total)),
   }),

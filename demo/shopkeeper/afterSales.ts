@@ -18,7 +18,7 @@ const caseOf = (state: State, id: string | undefined, line: string | undefined):
       String(order_id) === id && (!lineId || !order_goods_id || order_goods_id === lineId),
   )
   const found = cases.find(({ status }) => status >= 0 && status < 10) ?? cases[0]
-  if (!found) throw refuse(400, `Nobody has asked for after-sales of order ${id}${line ? `, line ${line}` : ''}`)
+  if (!found) throw refuse(400, `There is no after-sales case of order ${id}${line ? `, line ${line}` : ''}`)
   return found
 }
 
@@ -68,21 +68,25 @@ const steps: Record<RefundType, Partial<Record<number, Step>>> = {
 export const afterSales: Record<string, Act> = {
   approve: {
     takes: 'ORDER [LINE]',
-    does: 'goes on with a refund, a return or an exchange: agrees, then pays back or sends other goods',
+    does: "takes the shop's next step in a refund, a return or an exchange: agrees, refunds, or sends the new goods",
     run(state, id, line) {
       const refund = caseOf(state, id, line)
       const step = steps[refund.refund_type][refund.status]
-      if (!step) throw refuse(400, refund.status < 0 || refund.status > 9 ? 'It is over' : "It is the shopper's turn")
+      if (!step)
+        throw refuse(
+          400,
+          refund.status < 0 || refund.status > 9 ? 'The case is closed' : 'The shopper has to take the next step',
+        )
       return step(state, refund)
     },
   },
   refuse: {
     takes: 'ORDER [LINE] [REASON]',
-    does: 'turns a refund, a return or an exchange down',
+    does: 'refuses a refund, a return or an exchange',
     run(state, id, ...words) {
       const line = /^\d+$/.test(words[0] ?? '') ? words.shift() : undefined
       const refund = caseOf(state, id, line)
-      if (refund.status !== 0) throw refuse(400, 'Only a new case can be refused')
+      if (refund.status !== 0) throw refuse(400, 'Only a case that the shop has not answered can be refused')
       rejectRefund(refund, words.join(' ') || '不符合售后条件')
       sendMessage(state, refund.member_id, 0, '售后申请未通过', refund.reject_reason, casePage(refund))
       return `Refused: ${refund.reject_reason}`

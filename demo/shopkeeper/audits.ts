@@ -19,7 +19,7 @@ const verdict = (word: string | undefined) => {
 export const audits: Record<string, Act> = {
   member: {
     takes: 'MEMBER yes|no',
-    does: 'lets a member into the shop, or turns him down',
+    does: 'accepts or rejects a member in the audit',
     run(state, id, word) {
       const member = memberNamed(state, id)
       member.audit = verdict(word) ? 'passed' : 'rejected'
@@ -28,7 +28,7 @@ export const audits: Record<string, Act> = {
   },
   distributor: {
     takes: 'MEMBER yes|no',
-    does: 'decides who may sell for the shop',
+    does: 'accepts or rejects a distributor',
     run(state, id, word) {
       const member = memberNamed(state, id)
       const isAgent = verdict(word)
@@ -46,7 +46,7 @@ export const audits: Record<string, Act> = {
   },
   merchant: {
     takes: 'MEMBER yes|no',
-    does: 'opens the shop for which a member has applied, or turns him down',
+    does: "opens a merchant's shop, or rejects his application",
     run(state, id, word) {
       const member = memberNamed(state, id)
       const [settlement] = ownedBy(state.settlements, member)
@@ -60,16 +60,16 @@ export const audits: Record<string, Act> = {
   },
   award: {
     takes: 'MEMBER',
-    does: 'sends a distributor the awards that his sales have earned',
+    does: 'sends a distributor the awards that he has reached',
     run(state, id) {
       const member = memberNamed(state, id)
-      if (!waitingAwards(state, member).length) throw refuse(400, `${member.nickname} has no award to get`)
+      if (!waitingAwards(state, member).length) throw refuse(400, `${member.nickname} has no award to receive`)
       return `${member.nickname} has got the awards of ${sendAwards(state, member)} stages`
     },
   },
   withdrawal: {
     takes: 'MEMBER yes|no',
-    does: 'pays out what a member has asked for from his balance, his commission and his rewards, or refuses it',
+    does: 'pays or refuses all open withdrawals of a member',
     run(state, id, word) {
       const member = memberNamed(state, id)
       const isPaid = verdict(word)
@@ -95,7 +95,7 @@ export const audits: Record<string, Act> = {
         if (!isPaid) member.merchant_reward = yuan(cents(member.merchant_reward) + cents(request.apply_commission))
       }
       const count = balance.length + commission.length + rewards.length
-      if (!count) throw refuse(400, `${member.nickname} has asked for nothing`)
+      if (!count) throw refuse(400, `${member.nickname} has no open withdrawals`)
       sendMessage(
         state,
         member.id,

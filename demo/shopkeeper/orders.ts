@@ -14,7 +14,7 @@ const orderNamed = ({ orders }: State, id: string | undefined) => findItem(order
 export const orders: Record<string, Act> = {
   ship: {
     takes: 'ORDER [LINE …]',
-    does: 'sends in one parcel what still waits, or of that the lines with these numbers alone',
+    does: 'sends an order in one parcel, or only the lines with these numbers',
     run(state, id, ...places) {
       const order = orderNamed(state, id)
       const lines = order.orderGoods.filter((_, place) => !places.length || places.includes(String(place + 1)))
@@ -38,10 +38,11 @@ export const orders: Record<string, Act> = {
   },
   arrive: {
     takes: 'ORDER',
-    does: 'lets the courier hand the parcels over',
+    does: 'delivers the parcels of an order',
     run(state, id) {
       const order = orderNamed(state, id)
-      if (order.status !== '20' || order.dispatch_type === '20') throw refuse(400, 'Nothing of it is on its way')
+      if (order.status !== '20' || order.dispatch_type === '20')
+        throw refuse(400, 'Only an order that was sent can be delivered')
       order.arrived_at = fromNow()
       if (order.dispatch_type === '30') order.intracity_status_text = '已送达'
       sendMessage(
@@ -57,10 +58,10 @@ export const orders: Record<string, Act> = {
   },
   settle: {
     takes: 'ORDER',
-    does: "completes an order whose buyer never confirms it; its distributor's commission can be withdrawn from then on",
+    does: 'completes an order in place of its buyer; from then on its distributor can withdraw the commission',
     run(state, id) {
       const order = orderNamed(state, id)
-      if (order.dispatch_type === '20') throw refuse(400, 'Its buyer still has to come for it')
+      if (order.dispatch_type === '20') throw refuse(400, 'Its buyer has to pick it up: use confirm')
       complete(state, order)
       sendMessage(state, order.member_id, 0, '订单已完成', '系统已自动确认收货', orderPage(order.id))
       return `Order ${id} is completed`
@@ -68,10 +69,11 @@ export const orders: Record<string, Act> = {
   },
   confirm: {
     takes: 'ORDER',
-    does: 'confirms a pick-up or a service at the counter; of a counting card one use',
+    does: 'confirms a pick-up, a service or one use of a counting card',
     run(state, id) {
       const order = orderNamed(state, id)
-      if (order.dispatch_type !== '20' || order.status !== '20') throw refuse(400, 'Nobody comes to the counter for it')
+      if (order.dispatch_type !== '20' || order.status !== '20')
+        throw refuse(400, 'Only a paid order that is picked up can be confirmed')
       handOver(state, order, 1, state.members[0])
       const left = usesLeft(order)
       sendMessage(state, order.member_id, 0, '核销成功', `${order.orderGoods[0].title}已核销`, orderPage(order.id))
@@ -82,11 +84,12 @@ export const orders: Record<string, Act> = {
   },
   close: {
     takes: 'ORDER [REASON]',
-    does: 'closes an order that was not sent; whoever has paid gets his money back',
+    does: 'closes an order that was not sent, and refunds it',
     run(state, id, ...words) {
       const order = orderNamed(state, id)
-      if (!['0', '10'].includes(order.status)) throw refuse(400, 'It is too late to close it')
-      if (teamOf(state, order)?.free_send_time) throw refuse(400, 'Its buyer has his money back already')
+      if (!['0', '10'].includes(order.status)) throw refuse(400, 'Only an order that was not sent can be closed')
+      if (teamOf(state, order)?.free_send_time)
+        throw refuse(400, 'It was a free order: its buyer has his money back already')
       closeAndRefund(state, order, words.join(' ') || '商家关闭订单')
       return `Order ${id} is closed`
     },

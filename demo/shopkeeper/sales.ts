@@ -29,7 +29,7 @@ const lasting = (minutes: string | undefined, otherwise: number) => {
 export const sales: Record<string, Act> = {
   'fill-team': {
     takes: 'TEAM',
-    does: 'lets strangers join until the team is complete, so that its orders can be sent',
+    does: 'completes a team with strangers, so that its orders can be sent',
     run(state, id) {
       const team = teamNamed(state, id)
       while (!isComplete(team))
@@ -42,7 +42,7 @@ export const sales: Record<string, Act> = {
   },
   'fail-team': {
     takes: 'TEAM',
-    does: 'ends the time of a team that is not complete; its buyers get their money back',
+    does: 'lets an incomplete team run out of time, and refunds its orders',
     run(state, id) {
       const team = teamNamed(state, id)
       team.end_time = fromNow()
@@ -53,7 +53,7 @@ export const sales: Record<string, Act> = {
   },
   'free-team': {
     takes: 'TEAM',
-    does: 'gives the buyers in a complete team their free orders: they keep the goods and get their money back',
+    does: 'refunds the orders of a complete team that has won free orders',
     run(state, id) {
       const team = findItem(state.teams, id, '团不存在')
       if (
@@ -61,7 +61,7 @@ export const sales: Record<string, Act> = {
         !isComplete(team) ||
         team.free_send_time
       )
-        throw refuse(400, `Team ${team.id} has no free orders to get`)
+        throw refuse(400, `Team ${team.id} has won no free orders, or has them already`)
       team.free_send_time = fromNow()
       const orders = buyersIn(state, team.id)
       for (const order of orders) {
@@ -75,7 +75,7 @@ export const sales: Record<string, Act> = {
   },
   'start-sale': {
     takes: 'ACTIVITY [MINUTES]',
-    does: 'starts a sale now, for a day or so many minutes',
+    does: 'starts a sale now, for a day or for so many minutes',
     run(state, id, minutes) {
       const activity = findItem(state.activities, id, '活动不存在')
       activity.start_time = fromNow()
@@ -95,7 +95,7 @@ export const sales: Record<string, Act> = {
   },
   'end-deposits': {
     takes: 'ACTIVITY',
-    does: 'ends the time for deposits of a pre-sale; from now on the rest is due',
+    does: 'ends the time for the deposits of a pre-sale: from now on the rest can be paid',
     run(state, id) {
       const activity = findItem(state.activities, id, '活动不存在')
       if (!activity.deposit) throw refuse(400, 'Only a pre-sale with a deposit has two phases')
