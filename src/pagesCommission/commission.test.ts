@@ -22,7 +22,7 @@ const order = (changes: Partial<CommissionOrder>): CommissionOrder => ({
   ...changes,
 })
 
-it('tells that an order waits for its team', () => {
+it('shows an order whose team is incomplete as 待成团', () => {
   const open = { success: '0' } as const
   expect(stateOf(order({ activity_type: '3', groups_team_info: open }))).toBe('待成团')
   expect(stateOf(order({ activity_type: 4, groups_rebate_team_info: open }))).toBe('待成团')
@@ -37,7 +37,7 @@ it('adds the deposit to the price of a pre-sale that has one', () => {
   expect(soldAt({ activity_type: 0 }, '99')).toBe('99')
 })
 
-it('fills a ranking with free places only where hardly anybody is ranked', () => {
+it('fills a ranking with placeholders only if it has no more than three members', () => {
   const ranks = (count: number): CommissionRank[] =>
     Array.from({ length: count }, (_, index) => ({
       top: index + 1,
@@ -60,6 +60,6 @@ it.each([
   ['10.00', { realname: '林', alipay: '' }, '请设置收款信息'],
   ['10.00', { realname: '林', alipay: '138' }, undefined],
   ['50.00', undefined, undefined],
-])('answers a withdrawal of %j with %o', (money, payee, fault) => {
+])('checks a withdrawal of %j: %o', (money, payee, fault) => {
   expect(withdrawalFault(money, terms, payee)).toBe(fault)
 })

@@ -7,7 +7,7 @@ import { centreBlocks } from './index/centreBlocks'
 
 const labels = store.getters['commissionSet/labels']
 
-it("names what the operator has no word for by the mall's own", () => {
+it('uses the default of a label that the operator left out', () => {
   store.commit('commissionSet/setCommissionSetting', { agent_name: '合伙人', commission: undefined, withdraw: '' })
   expect(store.getters['commissionSet/labels']).toMatchObject({
     agent_name: '合伙人',
@@ -29,13 +29,13 @@ describe('an application', () => {
   }
 
   it.each<[string, Partial<CommissionApplication>, string | undefined]>([
-    ['is still to be made', {}, undefined],
-    ['waits for the shop', { status: '0' }, '请耐心等待审核'],
-    ['does not wait where the status is a number', { status: 0 }, undefined],
+    ['has no result before it is sent', {}, undefined],
+    ['waits for the audit', { status: '0' }, '请耐心等待审核'],
+    ['has no result if the status is a number', { status: 0 }, undefined],
     ['was refused', { status: '-1', show_reject: 1 }, '抱歉，审核未通过'],
-    ['can be made again where the shop shows no refusal', { status: '-1' }, undefined],
-    ['is the shop’s own matter where it asks for nothing', { become_condition: 0 }, '请耐心等待审核'],
-    ['is not needed without an audit', { become_condition: 0, is_audit: 0 }, undefined],
+    ['can be sent again if the shop hides refusals', { status: '-1' }, undefined],
+    ['waits for the audit if there is no condition to meet', { become_condition: 0 }, '请耐心等待审核'],
+    ['has no result if there is neither a condition nor an audit', { become_condition: 0, is_audit: 0 }, undefined],
   ])('%s', (_what, application, title) => {
     expect(resultOf({ ...none, ...application })?.title).toBe(title)
   })
@@ -49,7 +49,7 @@ describe('the conditions of a level', () => {
     goods_info: { goods_ids: [1, 2], member_goods_ids: bought },
   })
 
-  it('are told in order, with what is done', () => {
+  it('are listed in a fixed order, with their state', () => {
     const condition = {
       child_count: '20',
       order_money: '0.00',
@@ -64,7 +64,7 @@ describe('the conditions of a level', () => {
     ])
   })
 
-  it('are absent where nothing leads to it', () => expect(conditionRows(detail(undefined), labels)).toBeUndefined())
+  it('are undefined for a level without any', () => expect(conditionRows(detail(undefined), labels)).toBeUndefined())
 })
 
 describe('the menu of the centre', () => {
@@ -79,7 +79,7 @@ describe('the menu of the centre', () => {
       ({ text, tipnum, tiptext }) => `${text} ${tipnum}${tiptext}`.trim(),
     )
 
-  it('hides the levels with the shop, and shows awards and assessment where it has them', () => {
+  it('has entries for levels, awards and assessment only if the shop uses them', () => {
     const usual = ['分销佣金 12.30元', '分销订单 4笔', '提现明细 0笔', '我的下线 0人']
     expect(menu('0')).toEqual([...usual, '佣金排名'])
     expect(menu('1', { performanceAward: '1', commissionAssessment: '1' })).toEqual([

@@ -31,7 +31,7 @@ const detail: AwardActivityDetail = {
   record: { finish_stage: '1', send_award_status: '0', order_money_1: '99.50', child_count_1: '3' },
 }
 
-it('tells what a stage brings and asks for, in the order of the shop', () => {
+it('lists the awards and conditions of a stage in a fixed order', () => {
   const [{ awards, conditions }] = handlerData(detail).stages
   expect(awards.map(({ text, data }) => text + data)).toEqual([
     '积分5',
@@ -48,7 +48,7 @@ it('tells what a stage brings and asks for, in the order of the shop', () => {
   ])
 })
 
-it('tells when it is and for whom, and announces an award that is on its way', () => {
+it('shows the period and the levels, and announces an award that is still to be sent', () => {
   const facts = (changes: Partial<AwardActivityDetail>) =>
     handlerData({ ...detail, ...changes }).informationList.map(({ content }) => content)
   expect(facts({})).toEqual(['10-01 ~ 10-31', '全部'])
@@ -84,6 +84,6 @@ it.each([
   [item('1', '1', '0'), true, '待发放'],
   [item('1', '1', '1'), true, '已发放'],
   [item('1', '1', '-1'), true, '已失效'],
-])('says how far one has come: %o, over: %s', (activity, isOver, text) => {
+])('shows the progress in %o, over: %s', (activity, isOver, text) => {
   expect(standingIn(activity, isOver)?.text).toBe(text)
 })

@@ -19,7 +19,10 @@ const sendings: Partial<Record<string, Standing>> = {
   '-1': { text: '已失效', tone: 'lapsed' },
 }
 
-/** How far the distributor has come, and what became of his award where the activity is over. */
+/**
+ * The distributor's progress, or what became of his award if the activity is over. Returns undefined if the activity
+ * hasn't started.
+ */
 export const standingIn = (
   { status, finish_stage, send_award_status }: AwardActivityItem,
   isOver: boolean,
@@ -30,14 +33,14 @@ export const standingIn = (
   return isReached ? { text: `您已达成${finish_stage}阶奖励`, tone: 'reached' } : { text: '即将达成', tone: 'near' }
 }
 
-/** By the number of the stage. */
+/** Stages are numbered from 1: these lists begin with the first. */
 export const stageNames = ['第一阶', '第二阶', '第三阶']
 export const stageTabs = ['一阶奖励', '二阶奖励', '三阶奖励'].map((text, type) => ({ text, type }))
 
-/** One thing that a stage brings. */
+/** A line in the list of a stage's awards. */
 export interface AwardRow {
   text: string
-  /** Stands out behind it. */
+  /** Shown in bold after `text`. */
   data: string
 }
 
@@ -45,7 +48,7 @@ type Award = AwardStage['award']
 
 const yuan = (amount?: string) => `￥${fixedMoney(amount)}`
 
-/** In the order in which they are shown. */
+/** The lines for each kind of award, in the order in which the page lists them. */
 const awardKinds: Record<AwardKind, (award: Award) => AwardRow[]> = {
   credit: ({ credit = '' }) => [{ text: creditName(), data: String(credit) }],
   balance: ({ balance }) => [{ text: balanceName(), data: yuan(balance) }],
@@ -58,14 +61,14 @@ const awardKinds: Record<AwardKind, (award: Award) => AwardRow[]> = {
 const awardRows = ({ award }: AwardStage) =>
   Object.entries(awardKinds).flatMap(([kind, rows]) => (award.select.includes(kind as AwardKind) ? rows(award) : []))
 
-/** What a stage asks for, and how much of it there is. */
+/** A condition of a stage, with the distributor's progress. */
 export interface ConditionRow {
   text: string
   unit: string
   icon: string
   num: string
   finish: string
-  /** It is met. */
+  /** Whether the condition is met. */
   status: boolean
 }
 
@@ -92,7 +95,7 @@ const conditionRows = ({ condition: used, record }: AwardActivityDetail, { condi
 
 const endedEarly = [-2, -3]
 
-/** An activity as its page shows it: stage by stage, and when and for whom it is. */
+/** Turns the reply into what the page shows. */
 export const handlerData = (detail: AwardActivityDetail) => {
   const { award_stage, start_time, end_time, stop_time, status, level_type, commission_level, record } = detail
   const end = endedEarly.includes(Number(status)) ? stop_time : end_time
@@ -104,10 +107,10 @@ export const handlerData = (detail: AwardActivityDetail) => {
       { title: '业绩统计周期：', content: `${start_time} ~ ${end}` },
       { title: '参与等级：', content: levels },
     ],
-    /** How many stages the distributor has reached. */
+    /** The number of stages that the distributor has reached. */
     reached: Number(record?.finish_stage ?? 0),
     isAwaitingAward: Boolean(record) && Number(record?.finish_stage) > 0 && Number(record?.send_award_status) === 0,
-    /** It is announced or runs. */
+    /** Whether the activity is announced or running. */
     isOpen: [0, 1].includes(Number(status)),
   }
 }

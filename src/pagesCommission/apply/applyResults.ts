@@ -3,11 +3,11 @@ import { isOn } from '@/util/isOn'
 import type { Welcome } from '../components/welcome'
 
 export interface ApplyResult {
-  /** Of `static/images/commission`. */
+  /** File name in `static/images/commission`, without its ending. */
   picture: string
   title: string
   line?: string
-  /** What he can do about it, beside going to the mall. */
+  /** What the main button does; without it the button leads to the mall. */
   goOn?: 'enter' | 'applyAgain'
 }
 
@@ -22,9 +22,9 @@ const results: Record<'audited' | 'joined' | 'waiting' | 'refused', ApplyResult>
 
 export const welcomeResult = ({ is_audit }: Welcome): ApplyResult => (isOn(is_audit) ? results.audited : results.joined)
 
-/** What has come of the application; nothing while it is the shopper's turn. */
+/** The result of an application. Returns undefined if the shopper still has to apply or meet a condition. */
 export const resultOf = ({ status, show_reject, become_condition, is_audit }: CommissionApplication) => {
-  // The number 0 stands for no application.
+  // Only the text "0" means waiting: the number 0 means that there is no application.
   if (status === '0') return results.waiting
   if (isOn(show_reject)) return results.refused
   return !status && Number(become_condition) === 0 && isOn(is_audit) ? results.waiting : undefined

@@ -14,7 +14,7 @@ const rankedMember = ({ top, avatar, nickname, commission_total }: CommissionRan
 
 const nobody: RankedMember = { nickname: '', total: '-' }
 
-/** Rows below the podium stand free only where it isn't crowded. */
+/** Fills the podium, and the rows below it, with placeholders if there are no more members than fit on the podium. */
 export const placesOf = (ranks: CommissionRank[] = []) => {
   const members = ranks.map(rankedMember)
   if (members.length > onPodium) return members
@@ -22,7 +22,7 @@ export const placesOf = (ranks: CommissionRank[] = []) => {
   return filled(members, sign)
 }
 
-/** One reply tells both, and serves the second time too. */
+/** `members` and `mine` are two parts of one reply: the second call is answered from the cache. */
 const read = () => replyOf(api.commissionApi.getRank())
 
 export const commissionRanking: Ranking = {

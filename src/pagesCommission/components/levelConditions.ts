@@ -3,7 +3,7 @@ import { isOn } from '@/util/isOn'
 
 type Labels = Record<CommissionLabel, string>
 
-/** What is counted, and its unit, in the order in which shoppers read it. */
+/** The text and unit of each condition, in the order in which the page lists them. */
 const conditions: Record<LevelCondition, (labels: Labels) => [text: string, unit: string]> = {
   order_money: ({ commission_order }) => [`${commission_order}总额达到`, '元'],
   order_money_1: ({ level_name_1, commission_order }) => [`${level_name_1}${commission_order}总额达到`, '元'],
@@ -24,7 +24,7 @@ export interface ConditionRow {
   isDone: boolean
 }
 
-/** What leads to a level, and what of it is done; nothing for a level to which nothing leads. */
+/** The conditions of a level, and which of them are met. Returns undefined for a level without conditions. */
 export const conditionRows = (
   { condition, goods_info }: CommissionLevelDetail,
   labels: Labels,

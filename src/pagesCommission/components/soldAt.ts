@@ -3,7 +3,7 @@ import type { Money } from '@/api/records/common'
 import { orderActivity, presellType } from '@/api/records/order'
 import { fixedMoney } from '@/util'
 
-/** What a goods has cost: of a pre-sale with a deposit, its price is told without it. */
+/** The price at which a product was sold. The mall sends the price of a pre-sale without its deposit. */
 export const soldAt = (
   { activity_type, presell_data }: Pick<CommissionOrder, 'activity_type' | 'presell_data'>,
   price: Money,

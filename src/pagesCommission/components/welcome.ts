@@ -4,7 +4,10 @@ import { readJson } from '@/util/objects'
 
 const name = 'successObj'
 
-/** What greets a new distributor: the mall tells the centre of him once, and the page of the application shows it. */
+/**
+ * The mall reports that a shopper has become a distributor only once, when the distributor's centre opens. The centre
+ * passes the report on to the application page, which congratulates him.
+ */
 export type Welcome = Pick<CommissionCentre, 'show_success' | 'is_audit' | 'banner'>
 
 export const keepWelcome = ({ show_success, is_audit, banner }: Welcome) =>

@@ -15,13 +15,13 @@ interface Entry {
   icon: string
   color: string
   page: string
-  /** A figure and its unit. */
+  /** A figure shown beside the entry, followed by `unit`. */
   figure?: (centre: CommissionCentre) => unknown
   unit?: string
   shown?: (known: Known) => unknown
 }
 
-/** Awards that the shop still has to send. */
+/** The number of awards that the shop still has to send. */
 export const waitingAwards = ({ wait_performance_award }: CommissionCentre) => Number(wait_performance_award) || 0
 
 const entries: Entry[] = [
@@ -96,7 +96,7 @@ const menuOf = (known: Known): DecorateComponent<'blockgroup'>['data'] =>
       tiptext: unit,
     }))
 
-/** What the blocks of the distribution centre say of this distributor, in the operator's words. */
+/** The distributor's data for the blocks of his centre, with the operator's labels. */
 export const centreBlocks = (known: Known): PageInfo => {
   const { centre, labels, setting } = known
   const { agent_info, commission_price, total } = centre

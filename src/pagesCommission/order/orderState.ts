@@ -2,7 +2,7 @@ import type { CommissionOrder } from '@/api/records/commission'
 import { orderActivity, orderStatus } from '@/api/records/order'
 import { orderStates } from '@/common/orderStates'
 
-/** Where the team stands of an order that waits for one, by the activity. */
+/** The field that tells whether the order's team is complete, by `activity_type`. */
 const teams: Partial<Record<string, 'groups_team_info' | 'groups_rebate_team_info'>> = {
   [orderActivity.groups]: 'groups_team_info',
   [orderActivity.groupsRebate]: 'groups_rebate_team_info',

@@ -2,7 +2,10 @@ import type { PayoutTerms } from '@/api/records/commission'
 import type { Money } from '@/api/records/common'
 import type { Payee } from '@/api/records/member'
 
-/** What keeps a distributor from withdrawing so much, in words for him; `payee` is who has to be known for it. */
+/**
+ * The message that says why this amount can't be withdrawn, or undefined if it can. Pass `payee` only if the money goes
+ * to an account of his.
+ */
 export const withdrawalFault = (
   money: Money,
   { can_withdraw_commission, withdraw_limit }: Pick<PayoutTerms, 'can_withdraw_commission' | 'withdraw_limit'>,

@@ -3,7 +3,7 @@ import type { DropShipRecord } from '@/api/records/dropShip'
 import { createTask, leavePage } from '@/common/task'
 import { store } from '@/store/orderCreate'
 
-/** A record that is tapped goes out with the order, to which the shopper returns. */
+/** Puts the record that is tapped into the order that is being created, and returns there. */
 export const ChoiceMixin = defineComponent({
   data: () => ({ leaving: createTask() }),
   methods: {

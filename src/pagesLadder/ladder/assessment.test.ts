@@ -7,7 +7,7 @@ it.each([
   { step: 0, number: '99.90', missing: '0.1', isLast: false },
   { step: 1, number: 250, missing: '50', isLast: false },
   { step: 2, number: 300, missing: '0', isLast: true },
-])('tells how far the next step is from $number', ({ step, number, missing, isLast }) => {
+])('calculates what is missing to the next step from $number', ({ step, number, missing, isLast }) => {
   const standing = {
     now: { step, number },
     rule: [100, 300].map((min, index) => ({ step: String(index + 1), min: String(min), ladder_commission_rate: 1 })),

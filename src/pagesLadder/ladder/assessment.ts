@@ -1,10 +1,10 @@
 import type { Assessment, MemberAssessment } from '@/api/records/ladder'
 import { shortMoney } from '@/util'
 
-/** What the period counts: the money of orders, or the orders. */
+/** The assessment counts either the money spent or the number of orders. */
 export const unitOf = ({ assessment_type }: Assessment) => (String(assessment_type) === '1' ? '元' : '单')
 
-/** What is still missing to the next step; 0 above the last one. */
+/** How much is missing to the next step; "0" on the last one. */
 export const differenceOf = ({ now, rule }: MemberAssessment) => {
   const next = (rule || []).find(({ min }) => Number(min) > Number(now.number))
   return next ? shortMoney(Number(next.min) - Number(now.number)) : '0'

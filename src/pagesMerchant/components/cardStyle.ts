@@ -2,11 +2,11 @@ interface CardStyle {
   type: string
   desc: string
   background: string
-  /** Of the text on the card's button. */
+  /** Text colour of the card's button. */
   color: string
 }
 
-/** The looks that an operator can give a plan. */
+/** The preset designs that an operator can choose for a plan's card. */
 export const cardStyle: CardStyle[] = [
   { type: '1', desc: '天际蓝', background: 'linear-gradient(107.12deg,#58a5ff 0.9%,#1a66ff 99.34%)', color: '#1A66FF' },
   { type: '2', desc: '罗兰紫', background: 'linear-gradient(107.12deg,#ac30f7 0.9%,#6d3aff 99.34%)', color: '#8036FC' },

@@ -5,25 +5,29 @@ import { reqCacher } from '@/api/request/reqCacher'
 import { addOnce, newRow } from '@/common/addOnce'
 import { atCounter } from './lookUp'
 
-/** Hands over what the code stands for, or so many uses of it. Returns whether that was counted. */
+/**
+ * Confirms that the order behind the code was handed over, or that so many uses of a counting card were. Returns
+ * whether the mall has recorded it.
+ */
 export const confirmOrder = async (
   page: Pick<ComponentPublicInstance, '$parent'>,
   code: string,
   { order_id }: VerifyDetail['verify_order'],
   times?: number,
 ) => {
-  // Others may use the same card meanwhile.
+  // Looks at this member's own records: others may confirm uses of the same card in the meantime.
   const record = newRow(
     (anew) => api.writeOffApi.getListByCrond({ list_type: '3', page: 1, pagesize: 5 }, anew),
     ({ log_id }) => log_id,
-    // It names the goods of the order, not the uses.
+    // A record doesn't tell how many uses were confirmed, so the order alone identifies it.
     (listed) => String(listed.order_id) === String(order_id),
   )
-  // Whoever counts other uses after a lost answer may mean the same visit.
+  // The name leaves out the number of uses: a verifier who enters another number after a lost answer may mean the same
+  // visit.
   const done = await addOnce(`visit with ${code}`, record, () =>
     atCounter(page, api.writeOffApi.commitVerify({ code, order_id, ...(times && { times }) })),
   )
-  // The next look-up tells what is left now.
+  // Replies in the cache still have the old number of uses.
   if (done) reqCacher.clearAllCache()
   return Boolean(done)
 }

@@ -16,10 +16,10 @@ const notVerifier = 510015
 const noVerification = [510016, 510017]
 
 const toastTime = 3000
-/** Milliseconds for which the reason of a refusal can be read. */
+/** Milliseconds for which the toast with the reason can be read before the page changes. */
 const readingTime = 2000
 
-/** Whether this member may work at the counter at all; who may not is led away. */
+/** Returns whether the member may verify orders at all. If not, another page opens in place of this one. */
 const checkWriteOffError = (page: Page, error: unknown) => {
   const code = Number(error ?? 0)
   if (code === notVerifier) {
@@ -34,7 +34,7 @@ const checkWriteOffError = (page: Page, error: unknown) => {
   return true
 }
 
-/** A call of the counter's, which leads away whoever may not work there. */
+/** Awaits a call that only verifiers may make. Other members are led to another page. */
 export const atCounter = async <Reply>(page: Page, call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply>> => {
   const reply = await call
   checkWriteOffError(page, reply.error)
@@ -54,7 +54,10 @@ export const openRecord = ({ order_id, log_id, code_id }: Entry) =>
     code_id: Number(code_id),
   })
 
-/** What can be confirmed, what was, and what no longer can be. */
+/**
+ * Opens the page for the code's state: to confirm the order, the record of its verification, or why it can't be
+ * confirmed.
+ */
 const openOrder = (code: string, detail: VerifyDetail) => {
   const { verify_order } = detail
   const status = Number(verify_order.status)
@@ -64,7 +67,7 @@ const openOrder = (code: string, detail: VerifyDetail) => {
   return openPage(isOpen ? '/pagesWriteOff/order/list' : '/pagesWriteOff/order/detail', { qrcode: code })
 }
 
-/** Looks up the code of the page, and opens what its state asks for. */
+/** Looks up the code in `page.qrCode`, and opens the page for its state. */
 export const RouteNextPage = async (page: Page & { qrCode: string }) => {
   const code = page.qrCode
   const reply = await showWaiting(Promise.resolve(api.writeOffApi.getDetailByCode({ code })))
@@ -73,7 +76,7 @@ export const RouteNextPage = async (page: Page & { qrCode: string }) => {
     store.commit('writeOff/setInfo', { [code]: reply.data })
     await leavePage(page, () => openOrder(code, reply.data))
   } else {
-    // Who is at the next code already stays there.
+    // The verifier may have entered the next code in the meantime: then he stays.
     void leavePage(page, () => page.qrCode === code && router.push('/pagesWriteOff/goods/index'), readingTime)
   }
 }

@@ -19,16 +19,16 @@ const card = { order_type: 50 }
 
 it.each<[string, VerifyDetail, string | undefined, string | undefined]>([
   ['a pick-up that is done', detail(done, { status: 10 }), 'success', 'success'],
-  ['a code that has run out', detail({}, { status: -1 }), 'timeout', 'timeout'],
-  ['an order given back', detail({ status: -1, refund_status: 10 }, { status: -1 }), 'back', 'back'],
+  ['an expired code', detail({}, { status: -1 }), 'timeout', 'timeout'],
+  ['a refunded order', detail({ status: -1, refund_status: 10 }, { status: -1 }), 'back', 'back'],
   ['a card with uses left', detail(card, { status: 9 }), undefined, 'success'],
-  ['a card that ran out unused', detail(card, { status: 9, auto_status: 1 }), undefined, 'timeout'],
-  ['a code that waits', detail({}, {}), undefined, undefined],
+  ['a card that expired unused', detail(card, { status: 9, auto_status: 1 }), undefined, 'timeout'],
+  ['a code not used yet', detail({}, {}), undefined, undefined],
 ])('stamps %s', (_what, order, result, record) =>
   expect([resultStamp(order), recordStamp(order)]).toEqual([result, record]),
 )
 
-it('tells when something was handed over, or else when it changed, as far as it did', () => {
+it('shows when an order was verified, or else when its state changed, if it did', () => {
   const closed = { status: -1, finish_time: finished }
   expect(textOf(resultRows(detail(done, { status: 10 }), ''), '核销时间')).toBe(finished)
   expect(textOf(resultRows(detail({ ...closed, cancel_time: cancelled }, { status: -1 }), ''), '变更时间')).toBe(
@@ -45,6 +45,6 @@ it.each([
   [{ log_is_used: 0, status: 9 }, ''],
   [{ status: 10 }, '已核销'],
   [{ status: 0 }, '已失效'],
-])('tells what has become of the code of a card: %o', (code, note) =>
+])('shows the state of the code of a card: %o', (code, note) =>
   expect(recordRows(detail(card, code)).at(-1)).toMatchObject({ title: '核销码', note }),
 )

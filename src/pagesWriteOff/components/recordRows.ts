@@ -10,9 +10,9 @@ import { readJson } from '@/util/objects'
 export interface RecordRow {
   title: string
   text: string
-  /** After the text. */
+  /** Shown after the text. */
   note?: string
-  /** The state of an order stands out; a code that was shown steps back. */
+  /** How the row is highlighted: an order's state is emphasised, a used code crossed out. */
   tone?: 'state' | 'code'
 }
 
@@ -23,7 +23,7 @@ const never = '0000-00-00 00:00:00'
 const row = (title: string, text: unknown, more: Partial<RecordRow> = {}): RecordRow[] =>
   text && text !== never ? [{ title, text: String(text), ...more }] : []
 
-/** What the buyer has filled in; a form that can't be read is none. */
+/** The fields that the buyer filled in. Returns an empty list if the form can't be read. */
 export const formOf = (form?: VerifyDetail['form']): FormField[] => {
   const fields = readJson<FormField[]>(form?.content ?? '')
   return Array.isArray(fields) ? fields : []
@@ -33,7 +33,7 @@ const isCompleted = ({ order }: Pick<VerifyDetail, 'order'>) => Number(order.sta
 
 export const isCard = ({ order }: VerifyDetail) => String(order.order_type) === orderType.countingCard
 
-/** When the order came to its present state. */
+/** When the order reached its present state. */
 const changeTime = ({ order }: VerifyDetail): DateTime =>
   String(order.status) === orderStatus.closed && order.cancel_time !== never ? order.cancel_time : order.finish_time
 
@@ -43,7 +43,7 @@ const timeRow = (detail: VerifyDetail, changed: DateTime) => {
   return isVerified ? row('核销时间', order.finish_time) : row('变更时间', changed)
 }
 
-/** Of a code that can't be confirmed now. */
+/** The rows about a code that can no longer be confirmed. */
 export const resultRows = (detail: VerifyDetail, code: string): RecordRow[] => [
   ...row('订单状态', detail.order.status_text, { tone: 'state' }),
   ...row('核销员', detail.user_info?.name),
@@ -64,14 +64,14 @@ const cardStates: Partial<Record<string, string>> = {
 }
 const cardState = (detail: VerifyDetail) => (isCompleted(detail) ? '已完成' : cardStates[detail.order.status])
 
-/** What has become of the code of a counting card. */
+/** What became of the code of a counting card; empty if it is still valid. */
 const codeNote = ({ status, log_is_used: used }: VerifyDetail['verify_order']) => {
   if (used === undefined) return Number(status) >= voucherStatus.used ? '已核销' : '已失效'
   if (Number(used) === 1) return '已核销'
   return !Number(used) && Number(status) === voucherStatus.expired ? '已失效' : ''
 }
 
-/** Of one entry of the log. */
+/** The rows about a record of the verification log. */
 export const recordRows = (detail: VerifyDetail): RecordRow[] => {
   const { order, verify_order, user_info, code } = detail
   if (!isCard(detail))
@@ -103,7 +103,9 @@ const pointRow = ({ order, verify_order }: VerifyDetail) =>
     ? row(String(order.order_type) === orderType.pickUp ? '自提点' : '核销点', verify_order.title)
     : []
 
-/** The order behind the code; of an entry of a card's log how much it took. */
+/**
+ * The rows about the order. With `isEntry`, they tell how many uses of a counting card a record of the log confirmed.
+ */
 export const orderRows = (detail: VerifyDetail, isEntry = false): RecordRow[] => {
   const { order, verify_order } = detail
   const { buyer_name = '', buyer_mobile = '', log_times } = verify_order
@@ -117,7 +119,7 @@ export const orderRows = (detail: VerifyDetail, isEntry = false): RecordRow[] =>
   ]
 }
 
-/** What the verifier checks before he hands something over. */
+/** What the verifier checks before he hands over the order. */
 export const handOverRows = ({ order, verify_order }: VerifyDetail): RecordRow[] => {
   const { verify_point_id, title, buyer_name, buyer_mobile } = verify_order
   const pointName = String(order.orderGoods[0]?.type) === goodsType.physical ? '自提点' : '核销点'

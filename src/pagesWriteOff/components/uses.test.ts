@@ -13,7 +13,7 @@ it.each([
   ['a card with a limit by goods', card(8, 1, 0, 2), { first: 1, showsLeft: true }],
   ['a card used up at once', card(8, 2, 2, 0), { first: 8, showsLeft: false, isWhole: true }],
   ['a card used up at once, without a limit', card('不限次', 2, 2, 0), { first: 9_999_999 }],
-])('knows what can be confirmed of %s', (_what, uses, expected) => expect(uses).toMatchObject(expected))
+])('finds how many uses can be confirmed of %s', (_what, uses, expected) => expect(uses).toMatchObject(expected))
 
 it.each([
   ['in between', 5, card(8, 2, 1, 0), 5, ''],
@@ -21,6 +21,6 @@ it.each([
   ['beyond the rest', 9, card(8, 2, 1, 0), 8, '已达最大核销次数'],
   ['many without a limit', 900, card('不限次', 1, 0, 0), 900, ''],
   ['fewer of what is used up at once', 1, card(8, 2, 2, 0), 8, '订单仅支持一次核销完成'],
-])('holds a wish to what is there: %s', (_what, wanted, uses, total, reason) =>
+])('limits the number of uses: %s', (_what, wanted, uses, total, reason) =>
   expect(settleUses(wanted, uses)).toEqual({ total, reason }),
 )

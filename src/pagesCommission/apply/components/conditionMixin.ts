@@ -3,7 +3,7 @@ import type { CommissionApplication } from '@/api/records/commission'
 import { store } from '@/store'
 import './condition.css'
 
-/** What has to be done before one is a distributor. */
+/** Shared by the components for the conditions of becoming a distributor. */
 export const conditionMixin = defineComponent({
   props: {
     application: { type: Object as PropType<CommissionApplication>, required: true },

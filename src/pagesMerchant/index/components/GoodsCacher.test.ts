@@ -4,7 +4,7 @@ import { batch, GoodsCacher } from './GoodsCacher'
 type Cacher = ConstructorParameters<typeof GoodsCacher>
 type Answer = Awaited<ReturnType<Cacher[1]>>
 
-/** A shop with so many goods in each category; the answers to its calls wait for `answer`. */
+/** A shop with `counts` products by category. Its calls stay pending until `answer` is called. */
 const shop = (...counts: number[]) => {
   const asked: string[] = []
   const waiting: ((refusal?: object) => void)[] = []
@@ -26,7 +26,7 @@ const shop = (...counts: number[]) => {
     await new Promise((resolve) => setTimeout(resolve))
     return Boolean(call)
   }
-  /** Answers whatever is asked until the step is done. */
+  /** Answers every call until the step has finished. */
   const finish = async (step: Promise<void>) => {
     while (await answer());
     await step
@@ -36,7 +36,7 @@ const shop = (...counts: number[]) => {
   return { cacher, asked, answer, finish, shown }
 }
 
-it('goes through the categories batch by batch, over those without goods, to the end', async () => {
+it('shows category after category in batches, and skips empty ones', async () => {
   const { cacher, asked, finish } = shop(25, 0, 3)
   const steps = [await finish(cacher.turnToType(0))]
   while (!cacher.ended) steps.push(await finish(cacher.more()))
@@ -44,7 +44,7 @@ it('goes through the categories batch by batch, over those without goods, to the
   expect(asked).toEqual(['0/1', '0/2', '0/3', '1/1', '2/1'])
 })
 
-it('begins at any category, and never asks twice for what has come', async () => {
+it('starts at any category, and fetches no page twice', async () => {
   const { cacher, asked, finish } = shop(15, 4)
   await finish(cacher.turnToType(0))
   await finish(cacher.turnToType(1))
@@ -55,7 +55,7 @@ it('begins at any category, and never asks twice for what has come', async () =>
   expect(asked).toEqual(['0/1', '1/1', '0/2'])
 })
 
-it('mixes no late answer into another list, and keeps it for its own', async () => {
+it('keeps a late answer for its own category, and out of the list shown now', async () => {
   const { cacher, asked, answer, finish, shown } = shop(12, 12)
   void cacher.turnToType(0)
   void cacher.turnToType(1)
@@ -69,7 +69,7 @@ it('mixes no late answer into another list, and keeps it for its own', async () 
   expect(asked).toEqual(['0/1', '1/1'])
 })
 
-it('asks again for what did not come, and leaves nothing out', async () => {
+it('fetches a page again that failed, before any later one', async () => {
   const { cacher, answer, finish, shown } = shop(12, 1)
   void cacher.turnToType(0)
   await answer({ error: 1 })
@@ -78,7 +78,7 @@ it('asks again for what did not come, and leaves nothing out', async () => {
   expect(cacher.failed).toBe(false)
 })
 
-it('is at its end in a shop without categories, or without goods', async () => {
+it('has ended at once if the shop has no categories or no products', async () => {
   const [bare, empty] = [shop(), shop(0, 0)]
   await bare.finish(bare.cacher.turnToType(0))
   await empty.finish(empty.cacher.turnToType(0))

@@ -9,33 +9,33 @@ interface Rows {
   total: number
 }
 
-/** A category with those of its goods that are shown. */
+/** A category with those of its products that are shown. */
 export interface Shelf {
   category: MerchantCategory
   goods: GoodsRecord[]
 }
 
-/** What has come of a category; it is never asked for again. */
+/** The products of a category that have been fetched. They are kept, so that no page is fetched twice. */
 interface Stock {
   goods: GoodsRecord[]
-  /** All pages have come. */
+  /** All pages have been fetched. */
   isWhole: boolean
   loading?: Promise<boolean>
 }
 
-/** Goods that come, and show, together. */
+/** The number of products that are fetched, and shown, at a time. */
 export const batch = 10
 
 /**
- * The goods of a shop, category after category in one list that grows at its end, from any category on. A `ListFoot`
- * brings more.
+ * The products of a shop as one list, category after category. The list starts at any category, and grows at its end
+ * when `ListFoot` calls `more`.
  */
 export class GoodsCacher {
   private readonly state = shallowReactive({ list: [] as Shelf[], loading: false, failed: false, ended: false })
   private readonly stocks: Stock[]
-  /** The category whose goods are being shown. */
+  /** Index of the category from which the next products come. */
   private current = 0
-  /** Each run begins at a category; what an earlier one waits for changes nothing. */
+  /** Replaced by each `turnToType`, so that answers for an earlier start don't change the list. */
   private run = {}
 
   constructor(
@@ -46,7 +46,7 @@ export class GoodsCacher {
     markRaw(this)
   }
 
-  /** The shelves shown. One that is full stays the same record, which spares it a new look. */
+  /** A complete shelf stays the same object, so that Vue doesn't render it again. */
   get list() {
     return this.state.list
   }
@@ -60,7 +60,7 @@ export class GoodsCacher {
     return this.state.ended
   }
 
-  /** Shows the goods from this category on. */
+  /** Starts the list anew at this category. */
   turnToType(index: number): Promise<void> {
     this.run = {}
     this.current = index
@@ -68,7 +68,7 @@ export class GoodsCacher {
     return this.more()
   }
 
-  /** Shows the next goods, or tries again what did not come; unless that is under way or everything is there. */
+  /** Shows the next products, or tries again after a failure. Does nothing while loading or at the end. */
   async more(): Promise<void> {
     if (this.state.loading || this.state.ended) return
     const { run } = this
@@ -81,7 +81,10 @@ export class GoodsCacher {
     Object.assign(this.state, { loading: false, failed: !isThere })
   }
 
-  /** Shows what has come already, of the next category where one is exhausted. Gives whether there was anything. */
+  /**
+   * Shows products that are already fetched, from the next category if this one is finished. Returns false if there are
+   * none.
+   */
   private showNext(): boolean {
     const { list } = this.state
     const { goods, isWhole } = this.stocks[this.current]
@@ -108,7 +111,7 @@ export class GoodsCacher {
     return this.current === this.categories.length - 1
   }
 
-  /** Fetches the next page of a category, once for all who wait for it. */
+  /** Fetches the next page of a category. Simultaneous calls share one request. Resolves to false if it fails. */
   private fetchNext(index: number): Promise<boolean> {
     const stock = this.stocks[index]
     stock.loading ??= this.fetchPage(stock, this.categories[index].id).finally(() => (stock.loading = undefined))

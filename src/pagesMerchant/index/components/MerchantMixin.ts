@@ -26,10 +26,10 @@ const closedNotice: DecorateComponent<'notice_modules'> = {
   showBtn: true,
 }
 
-/** The front page alone shows the goods that the merchant puts forward. */
+/** Blocks with the products that the merchant recommends appear on the shop's front page alone. */
 const isOfFrontPage = ({ _comIndex_ }: DecorateComponent) => _comIndex_.endsWith('_merchant')
 
-/** What the four pages of a merchant's shop share: whose shop it is, how he designed it, and the ways to share it. */
+/** Shared by the four pages of a merchant's shop: loads the merchant and his design, and shares the shop. */
 export const MerchantMixin = defineComponent({
   mixins: [CommonPageMixin, LazyListMixin, BuyMixin],
   waitsForData: true,
@@ -37,10 +37,10 @@ export const MerchantMixin = defineComponent({
     return {
       shop: designIdOf('merchant', this.$Route.query),
       merchant: undefined as MerchantRecord | undefined,
-      /** Why there is no merchant, if the mall says why. */
+      /** The mall's message if it refused to send the merchant. */
       reason: '',
       isUnknown: false,
-      /** The shop's own design. All shops share one place in the store, and another may lie over this one. */
+      /** A copy of the shop's design: the store holds that of one shop, and another may open above this page. */
       shopPage: merchantPageState(),
       isSharing: false,
       isHidden: false,
@@ -59,7 +59,7 @@ export const MerchantMixin = defineComponent({
       const blocks = isFront ? pageList : pageList.filter((block) => !isOfFrontPage(block))
       const shown = hasTitles ? blocks : blocks.filter(({ id }) => id !== 'title')
       if (!this.isClosed) return shown
-      // Right below the shop's head, where nobody misses it.
+      // The notice stands right below the shop's head, where nobody misses it.
       const head = shown.findIndex(({ id }) => id === 'merchantInfo') + 1
       return [...shown.slice(0, head), closedNotice, ...shown.slice(head)]
     },
@@ -69,7 +69,8 @@ export const MerchantMixin = defineComponent({
     },
     frame(): ShopFrame {
       const isLost = this.isUnknown || this.isDesignLost
-      // What came above the page's own content later would push it down, and so would the shop's name in its head.
+      // Nothing is drawn before the merchant's name is there, and the page's own content follows the last block:
+      // whatever came later would push down what the shopper is reading.
       const blocks = isLost || !this.shopPage.pageInfo.merchantInfo ? [] : this.getPageList
       const isWhole = this.shopPage.designId === this.shop && blocks.length === this.pageList.length
       return {
@@ -89,7 +90,7 @@ export const MerchantMixin = defineComponent({
       immediate: true,
       handler(held: ReturnType<typeof merchantPageState>) {
         if (this.isHidden || held.designId !== this.shop) return
-        // The store forgets what the blocks loaded when another shop opens; this page still shows it.
+        // The store drops the data of the blocks when another shop opens, but this page still shows them.
         this.shopPage = { ...held, pageInfo: { ...this.shopPage.pageInfo, ...held.pageInfo } }
       },
     },
@@ -102,7 +103,7 @@ export const MerchantMixin = defineComponent({
     },
   },
   mounted() {
-    // Links within the shop may leave out whose it is.
+    // Links within the shop may leave out its id, which then comes from here.
     if (this.$Route.query.shop) localStorage.setItem('merchant__id', this.shop)
   },
   beforeUnmount() {
@@ -132,7 +133,7 @@ export const MerchantMixin = defineComponent({
       this.merchant = reply.data
       if (reply.data.name) page.bar.title = reply.data.name
     },
-    /** Nor did what the page itself shows come. */
+    /** Loads everything again, with `loadOwn` the page's own content. */
     async retry(loadOwn: () => unknown) {
       await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true), loadOwn()])
     },

@@ -14,7 +14,7 @@ const own = {
   share_description: '一双好鞋',
 }
 
-it('sends a friend to the shop, with the shopper as inviter', () => {
+it('links to the shop, with the shopper as inviter', () => {
   store.commit('login/setUserInfo', { id: 5 })
   expect(chatShareOf(merchant)).toEqual({
     title: merchant.name,
@@ -29,7 +29,7 @@ it.each([
   ['/pagesCustom/index/index?pageId=3', '/pagesCustom/index/index?pageId=3'],
   ['https://mall/elsewhere', '/pages/index/index'],
   ['', '/pages/index/index'],
-])('sends him by the link %s of the merchant to %s, with his words', (link, path) => {
+])("turns the merchant's own link %s into %s, and uses his texts", (link, path) => {
   const share = { ...own, link_type: '2', link }
   expect(chatShareOf({ ...merchant, share })).toEqual({
     title: '来逛逛',

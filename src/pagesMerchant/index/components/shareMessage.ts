@@ -5,13 +5,13 @@ import type { ChatShare } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams } from '@/util'
 
-/** The page behind a link of the merchant's own: in the shop's web build it stands after the "#". */
+/** The page to which a link written by the merchant leads. Links to the shop's web build name it after the "#". */
 const pageOfLink = (link: string) => {
   if (link.includes('#')) return link.split('#')[1]
   return link.startsWith('/') ? link : homePage
 }
 
-/** What a friend gets who is sent a merchant's shop, with the texts that the merchant wrote for it. */
+/** The chat message that shares a merchant's shop, with the merchant's own texts if he wrote any. */
 export const chatShareOf = ({ id, name, logo, share }: MerchantRecord): ChatShare => {
   const isOwn = (choice?: string) => String(choice) === '2'
   const query = createQueryParams({ shop: id, inviter_id: store.state.login.userInfo.id })

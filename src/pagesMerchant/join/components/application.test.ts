@@ -6,7 +6,7 @@ const settings: Partial<SettledSettings> = {
   mobile_verify_code: 1,
   agreement: { enable: 1, title: '商家入驻协议', content: '' },
 }
-/** Neither a code nor a consent is asked for. */
+/** Settings that ask for neither a code nor a consent. */
 const plain: Partial<SettledSettings> = {
   mobile_verify_code: '0',
   agreement: { enable: '0', title: '', content: '' },
@@ -28,7 +28,7 @@ it.each<[fault: string | undefined, changes: Partial<Application>, settings?: Pa
   ['请填写店铺名称', { name: ' ', logo: '' }],
   ['店铺名称不能超过20过字符', { name: '店'.repeat(21) }],
   ['请上传店铺LOGO', { logo: '' }],
-  // An industry without parts can't be chosen.
+  // An industry without sub-industries can't be chosen.
   ['请选择主营行业', { industry_2: '' }],
   ['请填写联系电话', { mobile: '', verify_code: '' }],
   ['联系电话格式不正确', { mobile: '12800000001' }],
@@ -37,7 +37,7 @@ it.each<[fault: string | undefined, changes: Partial<Application>, settings?: Pa
   ['短信验证码格式错误', { sms_verify_code: '12a456' }],
   ['联系电话格式不正确', { mobile: '1380000000' }, plain],
   [undefined, { verify_code: '', sms_verify_code: '' }, plain],
-])('finds of an application: %s', (fault, changes, asked = settings) => {
+])('checks an application: %s', (fault, changes, asked = settings) => {
   expect(applicationFault({ ...form, ...changes }, asked)).toBe(fault)
 })
 
@@ -47,6 +47,6 @@ it.each<[boolean, Partial<Application>, hasAgreed: boolean, settings: Partial<Se
   [false, { sms_verify_code: '' }, true, settings],
   [true, { sms_verify_code: '' }, false, plain],
   [false, { logo: '' }, false, plain],
-])('may be sent: %s', (expected, changes, hasAgreed, asked) => {
+])('is complete: %s', (expected, changes, hasAgreed, asked) => {
   expect(isComplete({ ...form, ...changes }, asked, hasAgreed)).toBe(expected)
 })

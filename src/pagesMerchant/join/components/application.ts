@@ -6,10 +6,10 @@ export const emptyApplication = () => ({
   logo: '' as MediaPath,
   industry_1: '' as Id,
   industry_2: '' as Id,
-  /** Id of the member who has invited him. */
+  /** Id of the member who invited the applicant. */
   invite_code: '',
   mobile: '',
-  /** What the picture shows, and what the SMS says. */
+  /** The code in the picture, and the one in the SMS. */
   verify_code: '',
   sms_verify_code: '',
 })
@@ -26,13 +26,13 @@ export const mobileFault = ({ mobile, verify_code }: Application, settings: Part
   return needsCode(settings) && !verify_code ? '请填写图形验证码' : undefined
 }
 
-/** Nothing is missing; what is there may still be wrong. */
+/** Whether all required fields are filled in, be it with invalid values: enables the button. */
 export const isComplete = (form: Application, settings: Partial<SettledSettings>, hasAgreed: boolean) =>
   [form.name, form.logo, form.industry_1, form.industry_2, form.mobile].every(Boolean) &&
   (!needsCode(settings) || Boolean(form.sms_verify_code)) &&
   (!needsConsent(settings) || hasAgreed)
 
-/** What keeps the application from being sent, in words for the shopper. */
+/** The message that says what is wrong with the application, or undefined if it can be sent. */
 export const applicationFault = (form: Application, settings: Partial<SettledSettings>): string | undefined => {
   if (!form.name.trim()) return '请填写店铺名称'
   if (form.name.length > longestName) return '店铺名称不能超过20过字符'

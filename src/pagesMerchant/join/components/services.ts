@@ -3,7 +3,7 @@ export interface PlanService {
   text: string
 }
 
-/** What a plan can grant, by the back end's keys. */
+/** The services that a plan can include, by the back end's keys. */
 const SETTLED_SERVICE_LIST: Partial<Record<string, PlanService>> = {
   manual_pay: { icon: 'icon-m-shanghuquerenshoukuan', text: '商户确认付款' },
   delivery_pay: { icon: 'icon-m-huodaofukuan1', text: '货到付款' },
@@ -33,6 +33,6 @@ interface ServiceKeys {
   apps?: string[]
 }
 
-/** What the app has no words for is left out. */
+/** Leaves out services that the app doesn't know. */
 export const servicesOf = ({ rights, sales, apps }: ServiceKeys): PlanService[] =>
   [rights, sales, apps].flatMap((keys) => keys ?? []).flatMap((key) => SETTLED_SERVICE_LIST[key] ?? [])

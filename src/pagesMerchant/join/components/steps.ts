@@ -5,7 +5,7 @@ import { store } from '@/store/join'
 
 export const settled = 3
 
-/** Opens the page on which the shopper goes on to settle in; whoever has a shop needs none. */
+/** Opens the step at which the shopper left his application for a shop. Does nothing if he has a shop. */
 export const openStep = ({ step, id, power_id, power_plan_id }: SettledMerchant, invite_code: Id) => {
   if (Number(step) === settled) return undefined
   if (Number(step) === 1) return openPage('/pagesMerchant/join/step2/index', { merchant_id: id })
@@ -15,9 +15,9 @@ export const openStep = ({ step, id, power_id, power_plan_id }: SettledMerchant,
   return openPage('/pagesMerchant/join/step1/index', { invite_code })
 }
 
-/** Leads a merchant to where he manages his shop; false where the mall has no such place. */
+/** Opens the merchant's back office. Returns false if the mall has none that the app can open. */
 export const openSeller = async (token: string) => {
-  // A reload may have brought him here without the first page.
+  // After a reload, the page that loads the settings may not have been opened.
   if (!store.state.join.settings.wxapp) await store.dispatch('join/getSettledSetting')
   return openManager(store.state.join.settings.wxapp?.app_id, token)
 }

@@ -15,6 +15,6 @@ it.each<[fault: string | undefined, ...Parameters<typeof withdrawalFault>]>([
   ['请填写姓名', '320.00', terms, '30', emptyPayee()],
   ['请填写支付宝确认账号', '320.00', terms, '30', { ...payee, alipay2: '' }],
   ['支付宝账号和确认账号不一致', '320.00', terms, '30', { ...payee, alipay2: 'lim@example.com' }],
-])('tells of a withdrawal: %s', (fault, ...withdrawal) => {
+])('checks a withdrawal: %s', (fault, ...withdrawal) => {
   expect(withdrawalFault(...withdrawal)).toBe(fault)
 })

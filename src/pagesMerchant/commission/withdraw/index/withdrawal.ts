@@ -12,7 +12,7 @@ const payeeFault = ({ realname, alipay, alipay2 }: Payee) => {
   return alipay === alipay2 ? undefined : '支付宝账号和确认账号不一致'
 }
 
-/** What keeps the whole reward from being paid out, in words for the shopper. */
+/** The message that says why the reward can't be withdrawn, or undefined if it can. */
 export const withdrawalFault = (
   commission: Money,
   { withdraw_limit, min_withdraw_price }: Partial<MerchantRewardTerms>,
