@@ -52,6 +52,8 @@ export const commissionSet = {
       const status = await api.commissionApi.getCommissionStatus()
       // Over the page, which waits, he is asked to log in.
       if (Number(status.error) === apiErrorCodes.NEED_LOGIN_CODE) throw 'noLogin'
+      // Any other refusal says nothing about the programme; the page's own call tells the shopper why.
+      if (!succeeded(status) && Number(status.error) !== apiErrorCodes.COMMISSION_CLOSE_CODE) throw 'refused'
       if (!succeeded(status) || Number(status.is_open) === 0) throw 'noOpen'
       const orders = await api.commissionApi.allCommissionOrder({}, { errorToast: false })
       if (Number(orders.error) === apiErrorCodes.NOT_AGENT_CODE) throw 'noCommission'
