@@ -50,6 +50,21 @@ test('a withdrawal of commission whose reply is lost is made once, and all pages
   await expect(record).toContainText(/提现到支付宝账户.*待审核.*申请佣金92\.44元.*实际金额92\.44元/)
 })
 
+test('a withdrawal that is accepted after its page was left changes the sums on screen', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesCommission/statistics')
+  const { screen } = phone
+  await screen.getByRole('button', { name: '申请提现' }).click()
+  await screen.getByText('请选择提现方式').click()
+  await page.getByRole('button', { name: '余额' }).click()
+  await screen.getByRole('textbox').fill('20')
+  await phone.order({ path: '/apps/commission/apply/submit', delay: 1500 })
+  await phone.submit()
+  await expect.poll(() => phone.calls('/apps/commission/apply/submit')).toHaveLength(1)
+  await page.goBack()
+  await expect(screen).toContainText('可提现佣金(元）：376.44')
+  await expect(screen).toContainText(/可提现佣金\(元）：356\.44.*待审核佣金20\.00元/)
+})
+
 test('a distributor who has reached a stage is congratulated until he has its award', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesPerformanceAward/activity')
   const { screen } = phone

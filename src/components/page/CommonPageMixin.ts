@@ -1,11 +1,12 @@
 import { defineComponent, type InjectionKey } from 'vue'
 import { keepInviter } from '@/common/inviter'
+import { lateOutcomes } from '@/common/task'
 import { decorator } from '@/decorator'
 import { media } from '@/mall/media'
 import { pageCover } from '@/mall/pageCover'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage } from '@/routes/route'
-import { hideLoading, pageOf } from '@/shell'
+import { hideLoading, isOnScreen, pageOf } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams, publicQuery } from '@/util'
 
@@ -16,6 +17,8 @@ declare module 'vue' {
   interface ComponentCustomOptions {
     /** The page hides its cover itself when its data is there; that of any other is hidden once it is mounted. */
     waitsForData?: boolean
+    /** Something that the shopper did on another page has been done only now: load what it may have changed. */
+    onLateOutcome?(): void
   }
 }
 
@@ -35,12 +38,16 @@ export const CommonPageMixin = defineComponent({
   }),
   computed: {
     isSkeleton: (): boolean => store.getters['loading/isSkeleton'],
+    lateOutcomes: () => lateOutcomes.count,
     shareTitle: (): string => store.state.setting.systemSetting.share?.title ?? '',
     shareLogo: (): string | undefined => store.state.setting.systemSetting.share?.logo,
   },
   watch: {
     isSkeleton(shows: boolean) {
       if (!shows) this.loadingFlg++
+    },
+    lateOutcomes() {
+      if (isOnScreen(this)) this.$options.onLateOutcome?.call(this)
     },
   },
   mounted() {
