@@ -120,6 +120,13 @@ test('three friends help a merchant to a shop without a fee', async ({ phone, pa
   await phone.order({ path: '/apps/merchant/settled/power/create-shop', lost: true })
   await screen.getByRole('button', { name: '入驻成功，前往店铺' }).click()
   await expect(page.getByAltText('请使用小程序端跳转第三方App')).toBeVisible()
+  const help = page.url()
+
+  // The shop is his from now on, also for an app that knows nothing of it yet.
+  await page.evaluate(() => sessionStorage.clear())
+  await page.goto(help)
+  await screen.getByRole('button', { name: '入驻成功，前往店铺' }).click()
+  await expect(page.getByAltText('请使用小程序端跳转第三方App')).toBeVisible()
   expect(await phone.calls('/apps/merchant/settled/power/create-shop')).toHaveLength(1)
 })
 

@@ -55,7 +55,7 @@ export interface SettledPlan {
 }
 
 export interface PlanHelp {
-  merchant: { id: Id; settled?: unknown }
+  merchant: { id: Id; settled?: boolean }
   plan: Pick<SettledPlan, 'id' | 'name' | 'description' | 'price'>
   power: { invited_total: Numeric; power_total: Numeric }
   power_list: { avatar: string; nickname: string; create_time: string }[]
