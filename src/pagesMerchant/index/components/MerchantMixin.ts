@@ -137,6 +137,13 @@ export const MerchantMixin = defineComponent({
     async retry(loadOwn: () => unknown) {
       await Promise.all([this.loadMerchant(), loadDecoratePage(this.$Route.path, this.$Route.query, true), loadOwn()])
     },
+    /** For a list that starts anew: scrolls up to its beginning if the shopper is further down. */
+    scrollUpTo(start: unknown) {
+      const { scroller } = pageOf(this) ?? {}
+      if (!scroller || !(start instanceof HTMLElement)) return
+      const top = start.getBoundingClientRect().top - scroller.getBoundingClientRect().top
+      if (top < 0) scroller.scrollTop += top
+    },
     buyListed(goods: GoodsRecord) {
       void this.buyGoods(goods)
     },
