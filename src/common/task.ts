@@ -43,10 +43,10 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
   }
 }
 
-/** Counts the work that ended after its page was left: a list that is on screen by then shows what was before, and loads anew. */
+/** Counts the work that ended after its page was left: the page on screen by then shows what was before, and loads anew. */
 export const lateOutcomes = shallowReactive({ count: 0 })
 
-/** Says that the work of a tap has ended, and returns whether its page is still on screen. If not, the list there loads anew. */
+/** Says that the work of a tap has ended, and returns whether its page is still on screen. If not, the one there loads anew. */
 export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'>): boolean => {
   const isHere = isOnScreen(component)
   if (!isHere) lateOutcomes.count++
