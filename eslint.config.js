@@ -13,7 +13,7 @@ const componentOptions = [
   ...['activated', 'deactivated', 'errorCaptured'],
   // The options of pages.
   ...['onLoad', 'onShow', 'onHide', 'onUnload', 'onPageScroll', 'onReachBottom'],
-  ...['onShareToChat', 'waitsForData'],
+  ...['onShareToChat', 'onLateOutcome', 'waitsForData'],
 ].join('|')
 
 /** The names that templates can use without an import, besides `$Router` and `$Route`, which scripts use too. */
