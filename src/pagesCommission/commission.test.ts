@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CommissionOrder, CommissionRank } from '@/api/records/commission'
-import { placesOf } from './components/commissionRanking'
+import { withPlaceholders } from './components/commissionRanking'
 import { soldAt } from './components/soldAt'
 import { stateOf } from './order/orderState'
 import { withdrawalFault } from './withdraw/withdrawal'
@@ -45,7 +45,7 @@ it('fills a ranking with placeholders only if it has no more than three members'
       nickname: '林',
       commission_total: '8.00',
     }))
-  const shown = (count: number) => placesOf(ranks(count)).map(({ nickname, total }) => nickname + total)
+  const shown = (count: number) => withPlaceholders(ranks(count)).map(({ nickname, total }) => nickname + total)
   expect(shown(5)).toEqual(Array(5).fill('林￥8.00'))
   expect(shown(2)).toEqual(['林￥8.00', '林￥8.00', '-', ...Array(7).fill('虚位以待￥')])
 })

@@ -160,10 +160,15 @@ export interface CommissionLevelDetail {
   goods_info: { goods_ids: Id[]; member_goods_ids: Id[] }
 }
 
+/** What a shopper has to do to become a distributor. */
+export const becomeCondition = { nothing: 0, buyGoods: 1, spendMoney: 2, placeOrders: 3, sendForm: 4 } as const
+
+export const applicationStatus = { waiting: '0', accepted: '1', refused: '-1' } as const
+
 export interface CommissionApplication {
-  /** "0" waits, "1" joined, "-1" refused; the number 0 stands for no application. */
-  status?: '' | '-1' | '0' | '1' | 0
-  /** How one becomes a distributor. */
+  /** The number 0 means that there is no application. */
+  status?: (typeof applicationStatus)[keyof typeof applicationStatus] | '' | 0
+  /** See `becomeCondition`. */
   become_condition: Numeric
   is_audit: Numeric
   show_reject: Numeric

@@ -21,12 +21,15 @@ export interface IndustryItem {
   list?: { id: Id; name: string }[]
 }
 
-/** How far the shopper's own application has come. */
+/** How far an application for a shop has come; `helped` while friends are asked to help. */
+export const settleStep = { none: 0, applied: 1, helped: 2, settled: 3 } as const
+
+/** The shopper's own application. */
 export interface SettledMerchant {
   id: Id
   power_id: Id
   power_plan_id: Id
-  /** 0 nothing yet, 1 accepted, 2 friends are helping, 3 settled. */
+  /** See `settleStep`; empty until it is known. */
   step: Numeric
 }
 

@@ -1,4 +1,4 @@
-import type { CommissionApplication } from '@/api/records/commission'
+import { applicationStatus, becomeCondition, type CommissionApplication } from '@/api/records/commission'
 import { isOn } from '@/util/isOn'
 import type { Welcome } from '../components/welcome'
 
@@ -24,8 +24,8 @@ export const welcomeResult = ({ is_audit }: Welcome): ApplyResult => (isOn(is_au
 
 /** The result of an application. Returns undefined if the shopper still has to apply or meet a condition. */
 export const resultOf = ({ status, show_reject, become_condition, is_audit }: CommissionApplication) => {
-  // Only the text "0" means waiting: the number 0 means that there is no application.
-  if (status === '0') return results.waiting
+  // Strictly: the number 0 means that there is no application.
+  if (status === applicationStatus.waiting) return results.waiting
   if (isOn(show_reject)) return results.refused
-  return !status && Number(become_condition) === 0 && isOn(is_audit) ? results.waiting : undefined
+  return !status && Number(become_condition) === becomeCondition.nothing && isOn(is_audit) ? results.waiting : undefined
 }

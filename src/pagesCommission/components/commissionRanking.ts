@@ -12,27 +12,27 @@ const rankedMember = ({ top, avatar, nickname, commission_total }: CommissionRan
   total: Number(commission_total) ? sign + commission_total : sign,
 })
 
-const nobody: RankedMember = { nickname: '', total: '-' }
+const emptyPlace: RankedMember = { nickname: '', total: '-' }
 
 /** Fills the podium, and the rows below it, with placeholders if there are no more members than fit on the podium. */
-export const placesOf = (ranks: CommissionRank[] = []) => {
+export const withPlaceholders = (ranks: CommissionRank[] = []) => {
   const members = ranks.map(rankedMember)
   if (members.length > onPodium) return members
-  while (members.length < onPodium) members.push(nobody)
+  while (members.length < onPodium) members.push(emptyPlace)
   return filled(members, sign)
 }
 
 /** `members` and `mine` are two parts of one reply: the second call is answered from the cache. */
-const read = () => replyOf(api.commissionApi.getRank())
+const loadRanking = () => replyOf(api.commissionApi.getRank())
 
 export const commissionRanking: Ranking = {
   ground: 'commission/bg',
   async members() {
-    const reply = await read()
-    return reply && !Number(reply.open ?? 1) ? undefined : placesOf(reply?.list)
+    const reply = await loadRanking()
+    return reply && !Number(reply.open ?? 1) ? undefined : withPlaceholders(reply?.list)
   },
   async mine() {
-    const reply = await read()
+    const reply = await loadRanking()
     if (!reply) return undefined
     const { avatar, top, commission_total } = reply.my
     const label = store.getters['commissionSet/labels'].count_commission

@@ -3,7 +3,7 @@ import type { DecorateComponent, PageInfo } from '@/api/records/design/types'
 import type { PluginsPerms } from '@/api/records/setting'
 import { fixedMoney } from '@/util'
 
-interface Known {
+interface CentreData {
   centre: CommissionCentre
   labels: Record<CommissionLabel, string>
   setting?: CommissionSetting
@@ -18,7 +18,7 @@ interface Entry {
   /** A figure shown beside the entry, followed by `unit`. */
   figure?: (centre: CommissionCentre) => unknown
   unit?: string
-  shown?: (known: Known) => unknown
+  shown?: (data: CentreData) => unknown
 }
 
 /** The number of awards that the shop still has to send. */
@@ -83,22 +83,22 @@ const entries: Entry[] = [
   },
 ]
 
-const menuOf = (known: Known): DecorateComponent<'blockgroup'>['data'] =>
+const menuOf = (data: CentreData): DecorateComponent<'blockgroup'>['data'] =>
   entries
-    .filter(({ shown }) => !shown || shown(known))
+    .filter(({ shown }) => !shown || shown(data))
     .map(({ text, icon, color, page, figure, unit = '' }) => ({
-      text: text === '达标奖励' ? text : known.labels[text],
+      text: text === '达标奖励' ? text : data.labels[text],
       textcolor: '#212121',
       iconclass: `iconfont-m- icon-m-${icon}`,
       iconcolor: color,
       linkurl: page,
-      tipnum: figure ? String(figure(known.centre)) : '',
+      tipnum: figure ? String(figure(data.centre)) : '',
       tiptext: unit,
     }))
 
 /** The distributor's data for the blocks of his centre, with the operator's labels. */
-export const centreBlocks = (known: Known): PageInfo => {
-  const { centre, labels, setting } = known
+export const centreBlocks = (data: CentreData): PageInfo => {
+  const { centre, labels, setting } = data
   const { agent_info, commission_price, total } = centre
   return {
     distributor: {
@@ -117,6 +117,6 @@ export const centreBlocks = (known: Known): PageInfo => {
         show_commission_level: setting?.show_commission_level,
       },
     },
-    blockgroup: { data: menuOf(known) },
+    blockgroup: { data: menuOf(data) },
   }
 }

@@ -48,7 +48,7 @@ export const MerchantMixin = defineComponent({
   },
   computed: {
     isLogin: () => store.state.login.isLogin,
-    held: () => ({ ...store.state.decorate.merchantPage }),
+    storedPage: () => ({ ...store.state.decorate.merchantPage }),
     isClosed(): boolean {
       return String(this.merchant?.sub_shop_status) === '0'
     },
@@ -64,7 +64,7 @@ export const MerchantMixin = defineComponent({
       return [...shown.slice(0, head), closedNotice, ...shown.slice(head)]
     },
     isDesignLost(): boolean {
-      const { pageLoading, designId } = this.held
+      const { pageLoading, designId } = this.storedPage
       return !pageLoading && designId !== this.shop && !this.shopPage.pageList.length
     },
     frame(): ShopFrame {
@@ -86,12 +86,12 @@ export const MerchantMixin = defineComponent({
     },
   },
   watch: {
-    held: {
+    storedPage: {
       immediate: true,
-      handler(held: ReturnType<typeof merchantPageState>) {
-        if (this.isHidden || held.designId !== this.shop) return
+      handler(page: ReturnType<typeof merchantPageState>) {
+        if (this.isHidden || page.designId !== this.shop) return
         // The store drops the data of the blocks when another shop opens, but this page still shows them.
-        this.shopPage = { ...held, pageInfo: { ...this.shopPage.pageInfo, ...held.pageInfo } }
+        this.shopPage = { ...page, pageInfo: { ...this.shopPage.pageInfo, ...page.pageInfo } }
       },
     },
     isCovered: {
