@@ -17,5 +17,6 @@ export const senders = (): (DropShipRecord & { member_id: number })[] => [
     address_area: '拱墅区',
     address_detail: '莫干山路1418号3幢602室',
     address_code: '330105',
+    drop_ship_string: '小满的店/13800000001/王阿姨/浙江省杭州市拱墅区莫干山路1418号3幢602室/13700003344',
   },
 ]
