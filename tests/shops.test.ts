@@ -24,7 +24,9 @@ test('a shop is found, searched and shared', async ({ phone, page }) => {
 
   await phone.isAt('/pagesMerchant/index/goods')
   const goods = phone.screen.locator('.found-goods .goods-card:not(.waiting)')
-  await expect(goods.first()).toBeVisible()
+  await goods.last().scrollIntoViewIfNeeded()
+  await phone.screen.getByRole('button', { name: '最新' }).click()
+  await expect(goods.first()).toBeInViewport({ ratio: 1 })
   await phone.order({ path: goodsList, delay: 1500 })
   const late = phone.answered(goodsList)
   await phone.screen.getByRole('button', { name: '价格' }).click()
