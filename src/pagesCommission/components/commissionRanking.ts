@@ -29,7 +29,9 @@ export const commissionRanking: Ranking = {
   ground: 'commission/bg',
   async members() {
     const reply = await loadRanking()
-    return reply && !Number(reply.open ?? 1) ? undefined : withPlaceholders(reply?.list)
+    // A closed ranking says so in a successful reply: after a refusal, nothing is known of it.
+    if (!reply) throw new Error('The ranking was refused')
+    return Number(reply.open ?? 1) ? withPlaceholders(reply.list) : undefined
   },
   async mine() {
     const reply = await loadRanking()
