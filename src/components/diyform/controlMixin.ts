@@ -1,11 +1,11 @@
 import { defineComponent, type PropType } from 'vue'
 import type { FormParams } from '@/api/records/form'
 
-/** What every control of a custom form takes, and how it tells the shopper's answer: as changed settings of its field. */
+/** The props of every control of a custom form, and its event, which carries the `params` that the answer changes. */
 export const controlMixin = defineComponent({
   props: {
     params: { type: Object as PropType<FormParams>, required: true },
-    /** What there is to choose from. */
+    /** The names of the options, where the field has any. */
     options: { type: Array as PropType<string[]>, default: () => [] },
   },
   emits: { change: (_answer: Partial<FormParams>) => true },

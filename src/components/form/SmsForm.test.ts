@@ -41,7 +41,7 @@ enableAutoUnmount(afterEach)
 beforeEach(() => void sendSms.mockReset().mockResolvedValue({ error: 0 }))
 afterEach(() => void vi.useRealTimers())
 
-it('sends an SMS code without one typed, but not without a right number and picture code', async () => {
+it('asks for an SMS code only with a valid number and captcha, but without a code in the form', async () => {
   const { fill, tap, labels } = open()
   await fill('138', '246')
   await tap('获取验证码')
@@ -53,7 +53,7 @@ it('sends an SMS code without one typed, but not without a right number and pict
   expect(sendSms).toHaveBeenCalledWith({ mobile: '13800000001', verify_code: '2468', type: 'login_code' })
 })
 
-it('shows a new picture after a refusal and after a form that did not go through', async () => {
+it('shows a new captcha after a refused SMS and after a failed submission', async () => {
   vi.useFakeTimers()
   const { form, fill, tap, submit } = open()
   const picture = () => form.find('img').attributes('src')
@@ -74,7 +74,7 @@ it('shows a new picture after a refusal and after a form that did not go through
   expect(picture()).not.toBe(second)
 })
 
-it('takes a double tap for one', async () => {
+it('submits once on a double tap', async () => {
   const { fill, tap, submit } = open()
   submit.mockReturnValue(new Promise(() => {}))
   await fill('13800000001', '2468', '123456')
@@ -83,7 +83,7 @@ it('takes a double tap for one', async () => {
   expect(submit).toHaveBeenCalledOnce()
 })
 
-it('tells the first fault of a binding in the order of its rules', async () => {
+it('shows the first error of a binding in a toast', async () => {
   const change = open({ type: 'bind', action: '确认' })
   await change.fill('13800000001')
   await change.tap('确认')
@@ -97,7 +97,7 @@ it('tells the first fault of a binding in the order of its rules', async () => {
   expect(known.submit).toHaveBeenCalledWith({ mobile: '13800000001', verify_code: '2468', code: '123456' })
 })
 
-it('lets another code be sent after a minute', async () => {
+it('allows another SMS after a minute', async () => {
   vi.useFakeTimers({ now: 1_000_000 })
   const button = mount(VcodeBtn, { global: { components: { Btn } } })
   button.vm.start()

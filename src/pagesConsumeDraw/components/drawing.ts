@@ -10,14 +10,14 @@ import { nameOf } from './prizes'
 type Wheel = DrawActivity['rules']['award']
 
 export type Drawn = Pick<DrawAward, 'type' | 'title' | 'pic'> & {
-  /** On the wheel, from 0. */
+  /** Index of the prize on the wheel. */
   place: number
   join_id?: Id
-  /** The mall has taken no draw for it. */
+  /** The mall has refused, so the member still has this draw. */
   isRefused?: boolean
 }
 
-/** What a draw without a prize brings. */
+/** The result of a draw without a prize. */
 export const nothing: Drawn = { type: 0, title: '', pic: '', place: 0 }
 
 /** How many draws the member has left, and what he has won so far. */
@@ -32,8 +32,8 @@ const askForLot = async (id: Id, settings: RequestSettings) => {
 type Lot = Awaited<ReturnType<typeof askForLot>>
 
 /**
- * Draws once. Where the reply is lost, what the member has now shows whether he has drawn, and what. Returns undefined
- * unless he has; a refused draw wins nothing.
+ * Draws once. If the reply is lost, the number of draws left and the list of prizes tell whether the draw was made, and
+ * what it brought. Returns undefined if it wasn't made or its outcome is unknown, and `isRefused` if the mall refused it.
  */
 export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undefined> => {
   let isRefused = false
@@ -51,12 +51,12 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
       )
       return { ...prize.award, title, join_id: prize.join_id, place }
     },
-    // The shopper has yet to see what it brought.
+    // The shopper hasn't seen the result of an earlier draw yet, so he gets that one.
     isUnfinished: () => true,
   }
   const drawn = await addOnce(`draw at ${draw_id}`, drawing, async () => {
     const reply = await api.consumeDrawApi.consumeDraw({ draw_id })
-    // Who has to log in first has lost nothing.
+    // A guest only has to log in; that isn't a refusal of the draw.
     isRefused = !succeeded(reply) && !includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error)
     return reply
   })

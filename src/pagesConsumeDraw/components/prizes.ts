@@ -4,7 +4,7 @@ import { readTime } from '@/util'
 export const isWaiting = ({ status }: PrizeRecord) => Number(status) === 10
 export const isIssued = ({ status }: PrizeRecord) => Number(status) === 30
 
-/** Goods and the like are claimed; all else comes by itself. */
+/** Whether the member has to claim the prize, as a product; coupons, points and money are credited by themselves. */
 export const isClaimed = ({ type }: Pick<DrawAward, 'type'>) => [5, 6].includes(Number(type))
 
 export const nameOf = ({ award_name }: PrizeRecord) => (typeof award_name === 'string' ? award_name : award_name.name)

@@ -16,6 +16,6 @@ const couponAsGoods = ({ data: { goods: coupon }, credit_shop }: ExchangedCoupon
   ext_field: { show_stock: 1 },
 })
 
-/** An item as the option picker takes it, which knows goods alone. */
+/** Converts an item for the option picker, which knows only products: a coupon becomes a product without options. */
 export const offeredItem = (info: CreditGoodsDetailInfo): PickedGoods =>
   isCouponInfo(info) ? { ...info, data: { ...info.data, goods: couponAsGoods(info) } } : info

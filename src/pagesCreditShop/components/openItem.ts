@@ -3,10 +3,10 @@ import { keepPreview, previewOf } from '@/components/goods/goodsPreview'
 import { openPage } from '@/router/open'
 import { itemCard } from './listedItems'
 
-/** Items have ids of their own beside those of goods. */
+/** Prefixed, as an item of the points mall and a product may have the same id. */
 const nameOf = (id: string) => `creditShop/${id}`
 
-/** What the card of an item has shown; its page begins with it. */
+/** Picture and title from the item's card, which its page shows while it loads. */
 export const itemPreview = (id: string) => previewOf(nameOf(id))
 
 export const openItem = (item: ListedCreditGoods) => {

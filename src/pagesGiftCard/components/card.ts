@@ -6,16 +6,16 @@ import { openPage } from '@/router/open'
 import { store } from '@/store'
 import { readTime, staticImg } from '@/util'
 
-/** The pictures that the app has for cards, in the order in which they are offered. */
+/** The names of the app's own pictures for cards, in the order in which they are offered. */
 const builtInFaces = ['thumb_orange', 'thumb_pink', 'thumb_blue']
 
-/** The address of a card's picture: a built-in face, or one of the shop's; of several the first. */
+/** The address of a card's picture, which is a built-in one or the shop's; for a list, that of the first. */
 export const faceOf = (image: string | MediaPath[]) => {
   const [face] = [image].flat()
   return builtInFaces.includes(face) ? staticImg(`activity/gift_card/${face}.png`) : media(face)
 }
 
-/** The pictures of the stamps, and what they say. */
+/** The texts of the stamps, by the names of their pictures. */
 export const stamps = { sent: '已赠送', expressed: '已过期', spent: '已用完' }
 export type Stamp = keyof typeof stamps
 
@@ -29,7 +29,7 @@ interface Standing {
 /** Whether the card is somebody else's now. */
 export const isGivenAway = ({ is_share }: { is_share: string }) => is_share === '2'
 
-/** What has become of a card; nothing while it can be used. Days that began with its activation are not counted. */
+/** The stamp for a card that can't be used any more. Ignores an expiry that depends on the day of activation. */
 export const stampOf = (card: Standing): Stamp | undefined => {
   const { surplus_money, expire_time_type, expire_time } = card
   if (isGivenAway(card)) return 'sent'
@@ -40,7 +40,7 @@ export const stampOf = (card: Standing): Stamp | undefined => {
 
 export const endText = (end: string) => (readTime(end) ? end : '永久有效')
 
-/** Until when a card is valid, or for how long once it is activated. */
+/** The day on which a card expires or, before its activation, the days for which it will be valid. */
 export const validityText = (
   { expire_time_type, expire_day }: Pick<GiftCardRules, 'expire_time_type' | 'expire_day'>,
   end: string,
@@ -50,7 +50,7 @@ export const validityText = (
 export const goodsLimitText = ({ goods_limit_type }: GiftCardRules) =>
   ['全部商品', '部分商品可用', '部分商品不可用'][Number(goods_limit_type)]
 
-/** Shows for which goods a card holds, or for which it doesn't. */
+/** Opens the list of the products that a card can pay for, or of those that it can't. */
 export const openCardGoods = ({ goods_limit_type, goods_info }: GiftCardRules, card_title: string) => {
   const type = Number(goods_limit_type)
   if (!type) return openPage('/pagesGoods/goodList/index')
@@ -60,10 +60,10 @@ export const openCardGoods = ({ goods_limit_type, goods_info }: GiftCardRules, c
 
 export const openCard = (id: Id) => router.push({ path: '/pagesGiftCard/my/detail', query: { id } })
 
-/** What the shop calls its gift cards. */
+/** The shop's own word for gift cards. */
 export const cardName = () => store.state.setting.giftSetting.card_title
 
-/** The faces among which the buyer of a design chooses, by the names that the mall knows. */
+/** The pictures that a buyer can choose from, by the names that the mall expects in an order. */
 export const faceNames = ({ image_type, images }: Pick<GiftCardKind, 'image_type' | 'images'>) =>
   image_type === '1' ? images || [] : builtInFaces
 

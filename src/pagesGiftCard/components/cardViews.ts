@@ -6,11 +6,11 @@ import { cardName, faceOf, goodsLimitText, isGivenAway, openCardGoods, stampOf, 
 interface CardRow {
   title: string
   text?: string
-  /** A tap leads on. */
+  /** Called on a tap; without it the row is read-only. */
   open?: () => unknown
 }
 
-/** What the page of a card shows. */
+/** What `CardSheet` shows. */
 export interface CardView {
   picture: string
   title: string
@@ -34,7 +34,7 @@ const heldRows = ({ id, card_no, card_title, card_info, expire_time, active_stat
   ...(active_status === '0' ? [] : [{ title: '使用记录', open: () => openPage('/pagesGiftCard/my/log', { id }) }]),
 ]
 
-/** A card in the shopper's wallet, or one that he has given away. */
+/** A card that the member holds or has given away. */
 export const heldCard = (card: GiftCardRecord): CardView => {
   const { image, card_title, surplus_money, share_content, share_info, card_info } = card
   const isGiven = isGivenAway(card)
@@ -66,7 +66,7 @@ export const purchasedCards = (purchase: GiftCardOrder): CardView => {
   }
 }
 
-/** A card that the shopper may take. */
+/** A card that the member can receive. */
 export const offeredCard = ({ card_info, image, card_no, share_content }: OfferedGiftCard): CardView => ({
   picture: faceOf(image),
   title: card_info.title,

@@ -5,7 +5,7 @@ import type { ApiPromise } from '@/api/request/ApiPromise'
 import type { RequestSettings } from '@/api/request/types'
 import { successOrThrow } from '@/common/sendOnce'
 
-/** How a card reaches its new holder. */
+/** A way to receive a card: the calls that show it and that take it. */
 interface Way {
   show(settings: RequestSettings): ApiPromise<ApiResult<{ data: OfferedGiftCard }>>
   take(): ApiPromise<ApiResult>
@@ -13,7 +13,7 @@ interface Way {
 
 const { giftCardApi } = api
 
-/** By the `status` of the address. */
+/** By the `status` in the query. */
 const ways: Partial<Record<string, (query: Partial<Record<string, string>>) => Way>> = {
   deactivate({ card_no = '', account_secret = '' }) {
     const proof = { card_no, account_secret }
@@ -40,7 +40,7 @@ export const wayOf = (query: LocationQuery): Way | undefined => {
   return ways[texts.status]?.(texts)
 }
 
-/** Whether the card lies in the shopper's wallet, activated or not. */
+/** Whether the member holds the card, activated or not. */
 export const isHeld = async (card_no: string, settings: RequestSettings) => {
   const replies = await Promise.all(
     (['0', '1'] as const).map((status) => successOrThrow(giftCardApi.myCardList({ status, page: 1 }, settings))),

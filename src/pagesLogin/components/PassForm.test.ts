@@ -7,7 +7,7 @@ import PassForm from './PassForm.vue'
 
 const Btn = { template: '<button @click="$emit(`btn-click`)"><slot /></button>' }
 
-it('tells passwords that differ under the fields, and other faults in them', async () => {
+it('shows under the fields that the passwords differ, and other errors within them', async () => {
   const submit = vi.fn(() => Promise.resolve(true))
   const proof = { mobile: '13800000001', verify_code: '2468', code: '123456' }
   store.commit('login/setRegistData', proof)

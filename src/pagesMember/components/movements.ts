@@ -2,7 +2,7 @@ import type { BalanceLog } from '@/api/records/balance'
 import type { LogEntry } from '@/components/money/MoneyLogRow.vue'
 import { shortMoney, staticImg } from '@/util'
 
-/** By what moved the money or the points. */
+/** Pictures by `status`, which tells what changed the balance or the points. */
 const pictures: Partial<Record<number, string>> = {
   0: 'balance-recharge',
   10: 'balance-recharge',
@@ -24,10 +24,10 @@ const pictures: Partial<Record<number, string>> = {
   56: 'balance-fission',
 }
 
-/** The shop's own words name these. */
+/** Changes with this status are titled with the shop's `remark`. */
 const remarked = 56
 
-/** A change of the balance, in yuan, or of the points, which have no unit. */
+/** The log row for a change of the balance, whose unit is 元, or of the points, which have none. */
 export const movementEntry = (
   { status, status_text, remark, num, create_time, order_no, order_id, user_delete }: BalanceLog,
   unit: '元' | '',

@@ -4,12 +4,12 @@ import type { MemberLevel } from '@/api/records/member'
 export interface LevelEntry {
   id: Id
   name: string
-  /** How one comes to it, and what it brings. */
+  /** What the level is, in a sentence. */
   explanation: string
   condition: string
-  /** What remains of a price, in tenths; absent where the level gives none off. */
+  /** The part of a price that is left to pay, in tenths: 9.5 is 5% off. Undefined without a discount. */
   discount?: number
-  /** Buying one of these brings it. */
+  /** Ids of products: who buys one of them reaches the level. */
   goods: Id[]
 }
 
@@ -24,7 +24,7 @@ const wordsOf = ({ is_default, update_condition, update_text = '', level_name, d
 
 const listOf = (ids: MemberLevel['goods_ids']) => (Array.isArray(ids) ? ids : ids.split(',').filter(Boolean))
 
-/** The shop's levels as the member climbs them. */
+/** The shop's levels, the lowest first. */
 export const levelEntries = (levels: MemberLevel[]): LevelEntry[] =>
   [...levels]
     .sort((one, other) => Number(one.level) - Number(other.level))

@@ -1,9 +1,9 @@
 import type { Payee } from '@/api/records/member'
 
-/** Begins like an e-mail address, or ends like a mobile number. */
+/** Starts with an e-mail address, or ends with a mobile number. */
 const account = /^\w+(\.\w+)*@(\w+\.)+\w+|1[3-9,]\d{9}$/
 
-/** The first thing that keeps money from reaching the payee, as the shopper is told of it. */
+/** The message for the first invalid field; undefined if all are valid. */
 export const payeeFault = ({ realname, alipay, alipay_account_repeat }: Payee): string | undefined => {
   if (!realname) return '请输入姓名'
   if (!alipay) return '请输入支付宝账号'

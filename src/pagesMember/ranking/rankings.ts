@@ -3,7 +3,7 @@ import type { Numeric } from '@/api/records/common'
 import { filled, replyOf, type Ranking } from '@/components/standing/ranking'
 import { creditName } from '@/mall'
 
-/** What a successful reply holds, as the page needs it. */
+/** Converts the data of a successful reply; undefined if the mall refuses. */
 const read = async <Data, Result>(call: Answer<ApiResult<{ data: Data }>>, take: (data: Data) => Result) => {
   const reply = await replyOf(call)
   return reply && take(reply.data)

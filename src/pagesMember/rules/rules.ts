@@ -25,7 +25,7 @@ const afterSales: Partial<Record<string, (days: CreditShopSetting['finish_order_
   1: (days) => `订单完成后 ${days} 天内支持申请售后`,
 }
 
-/** What holds for goods that were bought with points. */
+/** The rules for products that are bought with points. */
 export const creditShopRules = (
   name: string,
   { finish_order_refund_type, finish_order_refund_days, refund_rule }: CreditShopSetting,

@@ -1,6 +1,6 @@
 const units = ['KB', 'MB', 'GB']
 
-/** A number of bytes as people read it: 512B, 1.00KB. */
+/** Formats a number of bytes: 512B, 1.00KB. */
 export const fileSize = (bytes: number) => {
   if (bytes < 1024) return `${Math.floor(bytes)}B`
   const power = Math.min(units.length, Math.floor(Math.log2(bytes) / 10))

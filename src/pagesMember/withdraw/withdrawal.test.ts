@@ -35,7 +35,7 @@ it.each<[money: string, cost: [fee: string, rest: string] | undefined, more?: Pa
   ['50.00', undefined, { free_fee_start: '50', free_fee_end: '' }],
   ['49.99', ['0.30', '49.69'], { free_fee_start: '50', free_fee_end: '' }],
   ['150.00', undefined, { withdraw_fee: '' }],
-  // Half a cent goes to the shop.
+  // Half a cent of the fee is rounded up.
   ['100.50', ['1.01', '99.49'], { withdraw_fee: 1 }],
   ['150.50', ['1.66', '148.84'], { withdraw_fee: 1.1 }],
 ])('keeps of %s the fee %j', (money, cost, more) => {

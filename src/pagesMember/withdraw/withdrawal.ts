@@ -2,7 +2,7 @@ import { withdrawType, type WithdrawTerms, type WithdrawType } from '@/api/recor
 import type { Money } from '@/api/records/common'
 import { fixedMoney } from '@/util'
 
-/** What keeps the shopper from withdrawing so much, in words for him. */
+/** The message why this amount can't be withdrawn; undefined if it can. */
 export const withdrawalFault = (money: Money, terms: WithdrawTerms, payout?: WithdrawType) => {
   const amount = Number(money)
   const { balance, withdraw_limit_money, realname, alipay_account } = terms
@@ -14,15 +14,15 @@ export const withdrawalFault = (money: Money, terms: WithdrawTerms, payout?: Wit
   return undefined
 }
 
-/** What the shop keeps of a withdrawal, and what is left; nothing where it is free. */
+/** The fee for a withdrawal, and the amount that is paid out; undefined if it is free. */
 export const withdrawalFee = (money: Money, { withdraw_fee, free_fee_start, free_fee_end }: WithdrawTerms) => {
   const percent = Number(withdraw_fee)
   if (!percent) return undefined
   const amount = Number(money)
-  // A missing end is no number, which no amount lies beyond.
+  // A missing limit becomes NaN, for which both comparisons are false.
   const isBeyond = amount < Number.parseFloat(free_fee_start) || amount > Number.parseFloat(free_fee_end)
   if ((free_fee_start || free_fee_end) && !isBeyond) return undefined
-  // In cents; a product of decimals may miss a half by a hair.
+  // In cents. `toFixed` first removes the floating-point error, by which half a cent could be rounded down.
   const fee = Math.round(Number((amount * percent).toFixed(6))) / 100
   return { fee: fixedMoney(fee), rest: fixedMoney(amount - fee) }
 }

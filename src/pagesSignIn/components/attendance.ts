@@ -10,7 +10,7 @@ import { store } from '@/store'
 import { formatDate, shortMoney } from '@/util'
 import { daysOf, monthAfter, monthOf } from './month'
 
-/** What a tap brings over the page. */
+/** What the popup of the page shows. */
 export type SignInNews =
   | { kind: 'signed' | 'madeUp'; points: Numeric }
   | { kind: 'reward'; reward: ContinuousReward }
@@ -33,26 +33,26 @@ const signedDays = (month: string, settings: RequestSettings = fresh) => {
   return api.signInApi.getSignInfo({ ...member(), ...period }, settings)
 }
 
-/** After a success the mall tells what was received in a list, or nothing worth telling in a text. */
+/** The text to show after claiming a reward. The mall sends it within a list; a plain text has nothing to show. */
 const receivedOf = (message: unknown) => {
   const [told] = Array.isArray(message) ? (message as { data?: string }[]) : []
   return told?.data ?? ''
 }
 
-/** The days on which the member has signed in, and what the running activity gives him for them. */
+/** The state of the sign-in page: the days on which the member has signed in, the running activity and its rewards. */
 class Attendance {
   today = formatDate(new Date())
   month = monthOf(this.today)
-  /** Those signed in the month shown; absent until the mall has told them. */
+  /** The days signed in the month shown; undefined until they have been loaded. */
   days?: string[]
   isMonthLost = false
-  /** Whether an activity is running, the mall has yet to tell. */
+  /** It isn't known yet whether an activity is running. */
   isAwaited = true
-  /** Absent while none is running. */
+  /** Undefined if no activity is running. */
   detail?: SignInDetail
   rewards: ContinuousReward[] = []
   isLost = false
-  /** How often he has changed something: an answer from before the latest change is out of date. */
+  /** Counts the sign-ins made here. A reply to a call from before the latest one is out of date, and ignored. */
   changes = 0
   loads: Promise<unknown> = Promise.resolve()
 
@@ -74,7 +74,7 @@ class Attendance {
     return (this.detail?.activity.ext_field?.supplementary?.status ?? '0') !== '0'
   }
 
-  /** One load after another, as calls under way at the same time share their answer. */
+  /** Queues the loads: a call sent while the same one is running would share its reply, which may be out of date. */
   load() {
     const load = () => {
       const isThisMonth = this.month === monthOf(this.today)
@@ -92,7 +92,7 @@ class Attendance {
     this.isMonthLost = false
     const { changes } = this
     const reply = await successOf(signedDays(month))
-    // The shopper may have turned the page.
+    // Meanwhile the shopper may have turned to another month, or signed in.
     if (month !== this.month || changes !== this.changes) return
     if (reply) this.days = reply.list
     this.isMonthLost = !this.days
@@ -128,19 +128,19 @@ class Attendance {
       const { data } = await successOrThrow(api.signInApi.getDetail(member(), anew))
       return data.is_sign
     })
-    // He may have signed elsewhere.
+    // The mall may have refused because the member has signed in on another device.
     if (!isSigned) return void this.load()
     detail.is_sign = true
     this.mark(today)
     return { kind: 'signed', points: detail.integral }
   }
 
-  /** Asks what making up for a missed day takes. */
+  /** Asks the mall what making up for a missed day costs. */
   async offerMakeUp(day: string): Promise<SignInNews | undefined> {
     const reply = await api.signInApi.getSupplement({ id: this.activityId }, silent).catch(() => undefined)
     if (!reply) return void showToast('网络不给力，请稍后再试')
     if (succeeded(reply)) return { kind: 'offer', day, left: reply.data.num, cost: reply.data.consume }
-    // Who has to log in first may well have some left.
+    // A guest has to log in first; that doesn't mean that he has no chances left.
     return includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error) ? undefined : { kind: 'noneLeft' }
   }
 
@@ -173,7 +173,7 @@ class Attendance {
     if (news) showToast(news)
   }
 
-  /** The switch follows the finger, and goes back where the mall doesn't. */
+  /** Turns the daily reminder on or off. The switch moves at once, and back if the call fails. */
   async remind() {
     const { detail } = this
     if (!detail) return

@@ -1,12 +1,12 @@
 import { formatDate, readTime } from '@/util'
 
-// A month is written "2024-05" and a day "2024-05-01", as the mall writes them: their texts stand in their order.
+// Months are texts like "2024-05" and days like "2024-05-01", as in the mall's replies, so that `<` compares them.
 
 const firstOf = (month: string) => readTime(`${month}-01`) ?? new Date()
 
 export const monthOf = (day: string) => day.slice(0, 7)
 
-/** The month so many months later. */
+/** Adds a number of months, which may be negative. */
 export const monthAfter = (month: string, months: number) => {
   const first = firstOf(month)
   first.setMonth(first.getMonth() + months)
@@ -19,14 +19,14 @@ export const daysOf = (month: string) => {
   return Array.from({ length: last.getDate() }, (_, index) => `${month}-${String(index + 1).padStart(2, '0')}`)
 }
 
-/** Signed days are joined into one band a week, round where a run or the week begins and ends. */
+/** Signed days in a row are drawn as one band, whose ends are round; a band ends with its week. */
 type Band = 'signOnce' | 'signStart' | 'signIng' | 'signEnd'
 
 interface Day {
   day: string
-  /** Its place in the week, from Sunday. */
+  /** 0 for a Sunday. */
   column: number
-  /** Absent where the day isn't signed. */
+  /** Undefined if the member didn't sign in. */
   band?: Band
 }
 

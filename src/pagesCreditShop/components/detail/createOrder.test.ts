@@ -24,7 +24,7 @@ interface Case {
   credit_shop?: object
   buy?: unknown
   option_id?: number
-  /** What each road tells, or that it goes on. */
+  /** The toast after exchanging from a card and from the item's page, or true if the order begins. */
   card: string | true
   page: string | true
 }
@@ -33,7 +33,7 @@ it.each<[string, Case]>([
   ['without an option', { card: '请选择商品规格', page: '请选择商品规格' }],
   ['by appointment without one', { goods: { ...shirt, type: '3' }, card: true, page: '请选择商品规格' }],
   [
-    'that is sold out, by whom may not have it',
+    'that is sold out and closed to the member',
     {
       credit_shop: { credit_shop_stock: '0' },
       buy: '',

@@ -4,7 +4,7 @@ import { isCouponInfo } from '@/common/pointsMall'
 import type { Exchange } from '@/store/creditQuickPurchase'
 import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/store/purchaseSteps'
 
-/** Begins an order of the item of a page; gives what the order's page is opened with. */
+/** Starts an order for the item of a page. Returns the query for the order page; undefined if it can't be ordered. */
 export const createOrder = async (
   info: CreditGoodsDetailInfo,
   { option_id = 0, total = 1 }: Exchange,

@@ -22,7 +22,7 @@ const freightOf = ({ data: { goods, dispatch_template }, intracity }: ExchangedG
   ]
 }
 
-/** What an item is called, what its goods or coupon costs outside the points mall, and how it is sent. */
+/** The texts about an item. `formerPrice` is what the product or coupon costs outside the points mall. */
 export const describe = (info: CreditGoodsDetailInfo) => {
   const { credit_shop_stock, sale } = info.credit_shop
   const stock = `库存：${credit_shop_stock}`
@@ -38,7 +38,7 @@ export const describe = (info: CreditGoodsDetailInfo) => {
   return { title, subtitle, formerPrice: `￥${min_price}`, facts }
 }
 
-/** Its video, and its pictures. */
+/** The slides of the gallery: the video, if there is one, then the pictures. */
 export const slidesOf = (info: CreditGoodsDetailInfo): GallerySlide[] => {
   if (isCouponInfo(info)) return [{ img: couponPicture(info.data.goods) }]
   const { video, video_thumb, thumb, thumb_all } = info.data.goods
@@ -46,7 +46,7 @@ export const slidesOf = (info: CreditGoodsDetailInfo): GallerySlide[] => {
   return video ? [{ video: media(video, '', 'video'), video_thumb: media(video_thumb) }, ...pictures] : pictures
 }
 
-/** Whether balance can pay a part, and where the goods are sent: of a shop's offers no others count here. */
+/** The rows on paying a part by balance and on delivery. Other offers of the shop don't apply in the points mall. */
 export const saleRowsFor = (info: ExchangedGoods): SaleRow[] => {
   const { deduction_balance_type: type, deduction_balance } = info.data.goods
   const ways = saleRowsOf({ ...info, activity: {} }).filter((row) => ['bupeisong', 'samecity'].includes(row.type))

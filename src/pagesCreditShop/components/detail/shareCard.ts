@@ -4,7 +4,7 @@ import { layOut, text } from '@/mall/shareCard'
 const red = '#ff3c29'
 const bold = { bold: true, align: 'center' } as const
 
-/** The picture that goes with a shared item. */
+/** The picture of a shared item, drawn by the operator's template. */
 export const shareCard = (setting: ShareSetting, { thumb, price }: { thumb: string; price: string }) => {
   const title = setting.marketing_information
   return layOut(setting, thumb, {

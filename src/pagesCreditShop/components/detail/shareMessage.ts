@@ -7,7 +7,7 @@ import type { ChatShare } from '@/shell'
 import { describe } from './itemView'
 import { shareCard } from './shareCard'
 
-/** What the poster of an item shows. */
+/** The data for the poster of an item. */
 export const posterOf = (info: CreditGoodsDetailInfo) => {
   const { title, formerPrice } = describe(info)
   const { min_price_credit, min_price } = info.credit_shop
@@ -20,7 +20,7 @@ export const posterOf = (info: CreditGoodsDetailInfo) => {
   }
 }
 
-/** What a friend gets who is sent an item. */
+/** The message that sends an item to a friend. */
 export const chatShareOf = async (info: CreditGoodsDetailInfo, path: string): Promise<ChatShare> => {
   const poster = posterOf(info)
   const own = { title: poster.title, imageUrl: poster.thumb }

@@ -7,7 +7,7 @@ import { awaitMoney, begunBill, enabledTypes, paidWhen, type PaymentEnd } from '
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showToast } from '@/shell'
 
-/** What the shopper has chosen, as the mall asks for it. */
+/** The request for an order of cards. */
 interface CardWish {
   id: Id
   total: number
@@ -15,7 +15,7 @@ interface CardWish {
   image: string
 }
 
-/** Of one design: how it is paid, and what it has brought. */
+/** The payment for cards of one design: its bill, a check whether it was paid, and the card that it has brought. */
 const createPurchase = (kind: Id) => {
   let card: Id | undefined
   const check = async ({ order_id }: Pick<GiftCardBill, 'order_id'>) => {
@@ -30,14 +30,14 @@ const createPurchase = (kind: Id) => {
   return { begun, check, card: () => card }
 }
 
-/** The card of a payment that was begun before and has gone through, of which nobody has heard yet. */
+/** The card of an earlier payment that has gone through without the app hearing of it. */
 export const findPaidCard = async (kind: Id): Promise<Id | undefined> => {
   const { begun, card } = createPurchase(kind)
   await begun.findPaid()
   return card()
 }
 
-/** Cards that cost nothing are bought with the order itself, which then must not be sent twice. */
+/** Orders the cards. Free ones are bought by this call alone, so it must not be sent twice. */
 const orderCards = async (name: string, wish: CardWish, price: Money): Promise<GiftCardBill | undefined> => {
   const send = () => api.giftCardApi.gifCardSubmit(wish)
   if (Number(price)) return (await successOf(send()))?.data
@@ -50,13 +50,13 @@ const orderCards = async (name: string, wish: CardWish, price: Money): Promise<G
   return 'data' in order ? order.data : { order_id: order.id, pay_price: order.pay_price, pay_type: {} }
 }
 
-/** Sells cards: how it ended, with the new card, or the first of several, where they were paid. */
+/** Buys cards. Returns how the payment ended and, once it is paid, the new card or the first of several. */
 export const buyCards = async (
   wish: CardWish,
   price: Money,
   cashier: InstanceType<typeof Cashier>,
 ): Promise<{ end: PaymentEnd; card?: Id }> => {
-  /** The same choice at the same price. */
+  /** The same for two attempts to buy the same cards at the same price. */
   const name = `gift card ${JSON.stringify([wish, price])}`
   const { begun, check, card } = createPurchase(wish.id)
   const earlier = await begun.resume()

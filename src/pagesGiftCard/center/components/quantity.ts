@@ -1,13 +1,13 @@
 import type { AllowedQuantity } from '@/common/purchaseLimits'
 
 export interface Limits {
-  /** Cards that the shopper may still buy; -1 without a limit. */
+  /** How many cards the member may still buy; -1 without a limit. */
   most: number
-  /** Of the chosen value. */
+  /** Cards of the chosen value in stock. */
   stock: number
 }
 
-/** One more or one less. */
+/** The quantity after a tap on plus or minus. */
 export const stepTo = (total: number, by: 1 | -1, { most, stock }: Limits): AllowedQuantity => {
   const wanted = total + by
   if (by < 0) return wanted < 1 ? { total: 1, reason: '不能减少了' } : { total: wanted }
@@ -16,7 +16,7 @@ export const stepTo = (total: number, by: 1 | -1, { most, stock }: Limits): Allo
   return allowed < wanted ? { total: allowed, reason: '已达最大购买限制  ，不可继续加选。' } : { total: allowed }
 }
 
-/** A typed quantity; the mall itself sees to the stock. */
+/** The quantity after typing a number. The stock isn't checked here, but by the mall. */
 export const typedTo = (wanted: number, { most }: Limits): AllowedQuantity => {
   if (wanted < 1) return { total: 1, reason: '不能减少了' }
   return most > -1 && wanted > most ? { total: most, reason: '已达最大购买限制。' } : { total: wanted }

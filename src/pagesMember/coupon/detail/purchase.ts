@@ -15,23 +15,23 @@ import { beginOrder, isRefused, obstacles } from '@/store/purchaseSteps'
 interface CouponBill {
   order_id: Id
   pay_list: PayList
-  /** The coupons of this kind that the member had before; missing where the mall didn't tell. */
+  /** Ids of the coupons that the member had before; undefined if they couldn't be loaded. */
   held?: Id[]
 }
 
 const silently = { errorToast: false } as const
 
-/** The bill for a coupon whose payment has begun, maybe in an app that has gone. */
+/** The bill for a coupon whose payment has begun, perhaps before the app was closed. */
 export const begunPurchase = (id: Id) =>
   begunBill(`payment of coupon ${id}`, async (pay_type, { order_id, held }: CouponBill) => {
     if (pay_type !== 'balance') return api.memberApi.checkCouponPayStatus({ id: order_id, pay_type }, silently)
-    // The mall tells only of services whether they were paid; for the balance the coupon speaks.
+    // The mall checks only payments by WeChat and Alipay. One from the balance has brought a new coupon.
     if (!held) return Promise.reject({ message: '', status: 0 })
     const { load, findNew } = newCoupon(id)
     return paidWhen(Boolean(await findNew(await load(anew), held)))
   })
 
-/** Makes out a bill. Paid at once where the coupon costs points alone; undefined where the mall refuses, or doesn't tell. */
+/** Orders the coupon. Returns 'paid' if it costs only points, which the mall takes at once; undefined if it failed. */
 const askForBill = async (id: Id): Promise<CouponBill | 'paid' | undefined> => {
   const added = newCoupon(id)
   let held: Id[] | undefined
@@ -45,7 +45,7 @@ const askForBill = async (id: Id): Promise<CouponBill | 'paid' | undefined> => {
   return { order_id, pay_list, held }
 }
 
-/** Sells a coupon for money, points or both. */
+/** Buys a coupon for money, points or both. */
 export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): Promise<PaymentEnd> => {
   const purchase = begunPurchase(id)
   const begun = await purchase.resume()
@@ -71,7 +71,7 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
   return end
 }
 
-/** In the points mall a coupon is ordered like a goods. */
+/** Opens the order page: in the points mall a coupon is ordered like a product. */
 export const orderCoupon = async ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
   if (isRefused(obstacles.permission(perm.buy, '您暂时没有购买权限!') ?? obstacles.stock(credit_shop_stock))) return
   const ordered = { goods_id: id, option_id: 0, total: 1 }

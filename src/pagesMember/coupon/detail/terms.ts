@@ -2,13 +2,13 @@ import type { Numeric } from '@/api/records/common'
 import type { CouponTerms } from '@/api/records/couponDetail'
 import { creditName } from '@/mall'
 
-/** The names to which a limit opens the coupon, or from which it keeps it; nothing without a limit. */
+/** Names the levels or groups that may have the coupon, or those that may not; an empty text without a limit. */
 const named = (type: Numeric, names?: string[]) => {
   if (!Number(type)) return ''
   return (names || []).join('、') + (Number(type) === 1 ? '' : '不可购买')
 }
 
-/** Who may have the coupon. In the points mall a limit by level goes before one by group. */
+/** Who may have the coupon. In the points mall a limit by group shows only if there is none by level. */
 const receivers = ({ limit_member, credit_shop: item }: CouponTerms) => {
   const names = item
     ? named(item.member_level_limit_type, item.member_level_name) ||
@@ -17,7 +17,7 @@ const receivers = ({ limit_member, credit_shop: item }: CouponTerms) => {
   return names || '不限制'
 }
 
-/** How many of it one member may have. */
+/** How many of these coupons one member may have. */
 const quantity = ({ get_max_type, get_max, credit_shop: item }: CouponTerms) => {
   if (!item) return get_max_type === '0' ? '不限制' : `${get_max}张/人`
   const { goods_limit_type, goods_limit_num, goods_limit_day } = item
@@ -25,7 +25,7 @@ const quantity = ({ get_max_type, get_max, credit_shop: item }: CouponTerms) => 
   return `${Number(goods_limit_type) === 1 ? '' : `每${goods_limit_day}天`}${goods_limit_num}张/人`
 }
 
-/** What it costs in points and in money, as far as it does; the points mall has prices of its own. */
+/** The price in points and in money, each an empty text if it is 0. The points mall has prices of its own. */
 const priceOf = ({ balance, credit, credit_shop: item }: CouponTerms) => {
   const [points, money] = (item ? [item.min_price_credit, item.min_price] : [credit, balance]).map(Number)
   return { points: points ? `${points}${creditName()}` : '', money: money ? `${money}元` : '' }
@@ -33,7 +33,7 @@ const priceOf = ({ balance, credit, credit_shop: item }: CouponTerms) => {
 
 const isFree = ({ is_free }: CouponTerms) => is_free === '1'
 
-/** The words of the button that brings the coupon. */
+/** The text of the button: the price, or that the coupon is free. */
 export const offerOf = (coupon: CouponTerms) => {
   const { points, money } = priceOf(coupon)
   return (!isFree(coupon) && [points, money].filter(Boolean).join('+')) || '立即领取'
@@ -54,6 +54,6 @@ export const termsOf = (coupon: CouponTerms) => {
   ].map(({ title, rows }) => ({ title, rows: Object.entries(rows).filter(([, text]) => text) }))
 }
 
-/** Rich text. */
+/** The shop's notes on using the coupon, as HTML. */
 export const notesOf = ({ default_description, description }: CouponTerms) =>
   (Number(default_description) === 2 ? description : default_description) || '无'
