@@ -42,6 +42,20 @@ test.describe('a guest who opens a link for members sees its page after the logi
   }
 })
 
+test('a login succeeds although the calls after it fail, and although the shopper went back before its reply', async ({
+  phone,
+  page,
+}) => {
+  await phone.open('/pagesMember/balance/index')
+  await page.getByRole('button', { name: '立即登录' }).last().click()
+  await phone.order({ path: '/member/index/login', delay: 2000 })
+  await phone.order({ path: '/member/index/user-info', status: 0 })
+  await phone.order({ path: '/member/index/get-member-status', status: 0 })
+  await phone.logIn()
+  await page.goBack()
+  await expect(phone.screen.getByText('账户余额（元）')).toBeVisible()
+})
+
 test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.open('/pagesLogin/index')
   await phone.logIn('13800000002', 'wrong2026')

@@ -1,4 +1,4 @@
-import { api, succeeded, successOf } from '@/api'
+import { api, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { reqCacher } from '@/api/request/reqCacher'
 import { isMemberAbsent, welcomeBack } from '@/api/request/session'
@@ -11,12 +11,14 @@ import { store } from '@/store'
 const auditPassed = 211304
 
 /**
- * Leads a member whom the shop has yet to admit to the audit page and one just admitted to the home page; everybody
- * else goes on as the caller says.
+ * Opens the audit page for a member whom the shop hasn't approved yet, and the home page for one just approved. For
+ * everybody else, and if the mall doesn't answer, it calls `goOn`: later replies tell of an audit, too.
  */
 export const checkAuditAfterLogin = async (goOn: () => unknown) => {
-  const { error } = await api.memberApi.getAuditStatus({}, { errorToast: false })
-  // The request road has stored the state.
+  const reply = await api.memberApi.getAuditStatus({}, { errorToast: false }).catch(() => undefined)
+  if (!reply) return goOn()
+  const { error } = reply
+  // The interceptors have stored the state.
   if (includesCode(apiErrorCodes.MEMBER_AUDIT_AUDIT, error)) return router.push('/pagesMemberAudit/audit')
   localStorage.removeItem('auditStatus')
   return error === auditPassed ? router.replaceAll(homePage) : goOn()
@@ -36,9 +38,10 @@ export const leaveLogin = async () => {
   if (wanted) router.auto(wanted)
 }
 
+/** If it fails, the shopper is logged in all the same, and the next page loads the profile. */
 const loadMember = async () => {
-  const reply = await api.memberApi.getUserInfo()
-  if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
+  const reply = await successOf(api.memberApi.getUserInfo())
+  if (reply) store.commit('login/setUserInfo', reply.data)
 }
 
 /** The account itself has changed: replies kept of it are void, and the member centre shows what it is now. */
