@@ -68,6 +68,22 @@ for (const isLost of [false, true]) {
   })
 }
 
+test('the result of the last draw shows after a reload', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
+  const headers = { 'session-id': (await page.evaluate(() => localStorage.getItem('session-id'))) ?? '' }
+  for (let turn = 0; turn < 2; turn++) await page.request.post(`/mall${join}`, { headers, form: { draw_id: '1' } })
+  await page.reload()
+  const start = phone.screen.getByRole('button', { name: '抽奖', exact: true })
+  await phone.order({ path: join, lost: true })
+  await start.click()
+  await expect.poll(() => phone.calls(join)).toHaveLength(3)
+  await page.reload()
+  await expect(phone.screen).toContainText('剩余抽奖0次')
+  await start.click()
+  await expect(page.getByRole('dialog')).toContainText('恭喜您中奖了')
+  await expect(phone.screen).toContainText('剩余抽奖0次')
+})
+
 for (const { what, reply, told } of [
   { what: 'of which the mall never heard', reply: { status: 0 }, told: '网络不给力，请稍后再试' },
   { what: 'for which one has to log in again', reply: { error: 211223 }, told: '立即登录' },

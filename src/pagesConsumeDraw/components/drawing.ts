@@ -4,6 +4,7 @@ import type { Id } from '@/api/records/common'
 import type { DrawActivity, DrawAward } from '@/api/records/draw'
 import type { RequestSettings } from '@/api/request/types'
 import { addOnce, type Trace } from '@/common/addOnce'
+import { findAttempt, forgetAttempt } from '@/common/attempts'
 import { successOrThrow } from '@/common/sendOnce'
 import { nameOf } from './prizes'
 
@@ -31,6 +32,13 @@ const askForLot = async (id: Id, settings: RequestSettings) => {
 
 type Lot = Awaited<ReturnType<typeof askForLot>>
 
+const attemptName = (draw_id: Id) => `draw at ${draw_id}`
+
+/** Whether the member has drawn without seeing the result, as after a reload. Then `drawOnce` returns that result. */
+export const hasUnseenDraw = (draw_id: Id) => Boolean(findAttempt(attemptName(draw_id)))
+/** To be called when the member has seen the result, after which he can draw again. */
+export const markSeen = (draw_id: Id) => forgetAttempt(attemptName(draw_id))
+
 /**
  * Draws once. If the reply is lost, the number of draws left and the list of prizes tell whether the draw was made, and
  * what it brought. Returns undefined if it wasn't made or its outcome is unknown, and `isRefused` if the mall refused it.
@@ -51,10 +59,11 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
       )
       return { ...prize.award, title, join_id: prize.join_id, place }
     },
-    // The shopper hasn't seen the result of an earlier draw yet, so he gets that one.
+    // Until `markSeen` is called, a further draw only shows this result.
+    keepsAttempt: true,
     isUnfinished: () => true,
   }
-  const drawn = await addOnce(`draw at ${draw_id}`, drawing, async () => {
+  const drawn = await addOnce(attemptName(draw_id), drawing, async () => {
     const reply = await api.consumeDrawApi.consumeDraw({ draw_id })
     // A guest only has to log in; that isn't a refusal of the draw.
     isRefused = !succeeded(reply) && !includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error)
