@@ -19,10 +19,10 @@ export type Drawn = Pick<DrawAward, 'type' | 'title' | 'pic'> & {
 }
 
 /** The result of a draw without a prize. */
-export const nothing: Drawn = { type: 0, title: '', pic: '', place: 0 }
+export const noPrize: Drawn = { type: 0, title: '', pic: '', place: 0 }
 
 /** How many draws the member has left, and what he has won so far. */
-const askForLot = async (id: Id, settings: RequestSettings) => {
+const loadDrawState = async (id: Id, settings: RequestSettings) => {
   const [activity, prizes] = await Promise.all([
     successOrThrow(api.consumeDrawApi.getConsumeDrawData({ id }, settings)),
     successOrThrow(api.consumeDrawApi.myWinningList({}, settings)),
@@ -30,7 +30,7 @@ const askForLot = async (id: Id, settings: RequestSettings) => {
   return { left: Number(activity.data.draw_number), prizes: prizes.data.list }
 }
 
-type Lot = Awaited<ReturnType<typeof askForLot>>
+type DrawState = Awaited<ReturnType<typeof loadDrawState>>
 
 const attemptName = (draw_id: Id) => `draw at ${draw_id}`
 
@@ -45,13 +45,13 @@ export const markSeen = (draw_id: Id) => forgetAttempt(attemptName(draw_id))
  */
 export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undefined> => {
   let isRefused = false
-  const drawing: Trace<Lot, Lot, Drawn> = {
-    load: (anew) => askForLot(draw_id, anew),
-    remember: (lot) => lot,
+  const drawing: Trace<DrawState, DrawState, Drawn> = {
+    load: (anew) => loadDrawState(draw_id, anew),
+    remember: (state) => state,
     findNew(now, before) {
       if (now.left >= before.left) return undefined
       const prize = now.prizes.find(({ join_id }) => !before.prizes.some((earlier) => earlier.join_id === join_id))
-      if (!prize) return nothing
+      if (!prize) return noPrize
       const title = nameOf(prize)
       const place = Math.max(
         wheel.findIndex((award) => award.title === title),
@@ -69,8 +69,8 @@ export const drawOnce = async (draw_id: Id, wheel: Wheel): Promise<Drawn | undef
     isRefused = !succeeded(reply) && !includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, reply.error)
     return reply
   })
-  if (!drawn) return isRefused ? { ...nothing, isRefused } : undefined
+  if (!drawn) return isRefused ? { ...noPrize, isRefused } : undefined
   if ('place' in drawn) return drawn
   const { winning, award } = drawn.data
-  return winning ? { ...award, place: Number(award.id) - 1 || 0 } : nothing
+  return winning ? { ...award, place: Number(award.id) - 1 || 0 } : noPrize
 }

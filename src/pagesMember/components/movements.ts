@@ -25,7 +25,7 @@ const pictures: Partial<Record<number, string>> = {
 }
 
 /** Changes with this status are titled with the shop's `remark`. */
-const remarked = 56
+const remarkStatus = 56
 
 /** The log row for a change of the balance, whose unit is 元, or of the points, which have none. */
 export const movementEntry = (
@@ -35,7 +35,7 @@ export const movementEntry = (
   const isGain = Number(num) > 0
   return {
     picture: staticImg(`member/detail/${pictures[Number(status)] ?? pictures[0]}.png`),
-    title: (Number(status) === remarked && remark) || status_text,
+    title: (Number(status) === remarkStatus && remark) || status_text,
     time: create_time,
     amount: `${isGain ? '+' : ''}${shortMoney(num)}${unit}`,
     tone: isGain ? 'red' : 'green',
