@@ -26,7 +26,7 @@ interface Standing {
   expire_time: string
 }
 
-/** Whether the card is somebody else's now. */
+/** Whether the card has been given away, and the friend has received it. */
 export const isGivenAway = ({ is_share }: { is_share: string }) => is_share === '2'
 
 /** The stamp for a card that can't be used any more. Ignores an expiry that depends on the day of activation. */
