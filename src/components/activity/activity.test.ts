@@ -31,16 +31,21 @@ it.each<[string, TeamKind, object, object, object?]>([
   ['an amount', 'groupsRebate', rebate('2', { rebate_balance: { 7: { value: 5, type: '0' } } }), { note: '返余额￥5' }],
   ['points', 'groupsRebate', rebate('3', { rebate_credit: { 7: 20 } }), { note: '返积分20' }],
   ['a red packet', 'groupsRebate', rebate('4', { rebate_red_package: { money: '1.5' } }), { note: '返红包￥1.5' }],
-  ['no reward of other goods', 'groupsRebate', rebate('3', { rebate_credit: { 8: 20 } }), { note: '' }],
   [
-    'who pays nothing',
+    'no reward that belongs to another product',
+    'groupsRebate',
+    rebate('3', { rebate_credit: { 8: 20 } }),
+    { note: '' },
+  ],
+  [
+    'which members get a free order',
     'groupsFission',
     { groupsFissionData: { inner_type: 2 } },
     { terms: ['2人团', '随机免单'], price: '0' },
   ],
-  ['goods without an activity', 'groupsFission', {}, { terms: ['2人团', '顺位免单'], team: '2人团', price: '0' }],
+  ['a product without an activity', 'groupsFission', {}, { terms: ['2人团', '顺位免单'], team: '2人团', price: '0' }],
   [
-    'the lowest price of a ladder, cut',
+    'the lowest price of a ladder, cut off and not rounded',
     'groups',
     { groupsData: { inner_type: '1', price_range: { min_price: '19999.00' } } },
     { team: '阶梯团', price: '1.99万' },
@@ -61,7 +66,7 @@ describe('a flash sale', () => {
 
   afterEach(() => store.commit('setting/setSystemSetting', {}))
 
-  it('leads to its activity, or names all goods that merchants put in', async () => {
+  it('leads to its activity, or to all its products if merchants put them in', async () => {
     const moreOf = async (params: object) => {
       const block = mount(ActivityGoods, { props: { componentData: sale(params) } })
       expect(block.findAll('.goods-card')).toHaveLength(2)
@@ -75,7 +80,7 @@ describe('a flash sale', () => {
     expect(await moreOf({ activityGoodsType: '0' })).toEqual([['seckill/clickMore', all]])
   })
 
-  it('shows the tag of a row only where no countdown takes its place', () => {
+  it('shows the price label of a row only where no countdown takes its place', () => {
     const tag = (activityGoodsType: '0' | '1', listtype: 'scroll' | 'list') =>
       seckillView(sale({ activityGoodsType, showtag: '1' }, listtype)).priceLabel
     store.commit('setting/setSystemSetting', { shop_type: '20' })
@@ -91,7 +96,7 @@ describe('the countdown of an activity', () => {
     mount(ActivityCountdown, { props: { activity: { id: 1, start_time: '', end_time: '', ...activity } } })
   const coming = { start_time: '2026-05-01 12:02:00', end_time: '2026-05-01 13:00:00' }
 
-  it('goes on to the end once an announced activity has begun', async () => {
+  it('counts down to the start of an announced activity, then to its end', async () => {
     const countdown = count({ ...coming, is_preheat: '1' })
     expect(countdown.text()).toBe('距开始0天00:02:00')
     await vi.advanceTimersByTimeAsync(121000)
@@ -102,7 +107,7 @@ describe('the countdown of an activity', () => {
     expect(countdown.classes()).toContain('unknown')
   })
 
-  it('waits unseen for an activity that was not announced', async () => {
+  it('is invisible until an activity begins that was not announced', async () => {
     const countdown = count(coming)
     expect(countdown.classes()).toContain('unknown')
     await vi.advanceTimersByTimeAsync(121000)

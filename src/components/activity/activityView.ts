@@ -8,20 +8,21 @@ import { cssUrl, staticImg } from '@/util'
 
 export type ActivityBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission' | 'seckill'>
 
-/** What a card shows of its goods. */
+/** What a card shows of its product. */
 export interface ActivityCard {
   item: DecorateGoodsItem
-  /** The goods' own activity, where each has one to count down. */
+  /** Set where each product has an activity of its own; the card shows its countdown. */
   activity?: ActivityRecord
-  /** How many buy together. */
+  /** The size of a team, such as "5人团". */
   team?: string
-  /** Beside the size of the team; without it that stands before the title. */
+  /** Text beside `team`. While it is undefined, `team` stands before the title. */
   note?: string
-  /** Two words that belong together: 5人团 and 全员免单, 定金 and ￥10抵￥20. */
+  /** Two words side by side: 5人团 and 全员免单, 定金 and ￥10抵￥20. */
   terms?: [string, string]
   price: string
-  /** What the goods costs outside the activity, and what it cost before. */
+  /** The product's price outside the activity. */
   normalPrice?: string
+  /** Its price in earlier days, struck through. */
   formerPrice?: string
   sales?: string
   marker?: CornerMarker
@@ -29,31 +30,34 @@ export interface ActivityCard {
   isSoldOut?: boolean
 }
 
-/** The goods of an activity as their block shows them, whatever its kind. */
+/** What a designed block shows of an activity and its products. All kinds of activities share this form. */
 export interface ActivityView {
-  /** Cards in a row that scrolls sideways, two side by side, or one below the other; absent: the head alone. */
+  /**
+   * Cards in a row that scrolls sideways, in two columns, or one below the other; undefined: only the header is shown.
+   */
   layout?: 'scroll' | 'two' | 'row'
   cards: ActivityCard[]
   /** The activity that the head counts down. */
   activity?: ActivityRecord
   secondTitle?: string
-  /** Where the way to the rest of the goods stands, and what it tells the page that it opens. */
+  /** Where the link to all products stands. */
   more?: 'head' | 'foot'
+  /** The query of the page that this link opens. */
   moreQuery: object
   badge?: { icon?: string; text?: string }
-  /** Before the price. */
+  /** Text before the price. */
   priceLabel?: string
   currency: '￥' | '¥'
   button?: { icon?: string; text?: string }
-  /** The ground of the whole block. */
+  /** CSS background of the whole block. */
   ground?: string
   colors: Record<string, string | undefined>
 }
 
-/** What the cards of a list have in common. */
+/** The settings that all cards of a block share. */
 export type CardLook = Pick<ActivityView, 'layout' | 'badge' | 'priceLabel' | 'currency' | 'button'>
 
-/** The goods to show. Those that are being loaded leave their places. */
+/** The products to show; while they are loading, empty records that keep their places. */
 export const shownGoods = ({
   data,
   isLoading,
@@ -63,21 +67,27 @@ export const shownGoods = ({
   return isLoading ? goods.map(() => ({ gid: 0 })) : goods
 }
 
-/** Whether the goods were chosen one by one, each from an activity of its own. */
+/** Whether the operator chose single products, each with an activity of its own, instead of one activity. */
 export const hasManyActivities = ({ params }: ActivityBlock) =>
   String(params.activityGoodsType) === '0' && isMultiMerchant()
 
-/** Goods chosen one by one are named all, not only those shown. */
+/**
+ * The query of the page with all products. Single products are all named by their ids, also those that the block
+ * doesn't show.
+ */
 export const moreQuery = (block: ActivityBlock) =>
   hasManyActivities(block)
     ? { goodsID: block.data.map(({ id }) => id).join(), type: 'goods' }
     : { id: block.params.activityData?.id, type: 'activity' }
 
-/** A ground that the operator chose; a picture that he did not choose is one of the app's. */
+/**
+ * The CSS background that the operator chose. `builtIn` is the app's picture for an operator who wants a picture but
+ * uploaded none.
+ */
 export const chosenGround = (kind: string | undefined, color = '', picture = '', builtIn: string) => {
   if (kind === 'color') return color
   if (kind !== 'img') return undefined
   if (picture) return `${cssUrl(media(picture))} top / cover`
-  // White writing stands on it, also before the picture has come.
+  // The text on it is white, and needs a dark background until the picture has loaded.
   return `${cssUrl(staticImg(builtIn))} top / cover, linear-gradient(var(--color-deepen) 0 0)`
 }

@@ -6,7 +6,7 @@ import { chosenGround, hasManyActivities, moreQuery, shownGoods, type ActivityVi
 
 const layouts = { scroll: 'scroll', list: 'row' } as const
 
-/** A flash sale. */
+/** What the block of a flash sale shows. */
 export const seckillView = (block: DecorateComponent<'seckill'>): ActivityView => {
   const { params, style } = block
   const layout = style.listtype && layouts[style.listtype]
@@ -26,7 +26,7 @@ export const seckillView = (block: DecorateComponent<'seckill'>): ActivityView =
     more: isOn(params.showmore) && layout ? (isRow ? 'foot' : 'head') : undefined,
     moreQuery: moreQuery(block),
     badge: isOn(params.showbadge) ? { icon: params.badgeicon, text: params.badgetext || '限时秒杀' } : undefined,
-    // In a list the countdown of the goods takes the tag's place.
+    // In a list the product's countdown takes the place of this label.
     priceLabel: isOn(params.showtag) && !(isRow && hasCountdowns) ? params.tagtext || '秒杀价' : undefined,
     currency: '¥',
     button: isRow && isOn(params.showbtn) ? { text: params.btntext } : undefined,

@@ -18,11 +18,11 @@ type TeamBlock = DecorateComponent<'groups' | 'groupsRebate' | 'groupsFission'>
 
 const layouts = { scroll: 'scroll', blocktwo: 'two', list: 'row' } as const
 
-/** The back office's orange stands for a gradient. */
+/** The back office's default orange is drawn as a gradient. */
 const shaded = (color?: string) =>
   color === '#ff6f29' ? 'linear-gradient(114.57deg, #ff8a00 19.05%, #ff4c14 87.67%)' : color
 
-/** What those get who don't get the goods. */
+/** The reward for members of a team who don't get the product. */
 const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
   const rules: Partial<GroupsRebateRecord['rules']> = groupsRebateData?.rules ?? {}
   const balance = rules.rebate_balance?.[id]
@@ -37,13 +37,13 @@ const rewardOf = ({ id = '', groupsRebateData }: DecorateGoodsItem) => {
   return rewards[rules.rebate_type ?? ''] || ''
 }
 
-/** How many make a team; on a ladder the price falls with their number. */
+/** The size of a team, "3人团"; or "阶梯团", a ladder, where the price falls with the size. */
 export const teamName = (activity: GroupsRecord | undefined, isLadder = false) =>
   isLadder ? '阶梯团' : `${activity?.rules?.success_num || 2}人团`
 
 const freeMembers: Partial<Record<string, string>> = { 1: '全员', 2: '随机' }
 
-/** How many make a team, and who of them pays nothing. */
+/** The size of a team, and which of its members get a free order. */
 export const freeTerms = (activity: GroupsRecord | undefined): [string, string] => [
   teamName(activity),
   `${freeMembers[String(activity?.inner_type)] ?? '顺位'}${freeOrderWords().miandan}`,
@@ -68,7 +68,7 @@ const teamCard = (item: DecorateGoodsItem, block: TeamBlock): ActivityCard => {
   }
 }
 
-/** A picture lies under a row that scrolls alone. */
+/** Only a row that scrolls sideways may have a picture as its background. */
 const groundOf = ({ id, params, style }: TeamBlock) => {
   const { listtype, bgstyle, bgimg } = params
   const isRebate = id === 'groupsRebate'
@@ -77,7 +77,7 @@ const groundOf = ({ id, params, style }: TeamBlock) => {
   return chosenGround(bgstyle, style.bgcolor, bgimg, `decorate/${isRebate ? 'groups_rebate' : 'groups'}/bg.png`)
 }
 
-/** Goods that several shoppers buy together. */
+/** What the block of a group purchase shows. */
 export const teamView = (block: TeamBlock): ActivityView => {
   const { id, params, style } = block
   const cards = shownGoods(block).map((item) => teamCard(item, block))

@@ -10,22 +10,25 @@ import { paidPrice } from './listedGoods'
 import { openGoods } from './openGoods'
 import type { PickerAction, PickerMode } from './picker/events'
 
-/** Goods as a list gives them, or an entry of a block, which names its goods apart. */
+/** A product of a list, or an entry of a designed block, whose `id` is its own and whose `gid` is the product's. */
 type SoldGoods = Omit<DecorateGoodsItem, 'gid' | 'id'> & ({ gid: Id } | { id: Id })
 
-/** Buying straight from a card, wherever goods stand: the option picker opens over the page. */
+/** Lets a page sell products straight from their cards: the option picker opens over the page. */
 export const BuyMixin = defineComponent({
   mounted() {
-    // The sheet moves at once when it is wanted.
+    // Loaded ahead, so that the picker opens without delay.
     void painted()
       .then(loadBuySheet)
       .catch(() => undefined)
   },
   methods: {
-    /** Gives what the shopper did, "cart" or "buy", or nothing. With a cart row he chooses its option anew. */
+    /**
+     * Resolves to what the shopper did, "cart" or "buy", or to undefined if he did neither. With the id of a cart row,
+     * he changes the option of that row.
+     */
     async buyGoods(goods: SoldGoods, mode: PickerMode = 'spec', row?: Id): Promise<PickerAction | undefined> {
       const { type, plugin_account } = goods
-      // Some lists leave it to the goods' own record.
+      // Lists that leave out `plugin_account` are checked once the product has loaded.
       if (plugin_account && !isForSale(type, plugin_account)) {
         showToast('商品暂时无法购买')
         return undefined

@@ -6,20 +6,25 @@ import { store } from '@/store/quickPurchase'
 import { addCart, createOrder } from './indexTools'
 import type { GoodsPickerEvent } from './picker/events'
 
-/** Sells the goods of a card: follows what the shopper chooses in the option picker, and carries out what he taps. */
+/**
+ * Sells a product from its card: remembers what the shopper chooses in the option picker, and does what he taps there.
+ */
 export class CartAdder {
   optionId: Id = 0
   optionChoseNum = 1
-  /** Chosen outside the activity of the goods. */
+  /** The product is in an activity, but the shopper buys it alone at its normal price. */
   isOrigin = false
 
-  /** Loads the goods for the picker; nothing of the goods before it remains. */
+  /** Loads the product for the picker, and forgets what was chosen of the last one. */
   getGoodDetail(goodId: Id): Promise<GoodsDetailInfo | undefined> {
     Object.assign(this, { optionId: 0, optionChoseNum: 1, isOrigin: false })
     return store.dispatch('quickPurchase/getQuickPurchaseData', { goodId })
   }
 
-  /** Answers an event of the picker; true when the purchase has gone on, and the picker may close. */
+  /**
+   * Handles an event of the picker. Resolves to true when the picker can close, as the product is in the cart or its
+   * order has begun.
+   */
   async pickerCallback({ type, data }: GoodsPickerEvent): Promise<boolean> {
     if (type === 'choose') {
       this.optionId = data.options?.id ?? 0

@@ -33,7 +33,7 @@ const open = () => {
   })
   const picker = wrapper.vm
   const events = () => (wrapper.emitted<[GoodsPickerEvent]>('custom-event') ?? []).map(([event]) => event)
-  /** What the owner would order by now. */
+  /** The option and the quantity that the picker reported last. */
   const ordered = () => {
     const last: { choose?: string; changeNum?: number } = {}
     for (const { type, data } of events()) {
@@ -54,7 +54,7 @@ it('reports what it shows: at each opening, and where a choice lowers the quanti
   picker.chooseItem(0, '2')
   picker.changeTotal(5)
   expect(ordered()).toEqual(['2', 5])
-  // There are three of the other option.
+  // Only three pieces are left of option 1.
   picker.chooseItem(0, '1')
   expect(ordered()).toEqual(['1', 3])
   picker.close()
@@ -62,7 +62,7 @@ it('reports what it shows: at each opening, and where a choice lowers the quanti
   expect(ordered()).toEqual(['1', 1])
 })
 
-it('lowers the quantity when less is left of the same goods, and forgets an option that has sold out', () => {
+it('lowers the quantity when less is left of the same product, and forgets an option that has sold out', () => {
   const { picker, ordered } = open()
   picker.toggle()
   picker.chooseItem(0, '2')
@@ -78,7 +78,7 @@ it('lowers the quantity when less is left of the same goods, and forgets an opti
   }
 })
 
-it('begins other goods, and the terms of an activity, without the choice made before', () => {
+it('forgets the choice when it opens for another product, or on the terms of an activity', () => {
   const { picker, ordered } = open()
   picker.toggle()
   picker.chooseItem(0, '2')
@@ -92,7 +92,7 @@ it('begins other goods, and the terms of an activity, without the choice made be
   expect(ordered()).toEqual(['', 1])
 })
 
-it('tells the team and the chosen size with the tap on a button', () => {
+it('reports the team and its chosen size when a button is tapped', () => {
   hold(9, {}, { activity: { groups: { inner_type: '1', rules: { success_num: { 1: 2, 2: 5 } } } } })
   store.commit('quickPurchase/setOptionsInfo', { ...options, activeName: 'groups' })
   const { picker, events } = open()

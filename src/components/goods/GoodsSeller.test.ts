@@ -59,7 +59,7 @@ it('forgets a team that the shopper did not join after all', async () => {
   expect(held().optionsInfo).toMatchObject({ activeName: undefined, asked: { is_original_buy: '1' } })
 })
 
-it('opens the picker at once, and fills it when the options come, also at a second try', async () => {
+it('opens the picker at once, and fills it when the options have loaded, also after a retry', async () => {
   getGoodOptions.mockRejectedValue({ status: 0 })
   const seller = await open()
   seller.openPicker('spec')
@@ -71,7 +71,7 @@ it('opens the picker at once, and fills it when the options come, also at a seco
   expect([seller.isLost, held().detailInfo?.data.goods.id]).toEqual([false, 7])
 })
 
-it('keeps an open picker when the goods come anew, with what was filled in', async () => {
+it('keeps an open picker and its filled-in form when the product is loaded again', async () => {
   const wrapper = await draw()
   wrapper.vm.openPicker('spec')
   store.commit('form/setFormContent', [{ type: 'text' } as unknown as FormField])
@@ -86,17 +86,17 @@ it.each([
   [{ groups: { rules: { single_buy: '0' } } }, ['groups']],
   [{ groupsFission: {} }, ['groupsFission']],
   [{ seckill: {} }, ['alone', 'seckill']],
-])('asks for the options of buying alone only where that is possible: %j', async (activity, sets) => {
+])('loads the options at the normal price only where the product is also sold alone: %j', async (activity, sets) => {
   const seller = await open({ info: { ...info, activity } })
   expect(Object.keys(seller.sets)).toEqual(sets)
 })
 
-it('sells to a team what the mall offers to this team', async () => {
+it('loads the options that the mall offers to this team', async () => {
   await open({ teamId: 5 })
   expect(getGoodOptions.mock.calls).toMatchObject([[{ goods_id: 7, team_id: 5 }]])
 })
 
-it('closes the picker when the activity ends whose price it shows', async () => {
+it('closes the picker when the activity ends, unless it shows the normal price', async () => {
   const wrapper = await draw()
   const { vm: seller } = wrapper
   for (const [activeName, isOpen] of [

@@ -6,7 +6,7 @@ import QuantityStepper from './QuantityStepper.vue'
 const toast = vi.hoisted(() => vi.fn())
 vi.mock('@/shell', () => ({ showToast: toast }))
 
-/** Two to eight can be had. */
+/** Allows two to eight pieces. */
 const allow = (asked: number) => {
   const total = Math.min(8, Math.max(2, asked))
   return total === asked ? { total } : { total, reason: `${total}件` }
@@ -18,7 +18,7 @@ it.each([
   { typed: ['1', ''], heard: [2], left: '2', isCorrected: true },
   { typed: ['30', '3'], heard: [8, 3], left: '3' },
   { typed: ['4', '4件'], heard: [4], left: '4' },
-])('types $typed, and the owner hears $heard', async ({ typed, heard, left, isCorrected = false }) => {
+])('reports $heard when the shopper types $typed', async ({ typed, heard, left, isCorrected = false }) => {
   toast.mockClear()
   const bought = vi.fn()
   const button = document.body.appendChild(document.createElement('button'))
@@ -32,7 +32,7 @@ it.each([
   for (const text of typed) await field.setValue(text)
   expect(field.element.value).toBe(typed.at(-1))
   expect(toast).not.toHaveBeenCalled()
-  // As on phones that leave the focus in the field.
+  // Only a click, as some phones leave the focus in the field when a button is tapped.
   button.click()
   await stepper.vm.$nextTick()
   expect(field.element.value).toBe(left)

@@ -4,22 +4,22 @@ import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { Page } from '@/shell'
 import type { PickerAction, PickerMode } from './picker/events'
 
-/** A goods that the shopper buys without opening its page. */
+/** A purchase from a card, without opening the product's page. */
 export interface CardPurchase {
-  /** The page over which he chooses. */
+  /** The page over which the picker opens. */
   page: Page
   goods: CardGoods
   mode: PickerMode
-  /** The cart row whose option he chooses anew. */
+  /** The id of a cart row, to change its option. */
   row?: Id
-  /** Hears what he did, or that he did nothing. */
+  /** Called when the picker has closed, with what the shopper did, or undefined if he bought nothing. */
   ended(action?: PickerAction): void
 }
 
-/** What a card knows shows while the goods are on their way. */
+/** What the picker shows while the product is loading. */
 export type CardGoods = Pick<DecorateGoodsItem, 'gid' | 'thumb' | 'price'>
 
-/** The purchase begun last; the frame of its page shows the sheet. */
+/** The purchase begun last. The page frame (`PageBox`) shows the picker. */
 export const latestPurchase = shallowRef<CardPurchase>()
 
 export const loadBuySheet = () => import('./BuySheet.vue')

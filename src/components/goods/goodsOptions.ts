@@ -8,8 +8,8 @@ import type { OptionSet } from '@/store/quickPurchase'
 import { isOn } from '@/util/isOn'
 
 /**
- * What the goods can be chosen by: alone at their normal price, or under the terms of an activity, also in one of its
- * teams. Gives nothing when the shop refuses.
+ * Loads the options of a product: on the terms of the activity `activeName`, without it at the normal price, and with
+ * `team_id` as that team can buy them. Resolves to undefined if the mall refuses.
  */
 export const loadOptions = async (
   { data: { goods }, activity }: GoodsDetailInfo,

@@ -1,7 +1,7 @@
 import type { Id, Numeric } from '@/api/records/common'
 import { media } from '@/mall/media'
 
-/** What a card shows of its goods. */
+/** What a card shows of its product. */
 export interface GoodsPreview {
   /** Address of the picture. */
   thumb?: string
@@ -11,7 +11,7 @@ export interface GoodsPreview {
 
 let latest: (GoodsPreview & { goods: string }) | undefined
 
-/** Keeps what the tapped card shows: the page of the goods begins with it. */
+/** Remembers what a tapped card shows, for the product's page to show while it loads. */
 export const keepPreview = (goods: Id | undefined, { thumb = '', title, price }: GoodsPreview) => {
   latest = { goods: String(goods), thumb: media(thumb), title, price }
 }

@@ -20,7 +20,7 @@ it.each<[string, [GoodsDetailInfo, Choice], boolean, string | undefined]>([
   ['the answers of a form', request({ goods: { form_data } }), false, '请选择商品规格'],
   ['nothing after the form', request({ goods: { form_data } }), true, undefined],
   ['the size of the team', request({ activity: ladder }), false, '请选择拼团类型'],
-  ['how many, in a team whose size is given', request({ activity: ladder, extend_params: { is_join: '1', is_ladder: '1', ladder: 2 } }), false, '请选择拼团类型'], // prettier-ignore
+  ['the picker, also in a team whose size is given', request({ activity: ladder, extend_params: { is_join: '1', is_ladder: '1', ladder: 2 } }), false, '请选择拼团类型'], // prettier-ignore
   ['no size to buy alone', request({ activity: ladder, is_origin: true }), false, undefined],
   [
     'no size in a team',

@@ -12,7 +12,10 @@ import { openOrder } from './openOrder'
 
 const lacksLevel = (team?: TeamParameters) => team?.is_ladder === '1' && !Number(team.ladder)
 
-/** What the shopper must choose before he can buy; the page then opens the picker, unless the tap came from there. */
+/**
+ * What the shopper still has to choose before he can buy; undefined if nothing. For a button of the page any answer
+ * means that the picker has to open; for one of the picker it is a toast.
+ */
 export const tipBeforeOper = (
   detailInfo: GoodsDetailInfo,
   { option_id, is_origin, extend_params }: Choice,
@@ -36,7 +39,7 @@ export const addCart = async (request: BuyRequest): Promise<boolean> => {
   return isThere
 }
 
-/** Begins the order and opens its page; false when something is in the way, which the shopper has been told. */
+/** Begins an order and opens its page. Resolves to false if that isn't possible; the shopper has been told why. */
 export const createOrder = async (request: BuyRequest): Promise<boolean> => {
   const query = await store.dispatch('quickPurchase/createOrder', request)
   if (query) void openOrder(query)
@@ -45,7 +48,7 @@ export const createOrder = async (request: BuyRequest): Promise<boolean> => {
 
 const noRoom = { room_id: '' as Id, broadcast_room_id: '' as Id }
 
-/** The live room that sells the goods. */
+/** The live room that is selling the product; its ids are empty if there is none. */
 export const getLiverStatus = async (goods_id?: Id): Promise<typeof noRoom> => {
   if (!goods_id) return noRoom
   const reply = await api.goodApi

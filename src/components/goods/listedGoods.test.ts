@@ -39,14 +39,18 @@ const price = { integer: '99', decimal: '.90' }
 
 it.each<[string, Partial<GoodsRecord>, object]>([
   ['prices, sales and a way to buy', {}, { price, struckPrice: '￥1.20002万', sales: '销量:7', canBuy: true }],
-  ['no former price of nothing', { original_price: '0.00' }, { struckPrice: undefined }],
+  ['no former price of 0', { original_price: '0.00' }, { struckPrice: undefined }],
   [
     'the price of a flash sale',
     { activities: seckill },
     { price: { integer: '12', decimal: '.50' }, sales: undefined, button: '去购买' },
   ],
   ['its lowest price', { activities: seckill, has_option: '1' }, { price: { integer: '8', decimal: '.00' } }],
-  ['the member price first', { activities: { ...seckill, member_price: '5.00' } }, { price: { integer: '5' } }],
+  [
+    'the member price, not the sale price',
+    { activities: { ...seckill, member_price: '5.00' } },
+    { price: { integer: '5' } },
+  ],
   ['the price of a team', { activities: group('0') }, { price: { integer: '10', decimal: '.00' }, canBuy: false }],
   ['that of the largest team', { activities: group('1') }, { price: { integer: '8', decimal: '.00' } }],
   ['a deposit', { activities: deposit }, { deposit: '￥10.00抵￥15', price, button: undefined, canBuy: false }],
@@ -56,13 +60,13 @@ it.each<[string, Partial<GoodsRecord>, object]>([
     { priceText: '面议', sales: undefined, canBuy: false },
   ],
   [
-    'prices in an activity all the same',
+    'prices in an activity, in spite of its own button',
     { buy_button_status: '1', activities: seckill },
     { price: { integer: '12', decimal: '.50' } },
   ],
-  ['a commission of nothing', { activities: { commission: '0.00' } }, { commission: '预计佣金￥0.00' }],
+  ['a commission of 0', { activities: { commission: '0.00' } }, { commission: '预计佣金￥0.00' }],
   ['that it is sold out', { stock: '0' }, { isSoldOut: true }],
-])('a suggested goods shows %s', (_, own, card) => {
+])('a suggested product shows %s', (_, own, card) => {
   expect(suggestedCard({ ...goods, ...own })).toMatchObject(card)
 })
 
@@ -70,7 +74,11 @@ const paidAtOnce: ListedActivities = { presell: { ...deposit.presell!, presell_t
 
 it.each<[string, Partial<GoodsRecord>, object]>([
   ['prices as they come', {}, { price, struckPrice: '￥12000.20', canBuy: true }],
-  ['the sale before the member price', { activities: { ...seckill, member_price: '5' } }, { price: { decimal: '.5' } }],
+  [
+    'the sale price, not the member price',
+    { activities: { ...seckill, member_price: '5' } },
+    { price: { decimal: '.5' } },
+  ],
   ['the price of a team', { activities: group('0') }, { price: { integer: '10' }, sales: '销量:7' }],
   ['the whole price of a pre-sale', { activities: paidAtOnce }, { price: { integer: '10' }, struckPrice: undefined }],
   ['the usual price beside a deposit', { activities: deposit }, { price, deposit: '￥10.00抵￥15' }],
@@ -79,15 +87,15 @@ it.each<[string, Partial<GoodsRecord>, object]>([
     { buy_button_status: 1, activities: { commission: '1' } },
     { commission: undefined },
   ],
-])('a found goods shows %s', (_, own, card) => {
+])('a found product shows %s', (_, own, card) => {
   expect(foundCard({ ...goods, ...own })).toMatchObject(card)
 })
 
 it.each<[string, Partial<GoodsRecord>, object]>([
   ['short prices', {}, { price: { decimal: '.9' }, struckPrice: '￥1.20002万', canBuy: true }],
   ['the member price', { activities: { member_price: '5.00' } }, { price: { integer: '5', decimal: '' } }],
-  ['that none is left', { stock: 0 }, { sales: '已售罄 销量:7', canBuy: false }],
-])('a goods beside its category shows %s', (_, own, card) => {
+  ['that it is sold out, before the sales', { stock: 0 }, { sales: '已售罄 销量:7', canBuy: false }],
+])('a product on the page of categories shows %s', (_, own, card) => {
   expect(shelvedCard({ ...goods, ...own })).toMatchObject(card)
 })
 

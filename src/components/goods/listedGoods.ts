@@ -26,7 +26,7 @@ const badge = (text: string, picture: string): CornerMarker => ({
   look: { backgroundImage: cssUrl(staticImg(`goods/${picture}.png`)) },
 })
 
-/** Names the activity whose price stands on the card. */
+/** Names the activity whose price the card shows. */
 export const saleMarker = (activities: GoodsRecord['activities']): CornerMarker | undefined => {
   const activity = getActivityName(activities)
   if (!activity) return undefined
@@ -34,7 +34,7 @@ export const saleMarker = (activities: GoodsRecord['activities']): CornerMarker 
   return { shape: 'rectangle', text: freeOrderWords().pintuanmiandan, ...activityMarkers[activity] }
 }
 
-/** The mark in the corner of the picture: the activity, else what the shop says of the goods. */
+/** The marker in the corner of the picture: the activity, or else that the product is recommended, new or hot. */
 export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
   const ofSale = saleMarker(goods.activities)
   if (ofSale) return ofSale
@@ -43,7 +43,7 @@ export const markerOf = (goods: GoodsRecord): CornerMarker | undefined => {
   return isOn(goods.is_hot) ? badge('热卖', '4') : undefined
 }
 
-/** Goods with a buy button of their own have no price either, unless an activity sells them. */
+/** A product with a button of its own in place of buying has no price, unless an activity sells it. */
 const hasPrice = ({ buy_button_status, activities }: GoodsRecord) =>
   !Number(buy_button_status ?? 0) || Boolean(getActivityName(activities) || activities?.preheat_activity)
 
@@ -54,12 +54,12 @@ const depositOf = (goods: GoodsRecord) => {
   return `￥${paid ?? 0}抵￥${Number(counted) || 0}`
 }
 
-/** What a price depends on. */
+/** The fields of a product on which its price depends. */
 type Priced = Pick<GoodsRecord, 'activities'> & { price?: Numeric; min_price?: Numeric; has_option?: Numeric }
 
 const salePriceOf = ({ activities, has_option }: Priced) => salePrice(activities, isOn(has_option)) || '0'
 
-/** What every card of a goods says. */
+/** What all kinds of cards show of a product. */
 export const commonFacts = (goods: GoodsRecord): CardFacts => {
   const { activities, ext_field } = goods
   const isPriced = hasPrice(goods)
@@ -76,7 +76,7 @@ export const commonFacts = (goods: GoodsRecord): CardFacts => {
   }
 }
 
-/** A goods among others that the shopper may like. */
+/** A product among others that the shopper may like. */
 export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   const card = commonFacts(goods)
   if (!hasPrice(goods)) return card
@@ -93,24 +93,24 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   }
 }
 
-/** The price in a sale; a deposit is none. */
+/** The price in an activity, undefined if there is none. A deposit isn't a price. */
 const inSale = (goods: Priced) => {
   const { presell } = goods.activities ?? {}
   const price = takesDeposit(presell) ? '0' : salePriceOf(goods)
   return Number(price) ? price : undefined
 }
 
-/** What the shopper pays: in the activity, as a member, or as anybody. */
+/** What the shopper pays: the activity's price, else the member price, else the normal one. */
 export const paidPrice = (goods: Priced) =>
   inSale(goods) ?? goods.activities?.member_price ?? goods.price ?? goods.min_price
 
-/** The same as lists write it. */
+/** `paidPrice`, written as lists do. */
 export const shopperPrice = (goods: GoodsRecord) => {
   const price = String(paidPrice(goods))
   return inSale(goods) && !goods.activities?.presell ? fullMoney(price) : price
 }
 
-/** A goods in the list that the shopper searched and sorted. */
+/** A product in a list that can be searched and sorted. */
 export const foundCard = (goods: GoodsRecord): CardFacts => {
   const card = commonFacts(goods)
   if (!hasPrice(goods)) return { ...card, commission: undefined }
@@ -123,7 +123,7 @@ export const foundCard = (goods: GoodsRecord): CardFacts => {
   }
 }
 
-/** A goods beside its category. */
+/** A product on the page of categories. */
 export const shelvedCard = (goods: GoodsRecord): CardFacts => {
   const { picture, title, subtitle, priceText, sales, canBuy, isSoldOut } = commonFacts(goods)
   const plain = { picture, title, subtitle, priceText, isSoldOut, canBuy: canBuy && !isSoldOut }
@@ -137,7 +137,7 @@ export const shelvedCard = (goods: GoodsRecord): CardFacts => {
   }
 }
 
-/** A goods that counts for a full reduction. */
+/** A product that counts towards a full reduction. */
 export const reducedCard = (goods: GoodsRecord): CardFacts => {
   const { picture, title, subtitle, isSoldOut } = commonFacts(goods)
   const { activities, min_price, original_price, sales } = goods

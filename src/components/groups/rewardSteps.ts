@@ -5,7 +5,7 @@ import { freeOrderWords } from '@/mall'
 import type { TextPart } from '@/mall/promotion'
 import { isOn } from '@/util/isOn'
 
-/** One step on the way to what buying together earns. */
+/** One step on the way to the reward of a group purchase. */
 export interface RewardStep {
   /** Name of the app's picture. */
   picture: string
@@ -23,13 +23,13 @@ const rewardOf = (rules: RebateRules, goodsId: Id): TextPart[] => {
     1: [{ figure: '优惠券奖励' }],
     2: [{ figure: share }, '余额奖励'],
     3: [{ figure: String(rules.rebate_credit?.[goodsId] ?? 0) }, '积分奖励'],
-    // Only the page of the goods is told how much it holds.
+    // Only the product's page gets the amount in the red packet from the mall.
     4: money ? [{ figure: `￥${money}` }, '红包奖励'] : [],
   }
   return rewards[rules.rebate_type ?? ''] ?? []
 }
 
-/** Some members get the goods, the others their money back and a reward. */
+/** Some members of the team get the product, the others their money back and a reward. */
 export const rebateSteps = (rules: RebateRules, goodsId: Id): RewardStep[] => {
   const size = Number(rules.success_num) || 0
   const winners = Number(rules.rand_num) || 0
@@ -49,7 +49,7 @@ export const rebateSteps = (rules: RebateRules, goodsId: Id): RewardStep[] => {
   ]
 }
 
-/** Members get back what they paid. */
+/** The members of the team get their money back. */
 export const freeOrderSteps = ({ success_num, max_free_value }: TeamReply['team_detail']): RewardStep[] => {
   const { miandan } = freeOrderWords()
   return [

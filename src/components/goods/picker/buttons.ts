@@ -6,7 +6,7 @@ import { isOver, type Terms } from './terms'
 
 export interface PickerButton {
   text: string
-  /** Without one the button tells why there is nothing to do. */
+  /** Without an action the button is disabled, and its text says why. */
   action?: PickerAction
   disabled?: boolean
 }
@@ -16,7 +16,7 @@ const presellButton = (terms: Terms): PickerButton => {
   return { text: isDeposit ? '支付定金' : '确定', action: 'buy', disabled: isOver(terms) }
 }
 
-/** The buttons under the choice. */
+/** The buttons at the foot of the picker. */
 export const pickerButtons = (terms: Terms, mode: PickerMode): PickerButton[] => {
   const { goods, info, name, isOrdinary } = terms
   if (!isOrdinary) return [{ text: goods.ext_field.buy_button_settings?.name ?? '', action: 'bargaining' }]

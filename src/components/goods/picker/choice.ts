@@ -1,16 +1,19 @@
 import type { GoodsOptionsInfo } from '@/api/records/goods'
 
-/** The key of an option: the ids of its values, in the order of numbers. */
+/** The key under which the mall lists an option: the ids of its values, in ascending order. */
 export const optionKey = (ids: string[]) => [...ids].sort((one, other) => Number(one) - Number(other)).join()
 
-/** The values that would make the choice a sold-out option, by the stocks under the options' keys. */
+/**
+ * The ids of the values that can't be chosen, because the option they would complete is sold out. `stocks` has the
+ * options' keys.
+ */
 export const disabledValues = (
   specs: GoodsOptionsInfo['spec'],
   stocks: Record<string, number>,
   chosen: string[],
 ): string[] => {
   if (chosen.length < specs.length - 1) return []
-  // A last value would complete the choice, or stand in place of a chosen one.
+  // A tap completes the choice only if one value is missing, or replaces one of a complete choice.
   const rests = chosen.length < specs.length ? [chosen] : chosen.map((left) => chosen.filter((id) => id !== left))
   const soldOut = Object.keys(stocks).flatMap((key) => (stocks[key] > 0 ? [] : [key.split(',')]))
   return rests.flatMap((rest) =>

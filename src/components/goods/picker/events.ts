@@ -1,22 +1,22 @@
 import type { TeamParameters } from '@/api/records/checkout'
 import type { OptionPrice } from './prices'
 
-/** "add" puts into the cart, "buy" buys, "spec" offers both. */
+/** "add" offers to put the product into the cart, "buy" to buy it, "spec" both. */
 export type PickerMode = 'add' | 'buy' | 'spec'
 
 export type PickerAction = 'cart' | 'buy' | 'bargaining'
 
 export interface ButtonReport {
   type: PickerAction
-  /** The product is in an activity, and the shopper buys alone. */
+  /** The product is in an activity, but the shopper buys it alone at its normal price. */
   is_origin: boolean
-  /** His team. */
+  /** The team in which the shopper buys. */
   extend_params?: TeamParameters
 }
 
-/** What the option picker tells its owner. */
+/** What the option picker reports to its parent. */
 export type GoodsPickerEvent =
-  /** The key of the option and its price, at each opening and each change; an empty key while none is chosen. */
+  /** The key and the price of the chosen option, at each opening and each change; an empty key while none is chosen. */
   | { type: 'choose'; data: { data: string; options?: OptionPrice; is_origin: boolean } }
   /** The quantity that is shown. */
   | { type: 'changeNum'; data: { total: number } }

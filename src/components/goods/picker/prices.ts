@@ -8,9 +8,9 @@ import { isOn } from '@/util/isOn'
 import { rangeMoney } from '@/util/money'
 import type { Terms } from './terms'
 
-/** What the picker shows of the goods or, once one is chosen, of the option. */
+/** What the picker shows of the product or, once one is chosen, of the option. */
 export interface OptionPrice {
-  /** The option. */
+  /** The option's id. */
   id?: Id
   /** One price, or a range. */
   price: string
@@ -28,7 +28,7 @@ export interface OptionPrice {
   optionName?: string
 }
 
-/** What an activity changes; there members of all levels pay the same. */
+/** What an activity changes. In it there are no member prices. */
 interface Sale extends Pick<OptionPrice, 'final_price'> {
   price: string | undefined
   stock?: Numeric
@@ -38,7 +38,7 @@ interface Sale extends Pick<OptionPrice, 'final_price'> {
 const written = ({ min_price, max_price = min_price }: { min_price: Money; max_price: Money }) =>
   String(formartOptPrice(`${min_price}-${max_price}`))
 
-/** A stock that nobody tells is none. */
+/** A stock that the mall leaves out counts as 0. */
 const lowest = (...stocks: (Numeric | undefined)[]) => Math.min(...stocks.map((stock) => Number(stock ?? 0)))
 
 const presellOfGoods = ({ info, goods }: Terms): Sale | undefined => {
@@ -85,7 +85,10 @@ const saleOfOption = (terms: Terms, option: GoodsOption): Sale | undefined => {
   }
 }
 
-/** What is left of an option under the terms; one that takes no part can't be had. Times have places of their own. */
+/**
+ * The stock of an option on these terms; 0 if it isn't part of the activity. Products by appointment have none, only
+ * places in each of their times.
+ */
 export const stockOf = ({ info, goods, name, isActive }: Terms, { id, stock, activity }: GoodsOption): number => {
   if (isBooked(goods)) return Infinity
   const bounds: (Numeric | undefined)[] = [stock]
@@ -119,7 +122,9 @@ const ofGoods = ({ goods, info }: Terms): OptionPrice => {
   return { thumb, price, member_price: member_price || undefined, stock: Number(stock), delPrice: original_price }
 }
 
-/** What members pay for the times of goods by appointment. */
+/**
+ * The member prices of a product by appointment. If the mall names only one end of the range, it is that of `times`.
+ */
 const memberRange = (least: Money, most: Money, times: Money[] = []) => {
   const ends = [least, most].filter(Number)
   return rangeMoney(ends.length === 1 && times.length ? times : ends)
@@ -153,7 +158,7 @@ const ofOption = (terms: Terms, option: GoodsOption): OptionPrice => {
   }
 }
 
-/** What the shopper would pay, and what there is: of the option, or of the goods while none is chosen. */
+/** Price and stock of the option, or of the whole product while none is chosen. */
 export const priceOf = (terms: Terms, option?: GoodsOption): OptionPrice => {
   const ofAll = isBooked(terms.goods) ? ofBookedGoods : ofGoods
   const base = option ? ofOption(terms, option) : ofAll(terms)

@@ -2,7 +2,7 @@ import { activityLeft } from '@/common/activity'
 import { boundsOf, type AllowedQuantity } from '@/common/purchaseLimits'
 import type { Terms } from './terms'
 
-/** How many the activity still lets this member buy. */
+/** How many pieces the activity still allows this member to buy. */
 const activityLimit = ({ info, name }: Terms) => {
   const activity = name && info.activity?.[name]
   return activity ? activityLeft(activity) : Infinity
@@ -13,7 +13,7 @@ const allowanceOf = (terms: Terms) => Math.min(activityLimit(terms), Number(term
 /** Whether the member has bought all that the activity allows, or all that there was. */
 export const isUsedUp = (terms: Terms) => terms.isActive && allowanceOf(terms) <= 0
 
-/** The quantity with which the picker opens. */
+/** The quantity that the picker shows when it opens. */
 export const openingQuantity = (terms: Terms, total: number): number => {
   const { info, goods, name, isActive } = terms
   if (info.credit_shop) return total
@@ -25,9 +25,9 @@ export const openingQuantity = (terms: Terms, total: number): number => {
 interface Limits {
   least: number
   most: number
-  /** Why there are no more. */
+  /** The toast for a quantity above `most`. */
   reason: string
-  /** Why there are none at all. */
+  /** Why the member can't buy any. */
   refusal?: string
 }
 
@@ -44,7 +44,7 @@ const ownLimits = ({ info, goods }: Terms): Limits => {
   return { least: least || 1, most: limit, reason: `单次最多限购${limit}件`, refusal }
 }
 
-/** Least and most that can be asked for, and what is said at the ends. */
+/** The least and the most that the member can buy, and the toasts for what lies beyond. */
 export const limitsOf = (terms: Terms): Limits => {
   if (terms.info.credit_shop) return pointsLimits(terms)
   if (!terms.isActive) return ownLimits(terms)
@@ -53,11 +53,11 @@ export const limitsOf = (terms: Terms): Limits => {
 }
 
 /**
- * What can be had of a quantity that the shopper asks for, of a `stock` that he sees, and why it is not the same. Without
- * a total his quantity stays.
+ * Returns the quantity that the shopper can have when he asks for `asked` pieces, and the reason if it is another.
+ * Without a `total` his quantity stays as it is. `stock` is that of the chosen option.
  */
 export const correctQuantity = (terms: Terms, stock: number, asked: number, isTyped: boolean): AllowedQuantity => {
-  // A pre-sale sells one.
+  // In a pre-sale the quantity can't be changed.
   if (terms.name === 'presell') return {}
   const { least, most, reason, refusal } = limitsOf(terms)
   if (asked < 1) return isTyped ? { total: least, reason: `至少购买${least}件` } : { reason: '不能减少了' }
@@ -68,7 +68,7 @@ export const correctQuantity = (terms: Terms, stock: number, asked: number, isTy
   return { total, reason: stock < most ? '库存不足' : reason }
 }
 
-/** Why so many places can't be booked at once. */
+/** Why this number of places can't be booked at once; undefined if it can. */
 export const bookingRefusal = ({ info, goods }: Terms, places: number): string | undefined => {
   const { least, most, left } = boundsOf(goods.ext_field, info.data.buy_num)
   const limit = Math.min(most, left)
@@ -77,7 +77,7 @@ export const bookingRefusal = ({ info, goods }: Terms, places: number): string |
   return Math.min(places, limit) < least ? `起购${least}件` : undefined
 }
 
-/** "限购2件" beside the quantity. */
+/** The text beside the quantity, such as "限购2件"; empty without a limit. */
 export const limitLabel = (terms: Terms): string => {
   const { info, goods, name, isActive } = terms
   const label = (limit: number) => (limit > 0 && limit < Infinity ? `限购${limit}件` : '')

@@ -20,7 +20,7 @@ describe('options', () => {
     [['12'], ['31']],
     [['32', '12'], ['31']],
     [['32', '13'], []],
-  ])('with %j chosen %j would be sold out', (chosen, disabled) => {
+  ])('with %j chosen, %j would complete a sold-out option', (chosen, disabled) => {
     expect(disabledValues(specs, stocks, chosen)).toEqual(disabled)
   })
 
@@ -40,7 +40,7 @@ interface Setting {
   set?: OptionSet
   level?: number
 }
-/** A goods that costs 100, or 80 to 100 where it has options. */
+/** A product that costs 100, or 80 to 100 if it has options. */
 const terms = ({ goods = {}, set = {}, level = 0, ...info }: Setting) => {
   const data = {
     buy_num: 0,
@@ -63,10 +63,10 @@ const ladder = {
 
 describe('the price', () => {
   it.each<[string, Setting, GoodsOption | undefined, object]>([
-    ['of goods', {}, undefined, { price: '100', stock: 9 }],
-    ['of goods with options', { goods: { has_option: '1' } }, undefined, { price: '80-100' }],
+    ['of a product', {}, undefined, { price: '100', stock: 9 }],
+    ['of a product with options', { goods: { has_option: '1' } }, undefined, { price: '80-100' }],
     [
-      'of goods whose options cost the same',
+      'of a product whose options cost the same',
       { goods: { has_option: '1', max_price: '80' } },
       undefined,
       { price: '80' },
@@ -126,7 +126,7 @@ describe('the price', () => {
       '8.00-10.00',
     ],
     ['no price for members', {}, undefined],
-  ])('of goods by appointment tells %s', (_, activity, member_price) => {
+  ])('of a product by appointment tells %s', (_, activity, member_price) => {
     expect(priceOf(terms({ goods: { type: '3' }, activity }))).toMatchObject({ price: '80-100', member_price })
   })
 
@@ -155,11 +155,11 @@ describe('the quantity', () => {
   it.each<[string, Setting, number, number, number | undefined, string | undefined]>([
     ['within all limits', own(limited), 100, 3, 3, undefined],
     ['above what the member may still buy', own(limited, 3), 100, 3, 2, '单次最多限购2件'],
-    ['for who has bought all', own(limited, 5), 100, 2, undefined, '已达到最多限购个数'],
+    ['for a member who has reached the limit', own(limited, 5), 100, 2, undefined, '已达到最多限购个数'],
     ['above the stock', {}, 4, 6, 4, '库存不足'],
     ['above limit and stock', own(limited), 2, 6, 2, '库存不足'],
     ['below the least', own({ ...limited, single_min_buy: 3 }), 100, 2, 3, '不能再少啦'],
-    ['of nothing', own({ ...limited, single_min_buy: 3 }), 100, 0, 3, '至少购买3件'],
+    ['of 0', own({ ...limited, single_min_buy: 3 }), 100, 0, 3, '至少购买3件'],
     ['under limits that are not set', own({ buy_limit: 1, single_max_buy: '' }), 100, 7, 7, undefined],
     ['above what a flash sale allows', sale({ limit_type: '1', limit_num: 2 }, 1), 100, 2, 1, '限购1件'],
     ['in a flash sale without a limit', sale({ limit_type: '0', limit_num: 0 }), 100, 7, 7, undefined],
@@ -178,7 +178,7 @@ describe('the quantity', () => {
     expect(bookingRefusal(terms(own(limits, bought)), places)).toBe(refusal)
   })
 
-  it('begins with the least, and never with nothing', () => {
+  it('begins with the least that can be bought, and never with 0', () => {
     expect(openingQuantity(terms(own({ ...limited, single_min_buy: 3 })), 1)).toBe(3)
     const usedUp = terms(sale({ limit_type: '1', limit_num: 2 }, 2))
     expect(openingQuantity(usedUp, 1)).toBe(1)

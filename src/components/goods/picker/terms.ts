@@ -5,7 +5,7 @@ import { getActivityName, hasLevels, SINGLE_BUY_ACTIVE, takesDeposit } from '@/c
 import type { OptionSet } from '@/store/quickPurchase'
 import { readTime } from '@/util/time'
 
-/** What the picker has to know of goods. */
+/** The fields of a product that the picker needs. */
 export type OfferedGoods = Pick<
   GoodsDetail,
   | 'id'
@@ -24,30 +24,34 @@ export type OfferedGoods = Pick<
   | 'appointment'
 >
 
-/** The goods in the picker; an item of the points mall brings the terms of its exchange. */
+/** The product in the picker; an item of the points mall also has `credit_shop`. */
 export interface PickedGoods
   extends Omit<GoodsDetailInfo, 'data' | 'perm'>, Partial<Pick<CreditGoodsDetailInfo, 'credit_shop'>> {
   data: Omit<GoodsDetailInfo['data'], 'goods'> & { goods: OfferedGoods }
 }
 
-/** On what terms the shopper buys. */
+/** What the shopper buys, and on what terms. */
 export interface Terms {
   info: PickedGoods
   goods: OfferedGoods
-  /** The activity of the goods. */
+  /** The product's activity. */
   name: ActivityName | ''
-  /** The shopper takes part in it, and doesn't buy alone at the normal price. A pre-sale has no other terms. */
+  /**
+   * The shopper takes part in the activity, and doesn't buy alone at the normal price. False in a pre-sale, which has
+   * no other terms.
+   */
   isActive: boolean
-  /** The price falls with the size of the team; its level counts from 1, and is 0 before a choice. */
+  /** The price falls with the size of the team. */
   isLadder: boolean
+  /** The size of the team, as its place among the sizes, from 1; 0 before a choice. */
   level: number
-  /** False: sold through a button of its own, without a price. */
+  /** False for a product with a button of its own in place of buying, which has no price. */
   isOrdinary: boolean
   /** The shop's word for points. */
   credit_text: string
 }
 
-/** Whether these are the terms of an activity under which the goods can also be bought alone. */
+/** Whether the options are those of an activity whose products can also be bought alone. */
 export const isActivitySet = ({ activeName }: OptionSet) => SINGLE_BUY_ACTIVE.some((name) => name === activeName)
 
 export const termsOf = (info: PickedGoods, set: OptionSet, chosenLevel = 0, credit_text = '积分'): Terms => {
@@ -64,7 +68,7 @@ export const termsOf = (info: PickedGoods, set: OptionSet, chosenLevel = 0, cred
   }
 }
 
-/** Whether a pre-sale takes no more orders: its deposits end before it does. */
+/** Whether a pre-sale takes no more orders. If it takes deposits, they end before the pre-sale does. */
 export const isOver = ({ info, name }: Terms) => {
   const presell = name === 'presell' ? info.activity?.presell : undefined
   const end = takesDeposit(presell) ? presell?.pay_front_end_time : presell?.end_time
