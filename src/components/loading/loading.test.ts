@@ -61,7 +61,7 @@ describe('pull to refresh', () => {
     expect(await open().pull(distances, time)).toBe(refreshes)
   })
 
-  it('holds its indicator, deaf to a second pull, then is ready again', async () => {
+  it('ignores a second pull while its indicator holds, then is ready again', async () => {
     const { pull, place } = open()
     await pull([250], 300)
     expect(place().top).toBe('80px')

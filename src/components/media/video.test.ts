@@ -24,7 +24,7 @@ vi.stubGlobal(
   },
 )
 
-/** What a browser's video does and reports. */
+/** Replaces a method of the browser's video, and dispatches the events that it would cause. */
 const emits = (...events: string[]) =>
   function (this: HTMLMediaElement) {
     for (const event of events) this.dispatchEvent(new Event(event))
@@ -52,7 +52,7 @@ const player = () => {
   }
 }
 
-it('plays one video at a time, and none that nobody sees', async () => {
+it('plays one video at a time, and none that is out of sight', async () => {
   const [first, second] = [player(), player()]
   await first.tap()
   await second.tap()
@@ -70,7 +70,7 @@ it('plays one video at a time, and none that nobody sees', async () => {
   expect(first.state()).toBe('idle')
 })
 
-it('takes a double tap for one', async () => {
+it('treats a double tap as one tap', async () => {
   const { wrapper, state, tap } = player()
   await tap()
   now += 100
@@ -78,7 +78,7 @@ it('takes a double tap for one', async () => {
   expect(state()).toBe('playing')
 })
 
-it('loads a video anew that could not be had', async () => {
+it('loads a failed video again at the next tap', async () => {
   const { wrapper, state, tap } = player()
   await tap()
   await wrapper.find('video').trigger('error')
@@ -90,7 +90,7 @@ it('loads a video anew that could not be had', async () => {
   expect(state()).toBe('playing')
 })
 
-it('a gallery tells the slide, and begins anew only with other slides', async () => {
+it('a gallery reports its slide, and starts again only with other slides', async () => {
   const list = [{ video: 'a.mp4', video_thumb: 'a.jpg' }, { img: 'b.jpg' }, { img: 'c.jpg' }]
   const gallery = mount(MySwiper, { props: { list, opens: true }, global })
   await gallery.findAll('.gallery-picture')[1].trigger('click')

@@ -8,7 +8,7 @@ export const payoutTypes: Record<WithdrawType, PayType> = {
   [withdrawType.alipay]: 'alipay',
 }
 
-/** One of them as the shopper chooses it. */
+/** A way of payout that the shopper can choose. */
 export interface Payout {
   code: WithdrawType
   name: string

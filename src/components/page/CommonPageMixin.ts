@@ -10,12 +10,15 @@ import { hideLoading, isOnScreen, pageOf } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams, publicQuery } from '@/util'
 
-/** Milliseconds after a page shows until its design is asked for once more. */
+/** How long after a page shows its design is requested once more, in milliseconds. */
 const designDelay = 1000
 
 declare module 'vue' {
   interface ComponentCustomOptions {
-    /** The page hides its cover itself when its data is there; that of any other is hidden once it is mounted. */
+    /**
+     * The page removes its cover itself, by `pageCover.hide()`, once its data has loaded. Other pages are uncovered
+     * when they are mounted.
+     */
     waitsForData?: boolean
     /** Something that the shopper did on another page has been done only now: load what it may have changed. */
     onLateOutcome?(): void
@@ -32,7 +35,7 @@ export const CommonPageMixin = defineComponent({
   },
   data: () => ({
     isCoverTaken: false,
-    /** How often the skeleton state has ended since the page was made. */
+    /** How often the skeleton state has ended since the page was created. */
     loadingFlg: 0,
     createdAt: Date.now(),
   }),
@@ -55,7 +58,9 @@ export const CommonPageMixin = defineComponent({
     console.debug(`组建的渲染时间：${this.$Route.path}：${Date.now() - this.createdAt}`)
   },
   methods: {
-    /** The page's query with the shopper as inviter; what only concerns the shopper stays out. */
+    /**
+     * The query of a shared link: that of the page, with the shopper as inviter, and without what concerns only him.
+     */
     $_shareQuery(changes: Record<string, unknown> = {}) {
       const query = publicQuery({ ...this.$Route.query, ...changes })
       const { id } = store.state.login.userInfo
@@ -68,7 +73,7 @@ export const CommonPageMixin = defineComponent({
   },
   onShareToChat() {
     const { needLogin, bindSence } = this.$Route.meta
-    // A receiver could not open these pages.
+    // Whoever gets the link could not open such a page.
     const path = needLogin || bindSence ? homePage : this.$Route.path
     return { ...this.$_shareCard(), path: `${path}?${this.$_shareQuery()}` }
   },
@@ -83,7 +88,7 @@ export const CommonPageMixin = defineComponent({
     decorator.getModule('gotop').showAt(pageOf(this)?.scroller?.scrollTop ?? 0, page)
   },
   onHide() {
-    // The current route is the next page's by now.
+    // `$Route` is that of the next page by now.
     const path = pageOf(this)?.route.path ?? ''
     void decorator.getPage({ path }).setPageInfo({ gotop: { show: false } })
   },

@@ -36,7 +36,7 @@ const open = (answer: () => Promise<{ error: 0; message: string; list: string[] 
 }
 const reply = (...list: string[]) => Promise.resolve({ error: 0 as const, message: '', list, total: list.length })
 
-it('says that it waits, that nothing came, why it never will, and that there is nothing', async () => {
+it('says that it is loading, that loading failed, why the mall refuses, and that the list is empty', async () => {
   const answer = vi.fn(() => Promise.reject(new Error('offline')) as ReturnType<typeof reply>)
   const { page, isShown } = open(answer)
   expect(page.text()).toBe('加载中')
@@ -56,7 +56,7 @@ it('says that it waits, that nothing came, why it never will, and that there is 
   expect(page.text()).toBe('暂无记录')
 })
 
-it('keeps the rows of one member from the next', async () => {
+it('never shows the rows of one member to the next', async () => {
   store.state.login.isLogin = true
   const answer = vi.fn(() => reply('first'))
   const { page } = open(answer)

@@ -4,13 +4,13 @@ export interface Region {
   name: string
   /** Initial letter of the name. */
   letterId: string
-  /** Longitude and latitude joined by a comma, of an area those of its city; empty where unknown. */
+  /** Longitude and latitude, joined by a comma; an area has those of its city. Empty if unknown. */
   location: string
   /** The regions of the next level. */
   list: Region[]
 }
 
-/** A city to be found at once. */
+/** A large city, offered above the list. */
 export interface HotCity extends Region {
   parent: Region
 }
@@ -70,5 +70,5 @@ const foreign = (code_id: string, list: Region[]): Region => ({
   list,
 })
 
-/** Stands for every place outside the country; the shopper writes its address himself. */
+/** Stands for every place abroad; the shopper types the address himself. */
 export const abroad = foreign('990000', [foreign('990100', [foreign('990101', [])])])

@@ -1,6 +1,6 @@
 import { turnWheels } from './wheels'
 
-/** The wheels of a moment; `next` stands between a part and the one after it. */
+/** The wheels for date and time; `next` separates a part from the one after it. */
 const units = [
   { name: '年', start: 1900, next: '-' },
   { name: '月', start: 1, next: '-' },
@@ -9,7 +9,7 @@ const units = [
   { name: '分', start: 0, next: '' },
 ]
 
-/** The first of the wheels that a kind of moment shows, and the one after its last. */
+/** The first wheel that each kind shows, and the one after its last. */
 const kinds = { date: [0, 3], time: [3, 5], datetime: [0, 5] } as const
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
@@ -24,7 +24,7 @@ const present = () => {
   return [now.getFullYear(), now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes()]
 }
 
-/** Lets the shopper choose a date ("2026-05-01"), a time ("08:30") or both; gives nothing when he cancels. */
+/** Lets the shopper choose a date ("2026-05-01"), a time ("08:30") or both. Resolves to undefined if he cancels. */
 export const pickMoment = async (kind: keyof typeof kinds, value = '', title = ''): Promise<string | undefined> => {
   const [first, end] = kinds[kind]
   const shown = units.slice(first, end)

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/common'
 
-/** How far a pick-up point is, given in metres; nothing while the distance is unknown. */
+/** The distance of a pick-up point as a text, from metres; empty if it is unknown. */
 export const pointDistance = (metres?: Numeric) => {
   if (!metres) return ''
   const distance = Number(metres) || 0

@@ -3,7 +3,7 @@ import { showToast } from '@/shell'
 import { requestAllAreas, type Region } from './areaService'
 import { turnWheels } from './wheels'
 
-/** Fetches the regions at their first use; none when there is no network, which the shopper is told. */
+/** Loads the regions. If that fails, the shopper is told, and the list is empty. */
 export const loadProvinces = async (): Promise<Region[]> => {
   try {
     return await showWaiting(requestAllAreas())
@@ -14,7 +14,10 @@ export const loadProvinces = async (): Promise<Region[]> => {
   }
 }
 
-/** Lets the shopper choose a province and what lies in it, as many levels as there are names; "" is none yet. */
+/**
+ * Lets the shopper choose a province, a city and an area. There are as many levels as `names`, which holds the present
+ * choice, "" where there is none. Resolves to undefined if he cancels.
+ */
 export const pickRegion = async (names: string[], title = ''): Promise<string[] | undefined> => {
   const provinces = await loadProvinces()
   if (!provinces.length) return undefined

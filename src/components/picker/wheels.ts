@@ -1,19 +1,19 @@
 import { openSheet } from '@/shell'
 
 interface Wheels {
-  /** What the wheels offer while these places are chosen. */
+  /** Returns the items of each wheel, which may depend on the chosen indexes. */
   columns(chosen: number[]): string[][]
   selected: number[]
-  /** A turned wheel puts those to its right back to their start. */
+  /** Turning a wheel resets those to its right. */
   nested?: boolean
   title?: string
 }
 
-/** Shows one to five wheels; gives the chosen place on each, or nothing when the shopper cancels. */
+/** Shows one to five wheels. Resolves to the chosen index of each, or to undefined if the shopper cancels. */
 export const turnWheels = (wheels: Wheels): Promise<number[] | undefined> =>
   openSheet(() => import('./WheelSheet.vue'), wheels, undefined)
 
-/** Gives the chosen option, or nothing when the shopper cancels. */
+/** Lets the shopper choose one of the options. Resolves to undefined if he cancels. */
 export const pickOption = async (options: string[], current = '', title = ''): Promise<string | undefined> => {
   const selected = [Math.max(0, options.indexOf(current))]
   const chosen = await turnWheels({ columns: () => [options], selected, title })

@@ -11,7 +11,7 @@ const activityTypes: Partial<Record<number, string>> = {
   14: 'performanceAward',
 }
 
-/** A red packet as its pop-up takes it. */
+/** Turns a red packet into props of `Redpacket`. */
 export const redpacketOf = ({ id, scene, money, expire_time, extend }: RedPacket) => ({
   activityType: activityTypes[Number(scene)] ?? '',
   activityData: { id, money, expire_time, blessing: extend?.blessing ?? '' },
@@ -19,17 +19,20 @@ export const redpacketOf = ({ id, scene, money, expire_time, extend }: RedPacket
 
 export type RedpacketPopupData = ReturnType<typeof redpacketOf>['activityData']
 
-/** The member's red packets that wait to be opened: how many, and the first of them. Pages bind them to the pop-up. */
+/**
+ * The member's red packets that wait to be opened: how many, and the first of them. Pages bind these props to
+ * `Redpacket`.
+ */
 export const pendingRedpackets = shallowReactive({
   redpackNum: 0,
   activityType: '',
   activityData: undefined as RedpacketPopupData | undefined,
 })
 
-/** Looks again; a guest has none, and without an answer nothing changes. */
+/** Loads them again. A guest has none; if the call fails, nothing changes. */
 export const loadPendingRedpackets = async () => {
   const { login } = store.state
-  // A stored answer would offer a packet that was just opened.
+  // A cached reply could offer a packet that was just opened.
   const reply = login.isLogin
     ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, { cache: 100 }).catch(() => undefined)
     : { list: [] }

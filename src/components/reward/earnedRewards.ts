@@ -7,13 +7,13 @@ import { readReward, redPacketReward, type RewardPopupData } from './reward'
 
 export type RewardKind = 'consumeReward' | 'shoppingReward'
 
-/** What earned the reward, as `send_type` of a shopping reward tells it. */
+/** When a reward is earned. For a shopping reward, `send_type` says when. */
 export type RewardMoment = 'payment' | 'receipt'
 
 export interface EarnedReward {
   activityType: RewardKind
   activityData: RewardPopupData
-  /** Is opened after the reward. */
+  /** Shown after the reward. */
   redpacket?: RedpacketPopupData
 }
 
@@ -52,6 +52,6 @@ const earned = async (activityType: RewardKind, order_id: Id, moment: RewardMome
   return [{ activityType, activityData, redpacket: first && redpacketOf(first).activityData }]
 }
 
-/** What an order has just earned its buyer. */
+/** The rewards that an order earns at this moment. */
 export const earnedRewards = async (order_id: Id, moment: RewardMoment): Promise<EarnedReward[]> =>
   (await Promise.all([earned('consumeReward', order_id, moment), earned('shoppingReward', order_id, moment)])).flat()

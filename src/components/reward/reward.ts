@@ -24,7 +24,7 @@ export interface RewardPopupData {
   red_package?: Partial<RewardRow>
 }
 
-/** Without a title for red packets the reward has no row for one. */
+/** Reads a reward for the pop-up. Without a title for red packets it has none. */
 export const readReward = (
   { popup_type, coupon_info, credit, balance, red_package, reward_array }: Partial<RewardRecord>,
   titles: { credit: string; balance: string; red_package?: string },
@@ -38,7 +38,7 @@ export const readReward = (
     Number(red_package?.money) && { red_package: { title: titles.red_package, number: red_package?.money } }),
 })
 
-/** A reward as it is drawn: its amount, with what stands before and after it, and its name. */
+/** A reward as it is drawn. `before` and `after` stand beside the amount. */
 export interface Ticket {
   before?: string
   amount: number

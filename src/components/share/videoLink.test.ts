@@ -26,7 +26,7 @@ const settle = async (link: Promise<string | undefined>) => {
   return link
 }
 
-it('asks for the link until it is made, and gives up after nine times', async () => {
+it('asks for the link until the back end has created it, and gives up after nine times', async () => {
   expect(await settle(getVideoLink(1, () => true))).toBeUndefined()
   expect(get).toHaveBeenCalledTimes(9)
   get.mockResolvedValueOnce({ error: 1 } as never).mockResolvedValueOnce({ error: 0, mp_url: 'link' } as never)
@@ -37,7 +37,7 @@ it('asks for the link until it is made, and gives up after nine times', async ()
   expect(get).toHaveBeenCalledTimes(11)
 })
 
-it('stops asking when the shopper has closed it', async () => {
+it('stops asking when the shopper has closed the pop-up', async () => {
   let isOpen = true
   get.mockImplementation((async () => {
     isOpen = get.mock.calls.length < 2
@@ -48,7 +48,7 @@ it('stops asking when the shopper has closed it', async () => {
 })
 
 it.each(['.video-link', '[aria-label="关闭"]'])(
-  'closes by a tap on %s, also while the link is on its way',
+  'closes by a tap on %s, also while the link is loading',
   async (place) => {
     const box = mount(VideoLink, { global: { components, stubs: { teleport: true, transition: true } } })
     void box.vm.open(1)

@@ -1,11 +1,14 @@
 import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 
-/** The back end makes the link while it is asked for again and again. */
+/** The back end needs a while to create the link: how often it is asked, and the pause between, in milliseconds. */
 const polls = 9
 const pause = 2000
 
-/** The link of a goods in the shop's video channel; nothing when there is none, or when nobody waits any more. */
+/**
+ * The link to a product in the shop's video channel. Resolves to undefined if there is none, or once `isWanted` returns
+ * false.
+ */
 export const getVideoLink = async (goods_id: Id, isWanted: () => boolean): Promise<string | undefined> => {
   const begun = await api.goodApi.getVideoPre({ goods_id })
   if (!succeeded(begun)) return undefined

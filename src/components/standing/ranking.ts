@@ -4,9 +4,9 @@ import type { MediaPath, Numeric } from '@/api/records/common'
 export interface RankedMember {
   avatar?: MediaPath
   nickname: string
-  /** What he is ranked by, as it is written. */
+  /** The figure by which members are ranked, as text. */
   total: string
-  /** Where it is not that of the row. */
+  /** Only needed if it isn't the number of the row. */
   place?: Numeric
 }
 
@@ -20,15 +20,15 @@ export interface OwnRank {
 
 /** A ranking of the shop, for `RankingBoard`. */
 export interface Ranking {
-  /** The picture behind it, and what lies over that. */
+  /** Names of the background picture, and of a picture above it. */
   ground: string
   rays?: string
-  /** Who is shown, by their places; nothing where the shop shows no ranking. */
+  /** The members in the order of their places. Resolves to undefined if the shop shows no ranking. */
   members(): Promise<RankedMember[] | undefined>
   mine(): Promise<OwnRank | undefined>
 }
 
-/** What the shop answers; nothing after a refusal. Rejects where another try may help, or a login. */
+/** Resolves to the reply, or to undefined if the shop refuses. Rejects if a retry or a login may help. */
 export const replyOf = async <Reply>(call: Answer<ApiResult<Reply>>) => {
   const { reply, reason } = await outcomeOf(call)
   if (!reply && !reason) throw new Error('No ranking')
@@ -38,7 +38,7 @@ export const replyOf = async <Reply>(call: Answer<ApiResult<Reply>>) => {
 export const onPodium = 3
 const leastPlaces = 10
 
-/** With free places down to the tenth; `total` stands for what nobody has. */
+/** Adds free places up to the tenth, with `total` as their figure. */
 export const filled = (members: RankedMember[], total = '-'): RankedMember[] => [
   ...members,
   ...Array.from({ length: Math.max(0, leastPlaces - members.length) }, () => ({ nickname: '虚位以待', total })),
@@ -46,7 +46,7 @@ export const filled = (members: RankedMember[], total = '-'): RankedMember[] => 
 
 const shortName = (name: string) => (name.length > 6 ? `${name.slice(0, 2)}...${name.slice(-2)}` : name)
 
-/** The first three under short names, and the rest. */
+/** The first three, with short names, and the others. */
 export const dealOut = (members: RankedMember[]) => ({
   podium: members.slice(0, onPodium).map((member) => ({ ...member, nickname: shortName(member.nickname) })),
   rest: members.slice(onPodium),

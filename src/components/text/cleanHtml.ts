@@ -1,16 +1,19 @@
 import { richMedia, richMediaVideo } from '@/mall/media'
 
-/** Kept: to import it once more would take a moment, in which a text is missing from its page. */
+/** Kept, as importing it again would take a moment, in which a text would be missing from its page. */
 let purifier: (typeof import('dompurify'))['default'] | undefined
 
-/** A page that consists of a text fetches this beside it: late, the text would push down what stands below it. */
+/**
+ * Pages that mainly show a text call this while the text is loading: a text that appears late pushes down what stands
+ * below it.
+ */
 export const loadPurifier = async () => (purifier ??= (await import('dompurify')).default)
 
-/** HTML of operators and merchants, made safe to stand inside the app, with the addresses of its pictures and videos. */
+/** Makes HTML of operators and merchants safe to show, and completes the addresses of its pictures and videos. */
 export const cleanHtml = async (html: string): Promise<DocumentFragment> => {
   const cleaned = (await loadPurifier()).sanitize(richMediaVideo(richMedia(html)), {
     RETURN_DOM_FRAGMENT: true,
-    // A style sheet would reach the whole app, a form would send to anyone.
+    // A style sheet would change the whole app, and a form could send data to any site.
     FORBID_TAGS: ['style', 'form'],
   })
   const content = cleaned ?? new DocumentFragment()

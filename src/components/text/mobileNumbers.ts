@@ -1,4 +1,4 @@
-/** Also inside a longer run of digits. */
+/** Matches inside a longer run of digits, too. */
 const mobileNumber = /(1[3-9]\d{9})/
 
 export const mobileNumberIn = (text: string): string | undefined => mobileNumber.exec(text)?.[1]
@@ -6,7 +6,7 @@ export const mobileNumberIn = (text: string): string | undefined => mobileNumber
 const dialLink = (number: string) =>
   Object.assign(document.createElement('a'), { href: `tel:${number}`, textContent: number })
 
-/** Makes links of the mobile numbers in a text, which dial them. */
+/** Turns the mobile numbers in a text into links that dial them. */
 export const linkMobileNumbers = (content: DocumentFragment) => {
   const walker = document.createTreeWalker(content, NodeFilter.SHOW_TEXT)
   const texts: Text[] = []

@@ -9,7 +9,7 @@ import { isOn } from '@/util/isOn'
 
 export const defaultTitle = '专题文章'
 
-/** Reads, likes and shares. */
+/** Writes the number of reads, likes or shares. */
 export const counted = (count: Numeric | undefined) => (Number(count) > 9999 ? '9999+' : String(count ?? 0))
 
 export const activityTags: Record<ActivityName, string> = {
@@ -20,7 +20,7 @@ export const activityTags: Record<ActivityName, string> = {
   presell: '预售',
 }
 
-/** Goods without an activity may have a text in place of their price. */
+/** The price of a product, or the text that the shop shows in its place. `to` stands between the ends of a range. */
 export const priceText = (goods: ArticleGoods, to: string) => {
   const { price, min_price, max_price, buy_button_status, ext_field } = goods
   const isOrdinary = !Number(goods.has_activity) && !Number(goods.has_preheat_activity)
@@ -29,7 +29,7 @@ export const priceText = (goods: ArticleGoods, to: string) => {
   return Number(min_price) === Number(max_price) ? `￥${min_price}` : `￥${min_price}${to}￥${max_price}`
 }
 
-/** What is ordered or received from now on counts for this article. */
+/** Remembers the article: what the shopper orders or receives from now on counts for it. */
 export const keepArticle = (id: Id) => sessionStorage.setItem('article_id', String(id))
 
 export const openArticleGoods = (article: Id, goods: ArticleGoods) => {
@@ -39,13 +39,13 @@ export const openArticleGoods = (article: Id, goods: ArticleGoods) => {
 
 const liking = shallowReactive(new Set<Id>())
 
-/** Likes an article, or takes that back; one tap at a time. */
+/** Likes an article, or takes the like back. Further taps are ignored while the mall is at work on one. */
 export const thumpsUp = async (article: ArticleRecord) => {
   const { id } = article
   if (liking.has(id)) return
   liking.add(id)
   const status = Number(article.member_thump_up_status) ? 0 : 1
-  // What was liked stays liked, however often it is sent.
+  // `status` sets the like and doesn't turn it round, so it does no harm to send it twice.
   const reply = await api.articleApi.articleThumpsUp({ id, status }).catch(() => undefined)
   if (reply && succeeded(reply)) {
     article.member_thump_up_status = status

@@ -15,7 +15,7 @@ const parse = (content: string): ArticleContentBlock[] => {
   }
 }
 
-/** The parts of an article with the records that they name. */
+/** The parts of an article, with the records of the products and coupons that they name. */
 export const blocksOf = ({ content, goods, coupons }: ArticleDetail): ShownBlock[] =>
   parse(content).flatMap((block): ShownBlock[] => {
     if (block.type === 'text') return [block]

@@ -25,7 +25,7 @@ const row = (fields: Partial<CartRow> = {}): CartRow => ({
   ...fields,
 })
 
-it('gives every layout of the mall one form, without what is empty', () => {
+it('turns every layout of the reply into the same sections, and leaves out empty ones', () => {
   const [one, two] = [row(), row({ id: 2 })]
   const shop = { name: '', logo: '' }
   const layouts: [CartRow[] | CartGroup[] | CartShop[], string][] = [
@@ -71,7 +71,7 @@ it.each([
   ['without a figure for the most', { ...limited, single_max_buy: '' }, 5, false, { total: 5 }],
   ['none, by typing', {}, 0, true, { total: 1 }],
   ['too much, by typing', {}, 99, true, { total: 5, reason: '库存不足' }],
-])('answers a wish for %s', (_case, fields, asked, isTyped, answer) => {
+])('corrects a wish for %s', (_case, fields, asked, isTyped, answer) => {
   expect(allowedTotal(row(fields), asked, isTyped)).toEqual(answer)
 })
 
@@ -85,7 +85,7 @@ it.each<[string, Partial<CartGroup>]>([
   ['已享满100元减10元', { activity_type: '1', preferential_type: '1', activity_rules: [rule], activity_value: rule }],
   ['每满3件打9折', { activity_type: 4, preferential_type: 2, activity_rules: [{ condition: 3, value: 9 }] }],
   ['每满200元打8.5折', { activity_type: 2, preferential_type: 0, activity_rules: [{ condition: 200, value: '8.5' }] }],
-])('tells a reduction as %s', (text, group) => {
+])('writes a reduction as %s', (text, group) => {
   expect(reductionTexts({ goods: [], ...group }).join('，')).toBe(text)
 })
 
@@ -97,7 +97,7 @@ it.each([
   expect(mixesActivities(types.map((activity_type) => row({ activity_type })))).toBe(isMixed)
 })
 
-it('forgets the cart of a member who has left', async () => {
+it('forgets the cart of a member who has logged out', async () => {
   const logIn = (id: number) => {
     store.commit('login/setUserInfo', { id })
     store.commit('login/setLogin', true)

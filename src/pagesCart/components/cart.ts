@@ -10,7 +10,7 @@ import { hasBindBySence, isChainShop } from '@/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 
-/** What the mall has of a row. */
+/** The state of a row that the mall knows. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
 
 /** For `sendOnce`: whether the mall's cart has none of these rows any more. */
@@ -22,27 +22,28 @@ const areRowsGone = (ids: Id[]) => async (anew: RequestSettings) => {
 const cents = (amount: string | number) => Math.round(Number(amount) * 100)
 
 /**
- * The cart as the shopper sees it: a change shows at once, and the mall hears of the changes one after another, as they
- * count from each other. Once it has heard all of them, the cart is asked for anew.
+ * The cart as the shopper sees it. A change shows at once. Changes are sent to the mall one after another, as each
+ * builds on the one before; after the last one, the cart is loaded again.
  */
 class Cart {
   sections: CartSection[] = []
-  /** What is no longer sold. */
+  /** The rows whose products are no longer sold. */
   goneRows: CartRow[] = []
-  /** False until the cart has come for the first time; from then on it shows whenever it is opened. */
+  /** Whether the cart has loaded once. From then on its page shows it as soon as it opens. */
   isKnown = false
-  /** It hasn't come, and the shopper may try again. */
+  /** The cart failed to load, and the page offers a retry or the login. */
   isLost = false
-  /** The sum is reckoned by the app, and the mall has yet to say its own. */
+  /** The app has calculated `sum`, and waits for the mall's own. */
   isReckoned = false
   isEditing = false
   /** The rows ticked for the favourites or for the bin. */
   marked = new Set<Id>()
   /** The store of the chain in which the shopper buys. */
   store = ''
-  /** What the mall's sum has beside the prices of the selected rows, in cents. */
+  /** The mall's sum minus the prices of the selected rows, in cents: reductions, for example. */
   beside = 0
   held = new Map<Id, Held>()
+  /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
   changes: Promise<unknown> = Promise.resolve()
   loads: Promise<unknown> = Promise.resolve()
@@ -59,7 +60,7 @@ class Cart {
     return this.rows.filter(({ id }) => this.marked.has(id))
   }
 
-  /** Of the selected rows, in cents. */
+  /** The sum of the selected rows' prices, in cents. */
   get prices() {
     return this.selected.reduce((sum, { price, total }) => sum + cents(price) * Number(total), 0)
   }
@@ -68,7 +69,7 @@ class Cart {
     return this.selected.length ? Math.max(0, this.prices + this.beside) / 100 : 0
   }
 
-  /** Another store of the chain sells it. */
+  /** Whether the rows are sold by another store of the chain. */
   isElsewhere({ shop }: CartSection) {
     return isChainShop() && Boolean(shop) && String(shop?.id) !== this.store
   }
@@ -76,11 +77,11 @@ class Cart {
   async refresh() {
     const isGuest = store.state.login.isLogin === false
     this.isLost = isGuest
-    // A call would wait for the login, and all others behind it.
+    // A guest's call would wait for the login, and all later ones would wait behind it.
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
-    // Never two at once: the later one would get the answer of the earlier.
+    // Never two at once: the later one would share the request of the earlier, and get its outdated reply.
     const load = () => this.load(turn)
     this.loads = this.loads.then(load, load)
     await this.loads
@@ -112,7 +113,7 @@ class Cart {
     void this.refresh()
   }
 
-  /** Quick taps on one row travel together. */
+  /** Quick taps on one row are sent together, in one call. */
   setTotal(row: CartRow, total: number, isTyped = false) {
     if (hasBindBySence('add_cart')) return store.commit('login/setModal', true)
     row.total = total
@@ -134,7 +135,7 @@ class Cart {
     })
   }
 
-  /** The mall turns the selection of the rows that it is told over, so it hears only of those that differ. */
+  /** The mall turns the selection of each row round that is sent to it, so only rows that differ are sent. */
   select(rows: CartRow[], is_selected: boolean) {
     const isAll = is_selected && rows.length === this.rows.length
     for (const row of rows) row.is_selected = is_selected
@@ -170,7 +171,7 @@ class Cart {
     this.marked.clear()
   }
 
-  /** Takes rows out, for good or to the favourites. Returns whether the mall has done it. */
+  /** Removes rows, or moves them to the favourites. Returns whether the mall has done it. */
   async remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
     const ids = rows.map((row) => row.id)
     const send = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))
@@ -204,7 +205,7 @@ class Cart {
   }
 }
 
-/** One for the app: it is opened time and again, and shows what it knew. */
+/** One cart for the whole app, so that its page shows the last state as soon as it opens. */
 export const cart = reactive(new Cart())
 
 store.watch(

@@ -4,7 +4,7 @@ import { isOn } from '@/util/isOn'
 
 const isNone = (figure: CartRow['stock']) => String(figure) === '0'
 
-/** Why a row can't be bought as it lies there; nothing when it can. */
+/** Why a row can't be ordered; undefined if it can. */
 export const lackOf = ({ is_lose_efficacy, buy_perm, is_reelect, stock }: CartRow): string | undefined => {
   if (isOn(is_lose_efficacy)) return '商品已下架'
   if (isNone(buy_perm)) return '商品权限已变更'
@@ -19,7 +19,7 @@ export const rangeOf = (row: CartRow) => {
   return { lower: Math.min(Math.max(1, least), upper), upper }
 }
 
-/** What becomes of a quantity that the shopper taps or types. */
+/** The quantity that a row gets when the shopper asks for `asked` pieces, and the reason if it is another. */
 export const allowedTotal = (row: CartRow, asked: number, isTyped: boolean): AllowedQuantity => {
   const { lower, upper } = rangeOf(row)
   if (asked > upper) return { total: upper, reason: isTyped ? '库存不足' : '不能增加了' }

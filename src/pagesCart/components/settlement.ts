@@ -7,7 +7,7 @@ import { store } from '@/store/orderCreate'
 
 export type SettledGoods = Pick<CartRow, 'id' | 'goods_id' | 'activity_type' | 'is_selected'>
 
-/** The ways of dispatch in the order in which the parts of a cart stand. */
+/** The ways of delivery, in the order in which the parts of a cart are listed. */
 export const deliveries: Record<DeliveryName, { code: DispatchType; picture: string }> = {
   express: { code: dispatch.express, picture: 'order/delivery_map.png' },
   verify: { code: dispatch.pickUp, picture: 'order/delivery_verify.png' },
@@ -15,14 +15,14 @@ export const deliveries: Record<DeliveryName, { code: DispatchType; picture: str
 }
 const deliveryNames = Object.keys(deliveries) as DeliveryName[]
 
-/** Goods of different activities need orders of their own. */
+/** Whether the rows belong to different activities, which need separate orders. If so, the shopper is told. */
 export const mixesActivities = (rows: SettledGoods[]) => {
   const isMixed = new Set(rows.flatMap(({ activity_type }) => activity_type || [])).size > 1
   if (isMixed) showToast('不同的活动类型 暂不支持同时下单')
   return isMixed
 }
 
-/** The goods that can go in one way, where not all can go in the same. */
+/** The products that can be delivered in one way, if there is no way for all of them. */
 export type DeliveryPart = ReturnType<typeof partsOf>[number]
 
 const partsOf = ({ count_info = {}, goods_data = {} }: SettleCheckReply) =>
@@ -42,20 +42,21 @@ const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
     dispatch_intracity: intracity,
     intracity_enable: intracity,
   })
-  // The order takes what is selected in the cart, and nothing of a purchase that was given up.
+  // The order takes the rows selected in the cart. What is left in the store of an earlier purchase has to go.
   store.commit('orderCreate/setGoodsInfo', [])
   store.commit('orderCreate/setGroupsInfo', null)
   store.commit('orderCreate/setappointmentInfo', [])
   store.commit('form/resetForm')
   const isOrigin = rows.some(({ is_selected, activity_type }) => is_selected && activity_type?.includes('groups'))
-  // They tell this order from one of other rows.
+  // The ids tell this order from one of other rows.
   const ids = rows.map(({ id }) => id).join()
   return { is_cart: '1', rows: ids, ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
 }
 
 /**
- * Settles rows of the cart, or one part of them in its own way. Gives what the page of the order is opened with, or the
- * parts that have to be ordered apart; "changed" when the rows are no longer what the shopper saw.
+ * Begins the order of cart rows, or of the part of them that is delivered by `type`. Resolves to the query for the
+ * order's page; or to the parts that have to be ordered separately; or to "changed" if the rows are no longer what the
+ * shopper saw. Undefined means that there is no order, and the shopper has been told why.
  */
 export const settle = async (rows: SettledGoods[], type?: DeliveryName) => {
   const goods_id = rows.map((row) => row.goods_id)

@@ -40,7 +40,7 @@ beforeEach(() => {
   store.commit('login/setLogin', true)
 })
 
-it('looks at a team whose time is up until the mall has settled it', async () => {
+it('loads a team whose time is up again and again, until the mall has decided about it', async () => {
   for (const success of ['0', '0', '0', '2']) groupsOrder.mockResolvedValueOnce(team(success))
   const page = await open()
   const buttons = () => page.findAll('button').map((button) => button.text())

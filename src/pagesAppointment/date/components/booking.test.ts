@@ -33,7 +33,7 @@ it('shows the times that are still to come, with what is left and what the membe
   ])
 })
 
-it('chooses several times, or one in all, and gives up the chosen', () => {
+it('chooses several times, or only one, and drops a time that is tapped again', () => {
   const [early, late] = on('2026-05-02', time(1, '9:00'), time(2, '14:00'))
   const both = toggled({ '05-02': [late] }, '05-02', early, true)
   expect(both).toEqual({ '05-02': [late, early] })

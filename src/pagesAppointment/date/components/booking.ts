@@ -18,7 +18,7 @@ export type Chosen = Record<string, AppointSlot[]>
 const minute = 60 * 1000
 const day = 24 * 60 * minute
 
-/** Milliseconds that must lie between now and the first time that can be booked. */
+/** How long before its beginning a time has to be booked, in milliseconds. */
 export const leadOf = (settings: GoodsDetail['appointment']): number => {
   if (Number(settings?.interval_time_type) !== 1) return 0
   return Number(settings?.interval_time_detail || 0) * (Number(settings?.interval_time_company) === 1 ? minute : day)
@@ -50,7 +50,7 @@ export const timesOfDay = (
       }
     })
 
-/** Chooses a time, or gives it up. Where only one can be had, it takes the place of the last. */
+/** Chooses a time, or drops one that is chosen already. If only one is allowed, it replaces the last. */
 export const toggled = (chosen: Chosen, label: string, time: AppointSlot, isMultiple: boolean): Chosen => {
   const ofDay = chosen[label] ?? []
   const others = ofDay.filter(({ id }) => id !== time.id)
@@ -58,7 +58,7 @@ export const toggled = (chosen: Chosen, label: string, time: AppointSlot, isMult
   return isMultiple ? { ...chosen, [label]: [...ofDay, time] } : { [label]: [time] }
 }
 
-/** What is left of a choice: the times that begin after `earliest`, in their order. */
+/** The chosen times that begin after `earliest`, in their order. */
 export const settled = (chosen: Chosen, earliest: number): Chosen =>
   Object.fromEntries(
     Object.entries(chosen)

@@ -18,11 +18,11 @@ it.each<[ActivityName, Record<string, string>, object | undefined]>([
   ['groupsFission', {}, undefined],
   ['presell', { activityId: '4' }, { activity_id: '4' }],
   ['presell', {}, { activity_id: '' }],
-])('finds what the list of %s is asked for in %j', (sale, query, wanted) => {
+])('the list of %s reads from the query %j that it shows %j', (sale, query, wanted) => {
   expect(wantedIn(sale, query)).toEqual(wanted)
 })
 
-it('brings the activity with its goods', async () => {
+it('returns the activity with its products', async () => {
   expect(await loadSale(1, 'groups', { activity_id: '4' })).toMatchObject({
     list: [{ id: 1 }],
     activity: { status: 1 },
@@ -31,20 +31,20 @@ it('brings the activity with its goods', async () => {
   expect(goodApi.getActivity).toHaveBeenCalledOnce()
 })
 
-it('tells that an activity is over, whatever the back end says of its goods', async () => {
+it('reports that an activity is over, even if its products are refused', async () => {
   goodApi.getActivity.mockResolvedValue({ error: 0, status: -1 })
   goodApi.goodList.mockResolvedValue({ error: 5 })
   expect(await loadSale(1, 'groups', { activity_id: '4' })).toMatchObject({ error: 0, activity: { status: -1 } })
 })
 
-it('has nothing to show where nothing was asked for, or an activity has no goods', async () => {
+it('returns an empty list if the query names nothing, or the activity has no products', async () => {
   expect(await loadSale(1, 'seckill')).toMatchObject({ error: 0, list: [] })
   expect(goodApi.goodList).not.toHaveBeenCalled()
   goodApi.goodList.mockResolvedValue({ error: 200705 })
   expect(await loadSale(1, 'seckill', { activity_id: '4' })).toMatchObject({ error: 0, list: [] })
 })
 
-it('shows the goods of a refused activity only in a pre-sale', async () => {
+it('shows the products of a refused activity only in a pre-sale', async () => {
   goodApi.getActivity.mockResolvedValue({ error: 5 })
   expect(await loadSale(1, 'seckill', { activity_id: '4' })).toMatchObject({ error: 0, list: [] })
   expect(await loadSale(1, 'presell', { activity_id: '4' })).toMatchObject({ list: [{ id: 1 }] })

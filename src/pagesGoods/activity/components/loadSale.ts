@@ -4,7 +4,7 @@ import type { GoodsRecord } from '@/api/records/goods'
 import { hasNoGoods, isOver } from '@/common/activity'
 import type { Query } from '@/shell'
 
-/** The goods of one activity, or some that merchants put into activities of their own. */
+/** All products of one activity, or single ones that merchants put into activities of their own. */
 export type Wanted = { activity_id: string } | { id: string[] }
 
 export const wantedIn = (sale: ActivityName, { type, id, goodsID, activityId }: Partial<Query>): Wanted | undefined => {
@@ -18,13 +18,13 @@ type Page = ListReply<GoodsRecord> & { activity?: ActivityRecord }
 
 const nothing: Success<Page> = { error: 0, message: '', list: [], total: 0, page_size: 0 }
 
-/** One page of the goods of a sale, and the activity as it stood with the first page. */
+/** Loads one page of an activity's products. The activity is loaded anew only with the first page. */
 export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted): Promise<ApiResult<Page>> => {
   if (!wanted) return nothing
   const activity_id = 'activity_id' in wanted && wanted.activity_id
   const isPresell = sale === 'presell'
   const activity_type = isPresell ? sale : undefined
-  // Prices change in the second in which an activity begins.
+  // Not from the cache, as prices change the second an activity begins.
   const fresh = { cache: 100 }
   const [reply, found] = await Promise.all([
     activity_id
@@ -34,7 +34,7 @@ export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted
   ])
   const goods = hasNoGoods(found.error) ? nothing : found
   if (!reply) return goods
-  // The goods of a pre-sale are shown even then.
+  // A pre-sale shows its products even if the activity is refused.
   if (!succeeded(reply)) return isPresell ? goods : nothing
   // A pre-sale is always announced.
   const activity: ActivityRecord = isPresell ? { ...reply, is_preheat: '1' } : reply

@@ -18,7 +18,7 @@ it.each<[string, ActivityName, object, object, object]>([
   ['a ladder', 'groups', { groups: { ...sale, inner_type: '1' } }, {}, { team: '阶梯团', price: '1.2万' }],
   ['no team before it begins', 'groupsRebate', { preheat_activity: sale }, {}, { team: undefined, price: '12.5' }],
   [
-    'who pays nothing',
+    'which members get a free order',
     'groupsFission',
     { groupsFission: { ...sale, inner_type: 2 } },
     {},
@@ -40,7 +40,7 @@ it.each<[string, ActivityName, object, object, object]>([
     {},
     { price: '48' },
   ],
-  ['what a goods costs that takes no part', 'groups', {}, {}, { price: '69.00' }],
+  ['the normal price of a product that takes no part', 'groups', {}, {}, { price: '69.00' }],
 ])('shows %s', (_, name, activities, goods, card) => {
   expect(cardOf(name, activities, goods)).toMatchObject(card)
 })

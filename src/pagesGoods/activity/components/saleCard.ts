@@ -13,7 +13,7 @@ type Facts = Omit<ActivityCard, 'item'>
 
 interface Kind {
   look: CardLook
-  /** What opens the goods: a tap anywhere on the card, or only one on its button. */
+  /** What opens the product: a tap anywhere on the card, or only one on its button. */
   opener: 'click' | 'press'
   facts(goods: GoodsRecord, item: DecorateGoodsItem): Facts
 }
@@ -27,7 +27,7 @@ const teams = (name: 'groups' | 'groupsRebate' | 'groupsFission'): Kind => ({
     const sale = item[`${name}Data`]
     const isLadder = name === 'groups' && isOn(sale?.inner_type)
     const hasOptions = isOn(goods.has_option)
-    // Before it begins nobody can join.
+    // Nobody can join before the activity begins.
     const isOpen = !goods.activities?.preheat_activity
     return {
       team: isOpen && name !== 'groupsFission' ? teamName(sale, isLadder) : undefined,
@@ -71,7 +71,7 @@ const kinds: Record<ActivityName, Kind> = {
   },
 }
 
-/** A goods that does not take part, or no longer. */
+/** A product that takes no part in the activity, or no longer does. */
 const plain: Kind = {
   look: row,
   opener: 'click',
@@ -85,10 +85,13 @@ export interface SaleCard extends Pick<Kind, 'look' | 'opener'> {
   card: ActivityCard
 }
 
-/** Keeps the place of a goods that is on its way, with the class "waiting". */
+/** A placeholder for a product that is loading; its card needs the class "waiting". */
 export const awaitedSale: Omit<SaleCard, 'opener'> = { look: row, card: { item: { gid: 0 }, price: '' } }
 
-/** The card of a goods in the list of one kind of activity, perhaps with the time that its own activity has left. */
+/**
+ * The card of a product in the list of one kind of activity. `hasCountdown` adds the time that the product's own
+ * activity has left.
+ */
 export const saleCard = (name: ActivityName, goods: GoodsRecord, hasCountdown = false): SaleCard => {
   const item = activityItem(name, goods)
   const activity = item[`${name}Data`]

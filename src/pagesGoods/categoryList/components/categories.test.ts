@@ -31,7 +31,7 @@ it.each<[number, string[], number[]]>([
     ['.category-chips-list :nth-child(2)', '.category-menu :nth-child(2)', '.category-menu :nth-child(2)'],
     [111, 112, 12],
   ],
-])('with %i levels below the first it lists the goods of the deepest chosen category', async (level, taps, ids) => {
+])('with %i levels below the first it lists the products of the deepest chosen category', async (level, taps, ids) => {
   const page = mount(CateTemp, { props: { list, level }, global, attachTo: document.body })
   for (const tap of taps) {
     document.querySelector<HTMLElement>(tap)?.click()

@@ -25,7 +25,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-describe('the coupons of a goods', () => {
+describe('the coupons of a product', () => {
   const coupon = { id: 7, coupon_sale_type: '2', discount_price: '8.50', enough: '99.00', is_has: 0, time_limit: '1' }
   const list = () => draw(GoodsCoupon, { info: { type: 'coupon', items: [{ ...coupon, limit_day: 7 }] } })
 
@@ -91,7 +91,7 @@ it('a reward below one point or yuan has no card, but a red packet always has', 
   expect(cards.map((card) => card.text())).toEqual(['￥2.5购物奖励余额', '￥0.5购物奖励红包'])
 })
 
-it('a full reduction leads to its goods, and is not listed where several merchants sell', () => {
+it('a full reduction leads to its products, and is not listed where several merchants sell', () => {
   const full = { type: 'full', name: '满减', enough: 9, deduct: 1 }
   const reduction = { type: 'fullReduce', name: '满减', data: { id: 3, rules: [] } }
   const list = () => draw(GoodsActive, { info: { type: 'active', items: [reduction, full] } })

@@ -17,10 +17,10 @@ import { hideToast, previewPictures, showLoading, showToast } from '@/shell'
 import { store } from '@/store'
 import type { DetailSheet } from '../components/DetailSheets.vue'
 
-/** What the answers need of the page. */
+/** What the handlers use of the page. */
 export interface DetailHost {
   pageInfo: PageInfo
-  /** Lays changes over the blocks. */
+  /** Patches the blocks of the page. */
   change(patch: PageInfo): void
   refresh(): unknown
   openSheet(sheet: DetailSheet): void
@@ -51,7 +51,7 @@ const changeFavor: BarAnswer = async (page, _action, { data }) => {
   if (!succeeded(reply)) return
   if (is_add) showToast('收藏成功')
   else hideToast()
-  // What was asked for, not the opposite of what is shown: a second tap sends the same.
+  // Takes what was sent instead of turning the shown state round: a double tap sends the same twice.
   page.change({ detail_navbar: { params: { favor: is_add } } })
 }
 
@@ -61,7 +61,7 @@ const openCustomLink = async ({ url, wxappid }: DetailNavbarAction) => {
   if (store.state.shopWxCode) store.commit('changeWxCode', { status: true })
 }
 
-/** Buttons of the bar that the seller does not answer; "shop" and "customer" are answered on every page. */
+/** The buttons of the bar at the foot of the page. "shop" and "customer" are handled for all pages in one place. */
 const barAnswers: Partial<Record<DetailNavbarAction['btn'], BarAnswer>> = {
   like: changeFavor,
   tocart: () => openPage('/pagesCart/index'),
@@ -76,12 +76,12 @@ const openSaleRow: Answers['detail_sale/clickItem'] = async (page, { type }, { d
     return openPage('/pagesOrder/deliveryArea', isMultiMerchant() ? { sub_shop_id: sub_shop_info?.id } : {})
   }
   if (type !== 'verify') return (type !== 'coupon' || (await isAdmitted())) && page.openSheet(type)
-  // The phone may look for its place for a while; without one the points are listed all the same.
+  // Locating the phone may take a while. If it fails, the points are listed without their distances.
   showLoading()
   await page.showPoints(await positionOrEmpty())
 }
 
-/** What the page of a goods does when its blocks report something, by the target. */
+/** How the page of a product handles the events of its blocks, by their `target`. */
 const answers: Answers = {
   'detail_comment/checkMore'(_page, { total }, { data }) {
     if (total) openPage('/pagesGoods/detail/allComments', { goods_id: data.goods.id })
@@ -110,13 +110,13 @@ const answers: Answers = {
 
 type Answer = { answer(page: DetailHost, data: unknown, info: GoodsDetailInfo): unknown }['answer']
 
-/** Answers a block of the page; a target unknown here was answered on its way. */
+/** Handles an event of a block. Events that `answers` doesn't name have been handled before they get here. */
 export const eventHandler = async (page: DetailHost, info: GoodsDetailInfo, { target, data }: BlockEvent) => {
   const answer = (answers as Partial<Record<string, Answer>>)[target]
   try {
     await answer?.(page, data, info)
   } catch (failure) {
-    // A call without an answer: the page frame has told the shopper.
+    // A call without an answer rejects with something else, and the page frame has told the shopper.
     if (failure instanceof Error) console.error(`The event ${target} could not be answered`, failure)
   }
 }

@@ -17,7 +17,7 @@ it.each<[object, object, string, string]>([
   [{}, { groupsFission: sale }, '好物推荐', '￥39.50'],
   [{}, { presell: { goods_info: { front_money: '9.90' } } }, '好物推荐', '￥9.90'],
   [button, {}, '好物推荐', '到店询价'],
-])('the card of goods %j with %j is titled %s and says %s', (ext_field, activity, title, price) => {
+])('the card of a product %j with %j is titled %s and says %s', (ext_field, activity, title, price) => {
   const goods = { title: '小白鞋', thumb: 'a.jpg', price: '59.00', ext_field }
   const { views } = shareCard(setting, { data: { goods }, activity } as unknown as GoodsDetailInfo)
   expect(views.flatMap((view) => (view.type === 'text' ? view.text : []))).toEqual([title, price])

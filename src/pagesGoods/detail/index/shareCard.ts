@@ -23,7 +23,7 @@ const priceOf = ({ activity, data: { goods } }: GoodsDetailInfo) => {
 const red = '#ff3c29'
 const bold = { bold: true, align: 'center' } as const
 
-/** The picture that goes with a shared goods. */
+/** The picture with which a product is shared. */
 export const shareCard = (setting: ShareSetting, info: GoodsDetailInfo) => {
   const [title, price] = [titleOf(setting, info), priceOf(info)]
   return layOut(setting, media(info.data.goods.thumb), {

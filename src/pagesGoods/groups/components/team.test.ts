@@ -30,18 +30,23 @@ describe('the buttons of a team', () => {
   it.each<[string, keyof typeof teamKinds, Case, string[]]>([
     ['let a visitor join', 'groups', { team: visitor }, ['join']],
     ['let the leader invite', 'groups', { team: leader }, ['invite', 'openOrder']],
-    ['leave a member his order', 'groups', { team: { is_join: 1, order_id: 7 } }, ['openOrder']],
-    ['lead on from a complete team', 'groupsRebate', { team: { ...leader, success: '1' } }, ['goHome', 'openOrder']],
+    ['show a member his order', 'groups', { team: { is_join: 1, order_id: 7 } }, ['openOrder']],
+    [
+      'lead to the home page from a complete team',
+      'groupsRebate',
+      { team: { ...leader, success: '1' } },
+      ['goHome', 'openOrder'],
+    ],
     ['let the leader of a failed team try again', 'groups', { team: { ...leader, success: '2' } }, ['openTeam', 'goHome']], // prettier-ignore
     ['open no team once the sale is over', 'groups', { team: { ...leader, success: '2' }, activity: { status: '-1' } }, ['goHome']], // prettier-ignore
     ['show the order of a failed free-order team', 'groupsFission', { team: { is_join: 1, order_id: 7, success: '2' } }, ['goHome', 'openOrder']], // prettier-ignore
-    ['show no order to who has none', 'groupsFission', { team: { ...visitor, success: '2' } }, ['goHome']],
-    ['show no order to the leader who pays nothing', 'groupsFission', { team: leader, activity: { is_fission_leader: 1 } }, ['invite']], // prettier-ignore
+    ['show a visitor no order', 'groupsFission', { team: { ...visitor, success: '2' } }, ['goHome']],
+    ['show no order to a leader who has paid nothing', 'groupsFission', { team: leader, activity: { is_fission_leader: 1 } }, ['invite']], // prettier-ignore
   ])('%s', (_name, kind, state, expected) => {
     expect(teamButtons(team(state), teamKinds[kind]).map(({ action }) => action)).toEqual(expected)
   })
 
-  it('take no tap when the goods are sold out', () => {
+  it('are disabled when the product is sold out', () => {
     const [join] = teamButtons(team({ goods: { activity_stock: '0' } }), teamKinds.groups)
     expect(join).toMatchObject({ action: 'join', disabled: true })
   })

@@ -13,11 +13,11 @@ interface TeamButton {
 const canJoin = (team: Team) =>
   isForming(team) && !Number(team.groupsInfo.is_join) && !Number(team.groupsInfo.is_leader)
 
-/** Its leader brings friends; into a team that wins free orders anyone does. */
+/** Only the leader can invite friends, except into a team for free orders, where everybody can. */
 export const canInvite = (team: Team, { isFree }: TeamKind) =>
   isForming(team) && (Boolean(isFree) || isOn(team.groupsInfo.is_leader))
 
-/** What the shopper can do, by how the team stands and his place in it. */
+/** The buttons for the shopper, by the state of the team and his role in it. */
 export const teamButtons = (team: Team, { isFree }: TeamKind): TeamButton[] => {
   const { is_leader, status, order_id, is_fission_leader } = team.groupsInfo
   const leads = isOn(is_leader)

@@ -7,18 +7,20 @@ import { store as groupsFission } from '@/store/groupsFission'
 import { store as groupsRebate } from '@/store/groupsRebate'
 import { isOn } from '@/util/isOn'
 
-/** A team with what its activity tells, which counts where both name a thing. */
+/**
+ * A team. `groupsInfo` holds the fields of the team and of its activity; where both have one, the activity's counts.
+ */
 export type Team = TeamReply & { groupsInfo: TeamReply['team_detail'] & TeamReply['activity'] }
 
 export interface TeamKind {
   activity: 'groups' | 'groupsRebate' | 'groupsFission'
   load: typeof api.orderApi.groupsOrder
   posterType: 'group' | 'groupsRebate' | 'groupsFission'
-  /** Lays out what the share sheet and the poster show. */
+  /** Puts into the store what the share sheet and the poster show. */
   setPoster(poster: TeamPoster): void
-  /** What its members win beside the price. */
+  /** The steps to the reward that members get beside the lower price; empty if there is none. */
   steps(team: Team): RewardStep[]
-  /** Its members win free orders, and each may invite. */
+  /** The team's members get free orders, and everybody may invite friends. */
   isFree?: boolean
 }
 
@@ -48,7 +50,7 @@ export const teamKinds = {
   },
 } satisfies Record<string, TeamKind>
 
-/** Of free orders all teams have one size. */
+/** Whether the price falls with the size of the team, which it never does for free orders. */
 const hasLevel = ({ groupsInfo }: Team, { isFree }: TeamKind) => !isFree && String(groupsInfo.is_ladder) !== '0'
 
 export const teamLabel = (team: Team, kind: TeamKind) =>
@@ -57,7 +59,7 @@ export const teamLabel = (team: Team, kind: TeamKind) =>
 export const teamPrice = (team: Team, kind: TeamKind) =>
   activityPrice(team.goods, hasLevel(team, kind) || isOn(team.goods.has_option))
 
-/** What invites friends into the team. */
+/** What the poster shows that invites friends into the team. */
 export const teamPoster = (team: Team, kind: TeamKind): TeamPoster => {
   const { title, thumb, original_price } = team.goods
   const { id: team_id, invite_url } = team.team_detail
@@ -72,7 +74,7 @@ export const isComplete = ({ team_detail }: Team) => team_detail.success === '1'
 export const missingMembers = ({ groupsInfo }: Team) =>
   (Number(groupsInfo.success_num) || 0) - (Number(groupsInfo.count) || 0)
 
-/** Those who find room in a row, with what stands for the others behind them. */
+/** The members that fit into one row, beside the sign for the others. */
 export const shownMembers = (team: Team) => {
   const { crew_list } = team
   return crew_list.slice(0, isComplete(team) && crew_list.length === 5 ? 5 : 4)

@@ -12,7 +12,7 @@ it.each<[Omit<RebateRecord, 'id' | 'create_time'>, string, string[], string]>([
   [{ type: 4, rebate_data: { money: '3', blessing: '' }, red_package: packet(0) }, '微信红包', ['￥3.00'], 'claim'],
   [{ type: '4', red_package: packet(1) }, '微信红包', ['￥0.00'], 'view'],
   [{ type: 4, red_package: packet(2) }, '微信红包', ['￥0.00'], 'expired'],
-])('tells of %j', (record, name, lines, step) => {
+])('describes the reward %j', (record, name, lines, step) => {
   const rebate = { id: 1, create_time: '', ...record }
   const kind = rebateKind(rebate)
   expect([kind.name, kind.lines(rebate), rebateStep(rebate)]).toEqual([name, lines, step])

@@ -8,7 +8,7 @@ interface RebateKind {
   /** What was given, in lines; `unit` stands after them in grey. */
   lines(rebate: RebateRecord): string[]
   unit?: string
-  /** Where the shopper finds it. */
+  /** The page where the shopper finds the reward. */
   place(rebate: RebateRecord): Parameters<typeof openPage>
 }
 
@@ -49,7 +49,7 @@ export const rebateKind = ({ type }: RebateRecord) => kinds[type] ?? redPacket
 
 export type RebateStep = 'claim' | 'view' | 'expired'
 
-/** What is left to do. */
+/** What the shopper can do with the reward. */
 export const rebateStep = (rebate: RebateRecord): RebateStep => {
   if (!isRedPacket(rebate)) return 'view'
   const steps: Partial<Record<string, RebateStep>> = { 0: 'claim', 1: 'view' }

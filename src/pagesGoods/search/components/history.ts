@@ -2,7 +2,7 @@ import { localStorage } from '@/shell'
 
 const place = 'searchKeyHistory'
 
-/** What the shopper searched before, oldest first; nothing where the phone keeps something else. */
+/** The shopper's earlier searches, oldest first. Returns an empty list if what is stored can't be read. */
 export const readHistory = (): string[] => {
   try {
     const kept: unknown = JSON.parse(localStorage.getItem(place) ?? '[]')
