@@ -51,3 +51,20 @@ test('the buy button of a list opens the page of a product that needs an appoint
   await buy.click()
   await phone.isAt('/pagesGoods/detail/index')
 })
+
+test('an order doesn’t open by itself once the shopper has left the product', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesGoods/goodList/index?keywords=定制刻字')
+  await phone.screen.getByRole('link', { name: '定制刻字' }).click()
+  await phone.screen.getByText('立即购买').click()
+  await page.getByPlaceholder('最多8个字').fill('小林')
+  await page.getByText('宋体').click()
+  const form = '/apps/form/submit-temp/submit'
+  await phone.order({ path: form, delay: 1500 })
+  const sent = phone.answered(form)
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.goBack()
+  await page.goBack()
+  await phone.isAt('/pagesGoods/goodList/index')
+  await sent
+  await phone.isAt('/pagesGoods/goodList/index')
+})

@@ -31,7 +31,10 @@ test('the cart shows its last state at once when it is opened again, with all ch
   await phone.screen.getByRole('button', { name: '重选' }).click()
   await page.getByRole('button', { name: '蓝', exact: true }).click()
   await page.getByRole('button', { name: 'L', exact: true }).click()
+  // The picker is closed before the mall has answered.
+  await phone.order({ path: changes, delay: 1500 })
   await page.getByRole('button', { name: '确定' }).dblclick()
+  await page.goBack()
   await expect(phone.screen.locator('.cart-goods', { hasText: '蓝，L' }).getByLabel('数量')).toHaveValue('1')
 
   await phone.screen.getByRole('button', { name: '编辑' }).click()

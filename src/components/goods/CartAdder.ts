@@ -1,6 +1,7 @@
 import type { Id } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { Choice } from '@/common/purchaseLimits'
+import type { leavePage } from '@/common/task'
 import { hasBindBySence } from '@/mall'
 import { store } from '@/store/quickPurchase'
 import { addCart, createOrder } from './indexTools'
@@ -22,17 +23,17 @@ export class CartAdder {
   }
 
   /**
-   * Handles an event of the picker. Resolves to true when the picker can close, as the product is in the cart or its
-   * order has begun.
+   * Handles an event of the picker in `sheet`. Resolves to true when the picker can close, as the product is in the cart
+   * or its order has begun.
    */
-  async pickerCallback({ type, data }: GoodsPickerEvent): Promise<boolean> {
+  async pickerCallback({ type, data }: GoodsPickerEvent, sheet: Parameters<typeof leavePage>[0]): Promise<boolean> {
     if (type === 'choose') {
       this.optionId = data.options?.id ?? 0
       this.isOrigin = data.is_origin
     }
     if (type === 'changeNum') this.optionChoseNum = data.total
     if (type !== 'clickBtn') return false
-    return data.type === 'cart' ? this.addCart() : data.type === 'buy' && createOrder(this.choice())
+    return data.type === 'cart' ? this.addCart() : data.type === 'buy' && createOrder(sheet, this.choice())
   }
 
   private addCart() {

@@ -5,6 +5,7 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import { hasLevels } from '@/common/activity'
 import { isBooked } from '@/common/purchase'
 import { type Choice } from '@/common/purchaseLimits'
+import { leavePage } from '@/common/task'
 import { decorator } from '@/decorator'
 import { store, type BuyRequest } from '@/store/quickPurchase'
 import { isOn } from '@/util/isOn'
@@ -39,10 +40,16 @@ export const addCart = async (request: BuyRequest): Promise<boolean> => {
   return isThere
 }
 
-/** Begins an order and opens its page. Resolves to false if that isn't possible; the shopper has been told why. */
-export const createOrder = async (request: BuyRequest): Promise<boolean> => {
+/**
+ * Begins an order and opens its page, unless the shopper has left the page of the component meanwhile. Resolves to false
+ * if there can't be an order; the shopper has been told why.
+ */
+export const createOrder = async (
+  component: Parameters<typeof leavePage>[0],
+  request: BuyRequest,
+): Promise<boolean> => {
   const query = await store.dispatch('quickPurchase/createOrder', request)
-  if (query) void openOrder(query)
+  if (query) void leavePage(component, () => openOrder(query))
   return Boolean(query)
 }
 

@@ -47,6 +47,20 @@ describe('a red packet that waits', () => {
   })
 })
 
+it('tells its page of a packet that was received after the pop-up had closed', async () => {
+  const popup = mount(Redpacket, { props: { ...packet(1, '6.60'), redpackNum: 1, isShow: false }, global })
+  let answer = (_reply: object) => {}
+  getRedpacket.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  await popup.find('.redpacket-badge').trigger('click')
+  await popup.find('.redpacket-open').trigger('click')
+  await popup.find('.popup-layer-close').trigger('click')
+  vi.advanceTimersByTime(300)
+  expect(popup.emitted('update:visible')).toHaveLength(1)
+  answer({ error: 0 })
+  await flushPromises()
+  expect(popup.emitted('update:visible')).toHaveLength(2)
+})
+
 describe('a red packet just won', () => {
   it('starts closed each time its page shows it', async () => {
     const popup = mount(Redpacket, { props: packet(1, '6.60', 13), global })
