@@ -97,7 +97,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
 
   /** Loads the goods of the page for the member at hand; rejects with a refusal, and gives nothing on a lost line. */
   async getDetail(goodId: Id, room_id?: Id) {
-    if (store.state.login.isLogin) void this.showLevel()
+    if (store.state.login.isLogin) this.showLevel().catch(() => undefined)
     const reply = await this.getGoodDetail({ goodId, room_id }).catch(() => undefined)
     return reply && !succeeded(reply) ? Promise.reject(reply) : reply
   }

@@ -18,6 +18,7 @@ const draw = (component: Component, props: object) =>
 
 beforeEach(() => {
   store.state.login.isLogin = true
+  vi.clearAllMocks()
 })
 afterEach(() => {
   Object.assign(store.state.login, { isLogin: false, isNeedBind: false, isBind: undefined })
@@ -27,7 +28,8 @@ afterEach(() => {
 
 describe('the coupons of a product', () => {
   const coupon = { id: 7, coupon_sale_type: '2', discount_price: '8.50', enough: '99.00', is_has: 0, time_limit: '1' }
-  const list = () => draw(GoodsCoupon, { info: { type: 'coupon', items: [{ ...coupon, limit_day: 7 }] } })
+  const onOnRefresh = vi.fn()
+  const list = () => draw(GoodsCoupon, { info: { type: 'coupon', items: [{ ...coupon, limit_day: 7 }] }, onOnRefresh })
 
   it.each([
     [0, true],
@@ -43,7 +45,20 @@ describe('the coupons of a product', () => {
     await flushPromises()
     expect(receive).toHaveBeenCalledTimes(1)
     expect(coupons.find('.goods-coupon-stamp').exists()).toBe(isReceived)
-    expect(coupons.emitted('on-refresh')).toEqual(isReceived ? [[]] : undefined)
+    expect(onOnRefresh).toHaveBeenCalledTimes(isReceived ? 1 : 0)
+  })
+
+  it('are loaded again when one was received after their sheet had closed', async () => {
+    vi.spyOn(api.memberApi, 'getMyCouponList').mockResolvedValue({ error: 0, list: [] } as never)
+    let answer = (_reply: object) => {}
+    vi.spyOn(api.memberApi, 'getCoupon').mockReturnValue(new Promise((resolve) => (answer = resolve)) as never)
+    const coupons = list()
+    await coupons.find('button').trigger('click')
+    await flushPromises()
+    coupons.unmount()
+    answer({ error: 0 })
+    await flushPromises()
+    expect(onOnRefresh).toHaveBeenCalledOnce()
   })
 
   it('wait for a bound number where the shop asks for one', async () => {
