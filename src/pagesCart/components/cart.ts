@@ -33,15 +33,17 @@ class Cart {
   isKnown = false
   /** The cart failed to load, and the page offers a retry or the login. */
   isLost = false
-  /** The app has calculated `sum`, and waits for the mall's own. */
-  isReckoned = false
+  /** `sum` is the app's own, until that of the mall arrives. */
+  isSumPending = false
   isEditing = false
   /** The rows ticked for the favourites or for the bin. */
   marked = new Set<Id>()
   /** The store of the chain in which the shopper buys. */
   store = ''
-  /** The mall's sum minus the prices of the selected rows, in cents: reductions, for example. */
-  beside = 0
+  /**
+   * What has to be added to the prices of the selected rows to get the mall's sum, in cents: reductions, for example.
+   */
+  correction = 0
   held = new Map<Id, Held>()
   /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
@@ -66,7 +68,7 @@ class Cart {
   }
 
   get sum() {
-    return this.selected.length ? Math.max(0, this.prices + this.beside) / 100 : 0
+    return this.selected.length ? Math.max(0, this.prices + this.correction) / 100 : 0
   }
 
   /** Whether the rows are sold by another store of the chain. */
@@ -93,7 +95,7 @@ class Cart {
     const count = decorator.getModule('diymenu').getCartNum(true)
     const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count])
     if (turn !== this.turn) return
-    this.isReckoned = false
+    this.isSumPending = false
     if (reply) this.accept(reply)
     else this.isLost = true
   }
@@ -103,12 +105,12 @@ class Cart {
     this.goneRows = lose_list
     this.isKnown = true
     this.isEditing &&= this.sections.length > 0
-    this.beside = cents(total_price) - this.prices
+    this.correction = cents(total_price) - this.prices
     this.held = new Map(this.rows.map(({ id, total, is_selected }) => [id, { total: Number(total), is_selected }]))
   }
 
   change(send: () => Promise<unknown>) {
-    this.isReckoned = true
+    this.isSumPending = true
     this.changes = this.changes.then(send, send)
     void this.refresh()
   }

@@ -4,7 +4,7 @@ const isMoneyOff = ({ activity_type }: CartGroup) => [1, 3].includes(Number(acti
 
 export const reductionTag = (group: CartGroup) => (isMoneyOff(group) ? '满减' : '满折')
 
-/** 满100元减10元 for each rule; 已享满100元减10元 once one is reached. */
+/** Each rule as "满100元减10元"; once one is reached, only that one, as "已享满100元减10元". */
 export const reductionTexts = (group: CartGroup): string[] => {
   const { activity_type, preferential_type, activity_value, activity_rules = [] } = group
   const every = Number(preferential_type) === 1 ? '满' : '每满'

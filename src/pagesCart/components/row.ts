@@ -5,7 +5,7 @@ import { isOn } from '@/util/isOn'
 const isNone = (figure: CartRow['stock']) => String(figure) === '0'
 
 /** Why a row can't be ordered; undefined if it can. */
-export const lackOf = ({ is_lose_efficacy, buy_perm, is_reelect, stock }: CartRow): string | undefined => {
+export const obstacleOf = ({ is_lose_efficacy, buy_perm, is_reelect, stock }: CartRow): string | undefined => {
   if (isOn(is_lose_efficacy)) return '商品已下架'
   if (isNone(buy_perm)) return '商品权限已变更'
   if (isOn(is_reelect)) return '重新选择商品规格'
