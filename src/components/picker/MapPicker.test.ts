@@ -6,6 +6,8 @@ import type { VerifyPointRecord } from '@/api/records/verifyPoint'
 import { store } from '@/store/orderCreate'
 import MapPicker from './MapPicker.vue'
 
+vi.mock('@/shell', async (original) => ({ ...(await original<object>()), isOnScreen: () => true }))
+
 const points = [1, 2].map((id) => ({ id, title: `${id}号自提点` }) as VerifyPointRecord)
 
 it.each([
