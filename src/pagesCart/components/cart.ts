@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { api, successOf } from '@/api'
+import { api, outcomeOf } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import type { RequestSettings } from '@/api/request/types'
@@ -33,6 +33,8 @@ class Cart {
   isKnown = false
   /** The cart failed to load, and the page offers a retry or the login. */
   isLost = false
+  /** Why the mall refuses to show the cart; empty if a retry may help. */
+  reason = ''
   /** `sum` is the app's own, until that of the mall arrives. */
   isSumPending = false
   isEditing = false
@@ -93,8 +95,9 @@ class Cart {
     await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
-    const [reply] = await Promise.all([successOf(api.goodApi.cartList()), count])
+    const [{ reply, reason }] = await Promise.all([outcomeOf(api.goodApi.cartList()), count])
     if (turn !== this.turn) return
+    this.reason = reason
     this.isSumPending = false
     if (reply) this.accept(reply)
     else this.isLost = true
