@@ -73,8 +73,12 @@ const covers = '#splash, .custom-loading, .shell-loading, .skeleten'
 const walk = async (context: BrowserContext, paths: string[]) => {
   const faults = new Set<string>()
   const page = await context.newPage()
-  // Each page is opened as the first one after a start.
-  await page.addInitScript(() => self === top && sessionStorage.clear())
+  await page.addInitScript(() => {
+    // Each page is opened as the first one after a start.
+    if (self === top) sessionStorage.clear()
+    // Without a tap, browsers open no window, and a page that leads to another site would leave the app in its place.
+    self.open = () => self
+  })
   let path: string | undefined
   const add = (fault: string) => faults.add(`${path}: ${fault}`)
   page.on('pageerror', (error) => add(error.stack ?? error.message))
