@@ -4,13 +4,13 @@ import { couponPicture } from '@/common/pointsMall'
 import { media } from '@/mall/media'
 import { router } from '@/router'
 
-/** A coupon of the points mall has no picture of its own. */
+/** The picture of an ordered product. A coupon of the points mall has none, and gets one that the app provides. */
 export const orderedPicture = ({ thumb, ext_field }: Pick<OrderGoodsRecord, 'thumb' | 'ext_field'>) => {
   if (!Number(ext_field?.is_credit_shop_coupon)) return media(thumb)
   return couponPicture(ext_field)
 }
 
-/** The activity of an order of which only a line is known. */
+/** Tells from a single line whether its order came from the points mall, for `openOrderedGoods`. */
 export const activityOf = ({ plugin_identification }: Pick<OrderGoodsRecord, 'plugin_identification'>) => ({
   activity_type: plugin_identification?.is_credit_shop === '1' ? orderActivity.pointsMall : '0',
 })

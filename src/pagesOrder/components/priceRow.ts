@@ -8,15 +8,15 @@ import { fixedMoney, shortMoney } from '@/util'
 export interface PriceRow {
   title: string
   price: string
-  /** What the title means. */
+  /** A short explanation after the title. */
   desc?: string
 }
 
-/** A reduction as the back end wrote it, also one of "0.00". */
+/** A reduction with the back end's own text; shown even if it is "0.00". */
 export const reduction = (title: string, amount?: Money, desc?: string): PriceRow[] =>
   amount ? [{ title, price: `-￥${amount}`, desc }] : []
 
-/** A reduction that shows only when there is one. */
+/** A reduction that is only shown if it is more than 0. */
 export const counted = (title: string, amount?: Money): PriceRow[] =>
   Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
 
@@ -30,14 +30,14 @@ export const teamReductions = (amounts: DiscountAmounts): PriceRow[] => [
 export const seckillReduction = ({ seckill }: DiscountAmounts): PriceRow[] =>
   Number(seckill) > 0 ? reduction('秒杀优惠', seckill) : []
 
-/** With several merchants: what they took off themselves. */
+/** In a mall of several merchants: the merchants' own reductions. */
 export const merchantReductions = ({ coupon, full_deduct, full_reduce }: DiscountAmounts): PriceRow[] => [
   ...reduction('店铺优惠券', coupon),
   ...reduction('店铺满减', full_deduct),
   ...reduction('满减/折', full_reduce),
 ]
 
-/** What the mall took off, and what was paid with points, balance and gift cards. */
+/** In a mall of several merchants: the mall's reductions, and the parts paid with points, balance and gift cards. */
 export const mallReductions = (amounts: DiscountAmounts): PriceRow[] => [
   ...reduction('会员优惠', amounts.platform_member_price),
   ...reduction('平台优惠券', amounts.platform_coupon),
@@ -48,7 +48,7 @@ export const mallReductions = (amounts: DiscountAmounts): PriceRow[] => [
   ...seckillReduction(amounts),
 ]
 
-/** Only goods that are sent cost any. */
+/** The freight; no row for virtual goods and pick-ups, which have none. */
 export const freight = (
   { dispatch_price, dispatch_type }: { dispatch_price: Money; dispatch_type: string },
   type?: GoodsType,

@@ -26,67 +26,75 @@ import { orderTotals, takeBack } from './takeBack'
 type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
 
-/** A login or a number is asked for over the page, which waits. */
+/** The refusals that ask for a login or a mobile number: its form opens over the page, which stays open for it. */
 const asksForAccount = ({ error }: { error: number | string }) => includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, error)
 
-/** The order when it is placed, or the orders of several merchants. */
+/** What was placed: one order, or one for each merchant. */
 export interface PlacedOrder {
   ids: Id[]
+  /** Those of `ids` that still have to be paid. */
   unpaid: Id[]
-  /** The order to which the answers of a merchant's form belong, by merchant. */
+  /** The id of each merchant's order, by merchant: the answers to his form are sent with it. */
   formOrders: ById<Id>
-  /** What has to be paid for all of it. */
+  /** The price of all orders together. */
   price: number
 }
 
 /**
- * The order that the page puts together, as the back end priced it last. What the shopper chooses stands in the store's
- * `orderCreate`; `choose` writes it there and has the order priced anew.
+ * The state of the order page: the order as the back end priced it last. The shopper's choices are in the store's
+ * `orderCreate`; `choose` writes them there and requests a new price.
  */
 export class Checkout {
+  /** The query of the page's address. */
   query: Query = {}
-  /** Tells this order from those that are put together of something else. */
+  /** Names the attempt to place this order, built from what is bought: a reload finds the attempt by it. */
   composition = ''
-  /** The page was loaded anew while the shopper was on it. */
+  /** The page was reloaded, so the store still has the shopper's choices. */
   isReloaded = false
   order?: OrderConfirmRecord
-  /** Of its goods, as they were priced. */
+  /** The quantities for which the order was priced last, one for each of `goods`. */
   totals: number[] = []
-  /** Of the first goods. */
+  /** The type of the first product, which decides what the page asks for. */
   goodsType: GoodsType = goodsType.physical
   isConfirming = false
-  /** The last choice could not be priced: nothing came back. */
+  /** The last request for a price got no reply, or the page never got a first price for want of a login. */
   isLost = false
-  /** This order can't be had. */
+  /** The mall refuses this order as a whole: the page closes. */
   isRefused = false
-  /** The goods of this page as the store holds them: another purchase that begins over it brings its own. */
+  /**
+   * The very array that this page has put into the store's `goods_info`. Another order page that opens over this one
+   * replaces it, by which `ownsStore` knows whose choices the store holds.
+   */
   ordered: unknown
+  /** Set as soon as the order exists; further taps only pay it. */
   placed?: PlacedOrder
   /** The answers to the forms of the placed order have been sent. */
   hasForms = false
+  /** The choices of this page, kept while another page covers it. */
   kept?: { order: Choices; form: typeof store.state.form }
-  /** What the choices that are not priced yet have taken the place of. */
+  /** The former values of choices that are not priced yet: `takeBack` restores them if the mall refuses. */
   former: Partial<Choices> = {}
-  /** The shopper has saved who picks orders up. */
+  /** The shopper has saved pick-up contacts, from which he can choose. */
   hasContacts = false
-  /** The shopper knows that the deposit of a pre-sale is not given back. */
+  /** The shopper has ticked that the deposit of a pre-sale is not refunded. */
   acceptsDeposit = false
-  /** The price asked for last; earlier ones no longer count. */
+  /** The number of the last request for a price: replies to earlier ones are ignored. */
   turn = 0
+  /** The last change of a quantity in the cart, which has to be done before the order is priced. */
   cartChange?: Promise<unknown>
-  /** What the order has to wait for: its last choice is being read or priced. False where it can't be had. */
+  /** Set while the last choice is being read or priced; resolves to false if the mall refuses it. */
   pending?: Promise<boolean>
 
   get dispatchType() {
     return store.state.orderCreate.dispatch_type
   }
 
-  /** The ways in which it can reach the buyer. */
+  /** The ways of dispatch from which the shopper can choose. */
   get ways() {
     return usableWays(store.state.orderCreate.dispatch_status)
   }
 
-  /** The parts of the order: one for each merchant, else the order itself. */
+  /** One part for each merchant; the order itself where there are no merchants. */
   get parts() {
     return this.order ? (this.order.sub_shop ?? [this.order]) : []
   }
@@ -95,25 +103,25 @@ export class Checkout {
     return this.parts.flatMap(({ goods_info }) => goods_info)
   }
 
-  /** Sent by the shop's warehouse, with a company that the shopper chooses. */
+  /** The order is sent from the shop's warehouse, and the shopper chooses the express company. */
   get isFromWarehouse() {
     const isSent = this.goodsType === goodsType.physical && this.dispatchType === dispatch.express
     return isSent && Boolean(store.state.setting.wareSetting)
   }
 
-  /** The pasted sender and receiver are not read yet, or can't be: the order must wait. */
+  /** The shopper has pasted a sender and a receiver from which no address could be read so far: no order without it. */
   get isUnread() {
     const { drop_ship_string, address_code } = store.state.orderCreate.drop_ship_info ?? {}
     return store.state.setting.dropSettings.wap_template === 0 && Boolean(drop_ship_string) && !address_code
   }
 
-  /** The terms of a pre-sale. */
+  /** The terms of the pre-sale; undefined for any other order. */
   get presell() {
     const isPresell = String(this.order?.activity_type) === orderActivity.presell
     return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
   }
 
-  /** The shopper came for the price of a sale, of which the order has no sign any more. */
+  /** The shopper came from a sale (`in_sale`), but the order was priced without one: the sale has ended. */
   get hasLostSale() {
     const { order } = this
     if (this.query.in_sale !== '1' || !order || Number(order.activity_type)) return false
@@ -122,12 +130,12 @@ export class Checkout {
       .some((sign) => GOODS_ACTIVIYIES.some((name) => name in sign))
   }
 
-  /** Only a deposit is paid now. */
+  /** The order is a pre-sale of which only the deposit is paid now. */
   get isDeposit() {
     return takesDeposit(this.presell)
   }
 
-  /** What is paid, in points and money, as the shopper reads it. */
+  /** The sum in points and money, as the shopper reads it. */
   sumOf(money: Money | number = this.order?.pay_price ?? 0) {
     const credit = Number(this.order?.pay_credit)
     return `${credit ? `${credit}${creditName()}+` : ''}￥${fixedMoney(money)}`
@@ -160,12 +168,12 @@ export class Checkout {
     return this.confirm()
   }
 
-  /** The page is covered: what it composes stays with it. */
+  /** Called when another page covers this one: keeps the choices, which another order page would replace. */
   leave() {
     if (this.ownsStore) this.kept = clone({ order: store.state.orderCreate, form: store.state.form })
   }
 
-  /** The page shows again, perhaps after a purchase that began over it, or with another address. */
+  /** Called when the page shows again. Puts its choices back if another order page has replaced them in the store. */
   async resume() {
     const { changeAddress, changeDropInfo } = store.state.orderCreate
     if (!this.order) return this.isLost ? this.confirm() : undefined
@@ -177,7 +185,7 @@ export class Checkout {
     } else if (changeAddress || changeDropInfo) await this.choose({})
   }
 
-  /** The page has gone: what still comes for it must not reach the next order. */
+  /** Called when the page closes. Replies that come later are ignored, so that they can't reach the next order. */
   close() {
     if (this.placed) forgetAttempt(this.composition)
     this.turn++
@@ -188,6 +196,7 @@ export class Checkout {
     store.commit('form/resetFormList')
   }
 
+  /** Whether the choices in the store are those of this page. */
   get ownsStore() {
     return this.ordered === store.state.orderCreate.goods_info
   }
@@ -197,7 +206,7 @@ export class Checkout {
     this.ordered = store.state.orderCreate.goods_info
   }
 
-  /** Takes what the shopper has chosen, and has the order priced anew. */
+  /** Writes the shopper's choices to the store and requests a new price. */
   choose(choices: Partial<Choices>) {
     const former: Partial<Choices> = {}
     for (const [name, value] of Object.entries(store.state.orderCreate))
@@ -207,7 +216,7 @@ export class Checkout {
     return this.confirm()
   }
 
-  /** Offers the member's own contact for the pick-up; one that he has chosen or typed stays. */
+  /** Fills in the member's default contact for the pick-up, unless he has already chosen or typed one. */
   async takeContact() {
     const reply = await successOf(api.orderApi.getContact({ page: 1 }, { cache: 100, errorToast: false }))
     if (!reply || !this.ownsStore) return
@@ -218,7 +227,7 @@ export class Checkout {
     store.commit('orderCreate/setOrderCreateInfo', { buyer_name: first.name, buyer_mobile: first.mobile })
   }
 
-  /** Changes the quantity of one of its goods. */
+  /** Changes the quantity of one product and requests a new price. */
   async setTotal(goods: ConfirmedGoods, total: number) {
     goods.total = total
     orderTotals(this, [goods])
@@ -235,7 +244,7 @@ export class Checkout {
     if (this.pending === work) this.pending = undefined
   }
 
-  /** Whether the order is what the shopper has chosen last, as soon as that is known. */
+  /** Waits until nothing is pending; returns false if the last choice was refused or could not be priced. */
   async isSettled() {
     let isTaken = true
     while (this.pending) isTaken = await this.pending
@@ -252,7 +261,7 @@ export class Checkout {
     this.isLost = !reply || (!this.order && asksForAccount(reply))
     if (reply && succeeded(reply)) {
       this.accept(reply)
-      // The cart may have refused a quantity.
+      // The cart may have kept another quantity than the one that was asked for.
       return wanted.every((total, index) => total === this.totals[index])
     }
     if (reply && !takeBack(this)) this.isRefused = !asksForAccount(reply)
@@ -260,8 +269,8 @@ export class Checkout {
   }
 
   /**
-   * Has the order priced once more before it is placed; gives its sum, or nothing when the shopper has to look at it
-   * again: it can't be had so, or goes elsewhere than to the address that he saw.
+   * Requests the price once more before the order is placed, and returns the sum. Returns undefined if the shopper has
+   * to look at the order again: no price came, or the mall replaced the `address` that he saw.
    */
   async review(address: Id = 0): Promise<string | undefined> {
     await this.confirm()
@@ -274,7 +283,7 @@ export class Checkout {
     const isFirst = !this.order
     const { cacheAddressId, dispatch_type } = store.state.orderCreate
     const wanted = Number(cacheAddressId[dispatch_type])
-    // Never another one without a word.
+    // The mall replaces an address that was deleted meanwhile: the shopper has to hear of it.
     if (wanted && dispatch_type !== dispatch.pickUp && Number(order.address_id) !== wanted)
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order

@@ -7,10 +7,10 @@ import { store } from '@/store/orderCreate'
 import { isOn } from '@/util/isOn'
 import type { Checkout } from './checkout'
 
-/** What the shopper still has to do, or why the order can't be placed. */
+/** A message about something that is missing; false or undefined if nothing is. */
 type Lack = string | false | undefined
 
-/** The rider doesn't go to this address. */
+/** The address lies outside the area of the city delivery. */
 export const isOutOfReach = ({ dispatch_intracity_error: error, address_province }: OrderConfirmRecord) =>
   [230132, 230135].includes(Number(error?.code)) || address_province === '国外'
 
@@ -24,7 +24,7 @@ const addressLack = ({ order, dispatchType, goodsType: type, isUnread }: Checkou
   return `超出${dispatchName(dispatch.intracity)}范围${Number(order.over_scope) === 0 ? '' : '，请选择快递'}`
 }
 
-/** The mall says that there is none; it may also say nothing. */
+/** Whether the mall says that no pick-up point suits all products. Without a figure nothing is known, so not "0". */
 const hasNoPoint = ({ dispatch_verify_point_count: count }: { dispatch_verify_point_count?: Numeric }) =>
   String(count) === '0'
 
@@ -64,7 +64,7 @@ const deliveryTimeLack = (checkout: Checkout, order: OrderConfirmRecord): Lack =
   return lacksTime && '请选择配送时间'
 }
 
-/** The first thing that is missing before the order can be placed. */
+/** The message about the first thing that keeps the order from being placed; undefined if it can be placed. */
 export const missing = (checkout: Checkout): string | undefined => {
   const { order, dispatchType } = checkout
   if (!order) return undefined

@@ -7,7 +7,7 @@ import { store } from '@/store/orderCreate'
 
 const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
 
-/** The forms that the shop, or each merchant of the order, asks the buyer to fill in. */
+/** Puts the forms that the shop, or each merchant, asks the buyer to fill in into the store. */
 export const offerForms = ({ sub_shop }: OrderConfirmRecord, form?: FormTemplate) => {
   const ofShops = sub_shop?.flatMap((shop) => (shop.form ? [readForm(shop.form)] : []))
   if (ofShops) store.commit('form/setFormList', ofShops)
@@ -15,7 +15,7 @@ export const offerForms = ({ sub_shop }: OrderConfirmRecord, form?: FormTemplate
   else store.commit('form/resetForm')
 }
 
-/** By merchant where the order has several. */
+/** The hours for delivery or pick-up, by merchant where the order has several; undefined for express. */
 const spansOf = async (
   order: OrderConfirmRecord,
 ): Promise<Partial<DeliverySpans> | ById<DeliverySpans> | undefined> => {
@@ -29,7 +29,7 @@ const spansOf = async (
   return (await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {})))?.data
 }
 
-/** The times at which the order can be brought or picked up, as `orderCreate` holds them. */
+/** The hours that the shopper can choose, under their names in `orderCreate`; undefined if he has no choice. */
 export const timesOf = async (order: OrderConfirmRecord) => {
   const spans = await spansOf(order)
   if (!spans) return undefined

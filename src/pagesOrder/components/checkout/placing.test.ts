@@ -13,7 +13,10 @@ const order = { dispatch_type: '10', address_detail: '文三路398号', pay_pric
 const listedOrder = (fields: object) => ({ sub_shop_id: 0, status: '0', ...order, orderGoods: [goods], ...fields })
 const reply = (list: object[]) => ({ error: 0, message: '', list }) as never
 
-/** Places the order while the answer is lost, and this order is listed then, or was before. */
+/**
+ * Places an order whose reply is lost, and returns the ids that are found in its place. The order list then has an
+ * order with these fields; with `wasThere` it had that order before.
+ */
 const placeUnheard = async (fields: object, wasThere = false) => {
   vi.useFakeTimers()
   const listed = listedOrder(fields)

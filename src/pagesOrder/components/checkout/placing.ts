@@ -12,12 +12,12 @@ import { store } from '@/store/orderCreate'
 import type { Checkout, PlacedOrder } from './checkout'
 import { createRequest } from './requests'
 
-/** The goods have been ordered or changed meanwhile: the page can't go on. */
+/** The mall's refusal if the products were ordered or changed meanwhile: the page has to close. */
 const outdatedCode = 510117
 
 type Answers = FormSubmission | MerchantFormSubmission
 
-/** The answers to the order's forms, if it has any; wrong when one is, which the shopper is told. */
+/** The answers to the order's forms; undefined without a form, 'wrong' after a toast about an invalid answer. */
 const answers = async ({ order }: Checkout): Promise<Answers | 'wrong' | undefined> => {
   const { form, formList } = store.state.form
   if (!order?.sub_shop) {
@@ -49,12 +49,16 @@ const linesOf = (goods: (ConfirmedGoods | OrderGoodsRecord)[]) =>
     .sort()
     .join(';')
 
-/** What tells an order, or the part of it that each merchant gets, among others. */
+/** The features by which a placed order, or one merchant's part of it, is recognised in the order list. */
 interface Wanted {
+  /** The products with option and quantity, as one text. */
   lines: string
-  /** Empty for what isn't sent. */
+  /** Empty for virtual goods, which are not sent. */
   dispatch_type: string
-  /** Missing where it is picked up. An order that is sent in another's name may be listed with either address. */
+  /**
+   * The street addresses under which the order may be listed; undefined if it is picked up. An order that is sent for a
+   * reseller may have his address or the receiver's.
+   */
   receivers?: (string | undefined)[]
 }
 
@@ -69,7 +73,7 @@ const wantedOf = ({ order, parts }: Checkout): Wanted[] => {
   }))
 }
 
-/** The same goods may have been ordered before, to another place. */
+/** Address and dispatch count too: the same products may have been ordered to another place. */
 const isWanted = (listed: OrderRecord, { lines, dispatch_type, receivers }: Wanted) =>
   listed.status !== '-1' &&
   linesOf(listed.orderGoods) === lines &&
@@ -85,7 +89,7 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })
 
-/** The orders that a call has placed: of the goods that are wanted, and not listed before. */
+/** Recognises the orders that a call has placed: those that match `wanted` and were not in the list before the call. */
 const newOrders = (
   wanted: Wanted[],
   isReloaded = false,
@@ -103,12 +107,12 @@ const newOrders = (
 })
 
 /**
- * Whether the order was placed before, though its page was left or loaded anew before the reply came. Undone also where
- * the shopper wants another one.
+ * Looks for an order that was already placed, but whose reply the page never got, as it was closed or reloaded. The
+ * outcome is also `undone` if the shopper wants to place another one.
  */
 export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrder>> => {
   if (checkout.placed) return { state: 'done', result: checkout.placed }
-  // What was wanted has been remembered with the attempt.
+  // An empty list is enough: what was wanted is stored with the attempt.
   const earlier = await earlierOutcome(checkout.composition, newOrders([], checkout.isReloaded))
   if (earlier.state === 'done') checkout.placed = earlier.result
   return earlier
@@ -116,7 +120,7 @@ export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrde
 
 const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (!checkout.ownsStore) return undefined
-  // Another order may be in the store by the time at which this one goes out.
+  // Built now, as the store may hold the choices of another order page by the time the request is sent.
   const request = createRequest(checkout)
   const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout)), async () => {
     const reply = await api.orderApi.createOrder(request)
@@ -132,8 +136,8 @@ const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
 }
 
 /**
- * Places the order with the answers to its forms; one that is placed already only gets what it still lacks. Returns
- * undefined as long as something of it is missing.
+ * Places the order, then sends the answers to its forms. A further call only does what has failed so far. Returns
+ * undefined unless both are done.
  */
 export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
   if (checkout.placed && checkout.hasForms) return checkout.placed
@@ -143,7 +147,7 @@ export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined
   if (!placed) return undefined
   checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)
-  // It has taken points and balance, which other pages show.
+  // The order has used points and balance, which other pages show.
   void store.dispatch('member/refresh')
   if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
   checkout.hasForms = true

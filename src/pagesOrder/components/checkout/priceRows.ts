@@ -72,13 +72,13 @@ const shopRows = (order: OrderConfirmRecord, presell: DiscountRules['presell']):
   ]
 }
 
-/** What all merchants together take off in one way. */
+/** The sum of one kind of reduction over all merchants; undefined if there is none. */
 const ofMerchants = (shops: ConfirmedShop[], kind: 'coupon' | 'full_deduct' | 'full_reduce') => {
   const sum = shops.reduce((total, { extra_price_package: amounts }) => total + Number(amounts[kind] ?? 0), 0)
   return sum ? fixedMoney(sum) : undefined
 }
 
-/** The whole order; what a single merchant takes off stands with his part, too. */
+/** The rows of an order from several merchants. Each merchant's own reductions also show in his part of the page. */
 const mallRows = (order: OrderConfirmRecord, shops: ConfirmedShop[], presell: DiscountRules['presell']): PriceRow[] => {
   const amounts = order.extra_price_package
   const ofPresell = presellRows(order, presell)
@@ -97,6 +97,6 @@ const mallRows = (order: OrderConfirmRecord, shops: ConfirmedShop[], presell: Di
   ]
 }
 
-/** How the price comes about. */
+/** The rows that explain the price on the order page. */
 export const priceRows = (order: OrderConfirmRecord, presell?: DiscountRules['presell']): PriceRow[] =>
   order.sub_shop ? mallRows(order, order.sub_shop, presell) : shopRows(order, presell)

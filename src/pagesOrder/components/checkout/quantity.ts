@@ -3,14 +3,14 @@ import type { Numeric } from '@/api/records/common'
 import { orderActivity } from '@/api/records/order'
 import { boundsOf } from '@/common/purchaseLimits'
 
-/** Without a figure there is no bound. */
+/** Infinity where the back end names no figure. */
 const bound = (figure?: Numeric) => {
   const value = figure === undefined || figure === '' ? Number.NaN : Number(figure)
   return Number.isNaN(value) ? Infinity : value
 }
 
 interface Allowance {
-  /** What the activity still lets this member buy. */
+  /** How many this member may still buy in the activity. */
   left: number
   stock: number
 }
@@ -20,7 +20,7 @@ const allowance = (type?: Numeric, most?: Numeric, bought?: Numeric, stock?: Num
   stock: bound(stock),
 })
 
-/** What the activity of the order allows; undefined where the product's own limits count. */
+/** The limits of the order's activity; undefined if the product's own limits apply. */
 const allowanceOf = (order: OrderConfirmRecord, { option_id }: ConfirmedGoods): Allowance | undefined => {
   const { groups, groupsRebate, groups_rebate, credit_shop } = order.activity_return_data
   const activity = String(order.activity_type)
@@ -39,7 +39,7 @@ const allowanceOf = (order: OrderConfirmRecord, { option_id }: ConfirmedGoods): 
 
 export interface Quantity {
   total: number
-  /** Why it is not what the shopper asked for. */
+  /** The message that explains why `total` is not the quantity asked for. */
   reason?: string
 }
 
@@ -58,7 +58,7 @@ const onOwnTerms = ({ ext_field, stock }: ConfirmedGoods, asked: number, isTyped
   return { total: Math.min(lower, upper), reason: isTyped ? `最少购买${lower}件` : '不能减少了' }
 }
 
-/** What can be ordered when the shopper asks for a quantity, by a tap or by typing it; where nothing can, his own stays. */
+/** The allowed quantity that is nearest to the one asked for; the present one if nothing can be ordered any more. */
 export const allowedQuantity = (
   order: OrderConfirmRecord,
   goods: ConfirmedGoods,
@@ -72,7 +72,7 @@ export const allowedQuantity = (
   return { total: total < 1 ? current : total, reason }
 }
 
-/** The most that the shopper is told beside the quantity; none in the points mall. */
+/** The limit that is shown beside the quantity; undefined if there is none, and in the points mall. */
 export const shownLimit = (order: OrderConfirmRecord, goods: ConfirmedGoods): number | undefined => {
   const limit = Number(order.activity_type) ? allowanceOf(order, goods)?.left : boundsOf(goods.ext_field).most
   const isExchange = String(order.activity_type) === orderActivity.pointsMall

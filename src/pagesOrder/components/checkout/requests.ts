@@ -9,10 +9,10 @@ import { store } from '@/store/orderCreate'
 import { isEmptyObject } from '@/util'
 
 interface Checkout {
-  /** What its page was opened with. */
+  /** The query of the order page's address. */
   query: Query
   isFromWarehouse: boolean
-  /** The last change of a quantity in the cart. */
+  /** The last change of a quantity in the cart, still under way. */
   cartChange?: Promise<unknown>
 }
 
@@ -22,8 +22,8 @@ const appOf = (plugin?: string): OrderApp | undefined => {
   return isMultiMerchant() ? 'merchant' : undefined
 }
 
-/** On which road the order came to be. */
-const roadOf = ({ query }: Checkout) => {
+/** The feature of the mall that sells, and whether the shopper buys at the normal price instead of the activity's. */
+const originOf = ({ query }: Checkout) => {
   const app_name = appOf(query.plugin)
   return {
     ...(app_name && { app_name }),
@@ -31,14 +31,14 @@ const roadOf = ({ query }: Checkout) => {
   }
 }
 
-/** Where the order goes: each way of dispatch has an address of its own, a chain picks up in the chosen store. */
+/** The address or pick-up point chosen last for this way of dispatch; in a chain the point of the chosen store. */
 const addressOf = (): ConfirmRequest['address_id'] => {
   const { cacheAddressId, dispatch_type } = store.state.orderCreate
   const point = store.state.chainShop.chain_shop_info.verify_point
   return (isChainShop() && dispatch_type === dispatch.pickUp && point?.id) || (cacheAddressId[dispatch_type] ?? 0)
 }
 
-/** What the order is to be priced with. */
+/** The request for a price. */
 const confirmRequest = (checkout: Checkout): ConfirmRequest => {
   const {
     cacheAddressId: _addresses,
@@ -57,7 +57,7 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
   const { type, is_cart = 0 } = checkout.query
   return {
     ...choices,
-    ...roadOf(checkout),
+    ...originOf(checkout),
     is_cart,
     address_id: addressOf(),
     goods_info:
@@ -70,7 +70,7 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
   }
 }
 
-/** Has the mall price the order, once it knows the quantities and the app the store that sells. */
+/** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
 export const askPrice = async (checkout: Checkout) => {
   await checkout.cartChange
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
@@ -78,7 +78,7 @@ export const askPrice = async (checkout: Checkout) => {
   return api.orderApi.confirmOrder(confirmRequest(checkout))
 }
 
-/** What the order is to be placed with. */
+/** The request that places the order. */
 export const createRequest = (checkout: Checkout): CreateRequest => {
   const {
     dispatch_status: _dispatchStatus,
@@ -93,7 +93,7 @@ export const createRequest = (checkout: Checkout): CreateRequest => {
   const article_id = sessionStorage.getItem('article_id')
   return {
     ...choices,
-    ...roadOf(checkout),
+    ...originOf(checkout),
     ...(hasMerchants && { buyer_remark: isEmptyObject(merchant_buyer_remark) ? '' : merchant_buyer_remark }),
     ...(Object.keys(delivery_time).length && { delivery_time }),
     ...(article_id && { article_id }),

@@ -21,11 +21,11 @@ import PresellStep from './PresellStep.vue'
 
 interface Section {
   component: Component
-  /** Always without it. */
+  /** Without this function the section always shows. */
   shows?(checkout: Checkout): boolean
 }
 
-/** Resold goods go out in the reseller's name, unless a sale has made them cheaper. */
+/** Whether a reseller can have the parcel sent in his own name; the mall doesn't allow it for goods in a sale. */
 const isDropShipped = ({ order, goodsType: type, dispatchType }: Checkout) =>
   type === goodsType.physical &&
   dispatchType === dispatch.express &&
@@ -33,7 +33,7 @@ const isDropShipped = ({ order, goodsType: type, dispatchType }: Checkout) =>
   !Number(order?.activity_type) &&
   !order?.extra_price_package.full_reduce
 
-/** Of an order that is too small for the rider the pay bar speaks. */
+/** The address lies outside the delivery area. If the order is only too small for delivery, the pay bar says so. */
 const isOutside = ({ order, dispatchType }: Checkout) =>
   dispatchType === dispatch.intracity &&
   !isMultiMerchant() &&
@@ -41,7 +41,7 @@ const isOutside = ({ order, dispatchType }: Checkout) =>
 
 const isPickedUp = ({ dispatchType }: Checkout) => dispatchType === dispatch.pickUp
 
-/** Among several merchants, virtual goods may be verified at a point. */
+/** Whether the ways of dispatch are shown. For virtual goods only a mall of merchants has one: they verify them. */
 const hasWays = (checkout: Checkout) => {
   const { goodsType: type, ways } = checkout
   if (!ways.length) return false
@@ -49,7 +49,7 @@ const hasWays = (checkout: Checkout) => {
   return type === goodsType.physical || type === goodsType.appointment
 }
 
-/** What the order page shows, from top to bottom. Each section knows the order by `useCheckout`. */
+/** The sections of the order page, from top to bottom. Each gets the order by `useCheckout`. */
 export const sections: Section[] = [
   { component: DeliveryType, shows: hasWays },
   { component: CreateAddress, shows: (checkout) => checkout.goodsType === goodsType.physical && !isPickedUp(checkout) },

@@ -6,27 +6,27 @@ import { store } from '@/store/orderCreate'
 interface Checkout {
   query: Query
   goods: ConfirmedGoods[]
-  /** The quantities that were priced last. */
+  /** The quantities for which the order was priced last, one for each of `goods`. */
   totals: number[]
-  /** What the choices that are not priced yet have taken the place of. */
+  /** The former values of choices that are not priced yet. */
   former: Partial<typeof store.state.orderCreate>
   cartChange?: Promise<unknown>
   setGoods(goods: ConfirmedGoods[]): void
 }
 
-/** The goods of the cart are ordered as they stand there. One change follows another, as they count from each other. */
+/** An order from the cart takes its quantities from there. Changes are sent in turn, so that the last one counts. */
 const changeCart = async ({ goods_id, option_id, total }: ConfirmedGoods, earlier?: Promise<unknown>) => {
   await earlier
   await successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 }))
 }
 
-/** Has goods of the order priced in their new quantities. */
+/** Passes new quantities on to where the price is based on them: the cart, or the store's `goods_info`. */
 export const orderTotals = (checkout: Checkout, changed: ConfirmedGoods[]) => {
   if (checkout.query.is_cart !== '1') return checkout.setGoods(checkout.goods)
   for (const goods of changed) checkout.cartChange = changeCart(goods, checkout.cartChange)
 }
 
-/** Goes back from what can't be had to the choices and quantities that were priced last; false when nothing changed. */
+/** After a refusal: restores the choices and quantities that were priced last; returns false if none have changed. */
 export const takeBack = (checkout: Checkout): boolean => {
   const { former, goods, totals } = checkout
   checkout.former = {}

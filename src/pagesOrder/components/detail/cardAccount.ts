@@ -9,11 +9,11 @@ interface Part {
 
 export interface CardAccount {
   fields: { key: string; value: string }[]
-  /** A value is too long to stand beside its name. */
+  /** Some value is too long to stand beside its name, so all stand below. */
   isWrapped: boolean
   address?: Part
   description?: Part
-  /** Everything, as it is copied at once. */
+  /** The text that "一键复制" copies. */
   whole: string
 }
 
@@ -21,7 +21,7 @@ const longestBeside = 28
 
 const partOf = (use: unknown, title = '', text = ''): Part | undefined => (isOn(use) ? { title, text } : undefined)
 
-/** The key of a virtual card as it is shown: the n-th name goes with `value` n. */
+/** Reads the key of a virtual card: `config` lists the names, and `data` has the n-th value under `value` n. */
 export const readAccount = (account: VirtualAccount): CardAccount => {
   const values = readJson<Record<string, string>>(account.data) ?? {}
   const fields = (readJson<{ key: string }[]>(account.config) ?? []).map(({ key }, index) => ({

@@ -5,9 +5,9 @@ import { rulesOf } from '../order/orderFacts'
 export interface InfoRow {
   title: string
   text: string
-  /** Can be copied. */
+  /** A button copies the text. */
   copies?: true
-  /** What the row may have cut short, for a dialog of its own. */
+  /** The whole text, which a dialog shows, as the row may cut it short. */
   whole?: string
 }
 
@@ -25,7 +25,7 @@ const row = (title: string, text: string | undefined, more: Partial<InfoRow> = {
   text ? [{ title, text, ...more }] : []
 
 const wholeInvoice = ({ is_electronic, is_company, title, number, address }: InvoiceRecord) => {
-  // Older invoices on paper have a 0.
+  // 0 and 1 are invoices on paper: older ones have a 0.
   const kind = kinds[Number(is_electronic) || 1]
   const lines = [
     ['发票类型', kind && `${kind}发票`],
@@ -44,7 +44,7 @@ const invoiceRow = (invoice?: InvoiceRecord): InfoRow[] => {
   return [{ title: '发票信息', text, whole: wholeInvoice(invoice) }]
 }
 
-/** What belongs to an order beside its goods and prices. */
+/** The rows with the data of an order: its number, times, remark and invoice. */
 export const orderRows = (order: OrderDetail): InfoRow[] => {
   const { pay_time, extra_package, buyer_remark } = order
   const card = rulesOf(order).find(({ gift_card }) => gift_card)?.gift_card

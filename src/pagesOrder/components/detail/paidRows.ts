@@ -19,7 +19,7 @@ const signed = (amount: number, plus: string) => `${amount < 0 ? '-' : plus}￥$
 const change = ({ change_price }: OrderDetail): PriceRow[] =>
   Number(change_price) ? [{ title: '订单改价', price: signed(Number(change_price), '') }] : []
 
-/** "100积分 + ￥9.90"; an order in points alone has no money. */
+/** "100积分 + ￥9.90"; an order that cost points alone has an empty `money`. */
 const withPoints = ({ activity_type, pay_credit }: OrderDetail, money: Money, plus: string) => {
   const points = activity_type === orderActivity.pointsMall ? `${pay_credit}${creditName()}` : ''
   return [points, money && `￥${money}`].filter(Boolean).join(plus)
@@ -57,7 +57,7 @@ const shopRows = (order: OrderDetail): PriceRow[] => {
   ]
 }
 
-/** With several merchants: what the merchant took off, and what the mall did. */
+/** The rows in a mall of several merchants: the merchant's reductions apart from the mall's. */
 const mallRows = (order: OrderDetail): PriceRow[] => {
   const amounts = order.extra_price_package ?? {}
   return [
@@ -71,10 +71,10 @@ const mallRows = (order: OrderDetail): PriceRow[] => {
   ]
 }
 
-/** How the price of an order came about. */
+/** The rows that explain the price of a placed order. */
 export const paidRows = (order: OrderDetail): PriceRow[] => (isMultiMerchant() ? mallRows(order) : shopRows(order))
 
-/** What an order costs in all: of a pre-sale the deposit and the rest. */
+/** The whole price of an order; for a pre-sale the deposit and the rest together. */
 export const paidAmount = (order: OrderDetail) => {
   const { pay_price, presell_data } = order
   if (isDeposit(order)) return `￥${fixedMoney(Number(pay_price) + Number(presell_data?.front_price))}`

@@ -1,7 +1,7 @@
 import { orderStatus, presellStatus, type OrderRecord } from '@/api/records/order'
 import { isDeposit } from '../order/orderFacts'
 
-/** What an order costs; of a pre-sale that is not paid yet the part that comes next. */
+/** The amount on a card of the order list: the price or, for an unpaid pre-sale, the payment that is due next. */
 export const listedAmount = (order: OrderRecord) => {
   const { pay_price, presell_data, status } = order
   if (status !== orderStatus.unpaid || !isDeposit(order)) return { label: '总金额', money: pay_price }

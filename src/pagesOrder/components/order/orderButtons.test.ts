@@ -83,7 +83,7 @@ it.each<[Partial<OrderDetail>, string]>([
 it.each<[Partial<OrderRecord>, string]>([
   [{ status: '0' }, '取消订单 去支付'],
   [{ status: '0', ...earlyPresell, extra_discount_rules_package: JSON.stringify([{ presell: early }]) }, '(去支付)'],
-  // A damaged text must not take the whole list along.
+  // Rules that can't be parsed must not break the whole list.
   [{ status: '0', ...earlyPresell, extra_discount_rules_package: '[{' }, '去支付'],
   [{ status: '20', dispatch_type: '20' }, '查看券码 确认自提'],
   [{ status: '30' }, '查看物流 删除订单 评价'],

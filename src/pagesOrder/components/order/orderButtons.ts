@@ -17,13 +17,13 @@ const labelOf = ({ label }: OrderAction, order: AnyOrder, place: OrderPlace) => 
   return typeof label === 'string' ? label : label[place]
 }
 
-/** From left to right. What has no position stands elsewhere. */
+/** The actions with a button in this place, from left to right. */
 const namesAt = (place: OrderPlace) => {
   const positionOf = (name: ActionName) => orderActions[name].position[place] ?? 0
   return names.filter(positionOf).sort((one, other) => positionOf(one) - positionOf(other))
 }
 
-/** The buttons that the state of the order allows. */
+/** The buttons of an order, as its state allows. */
 export const orderButtons = (order: AnyOrder, place: OrderPlace, canComment: boolean): OrderButton[] => {
   const isAllowed = ({ staysAfterRefund, isShown }: OrderAction) =>
     (staysAfterRefund || !isRefunded(order)) && isShown(order, canComment)

@@ -3,7 +3,7 @@ import { orderActivity, presellStatus } from '@/api/records/order'
 import { readTime } from '@/util'
 import { isDeposit, rulesOf, type AnyOrder } from './orderFacts'
 
-/** What comes at the deadline of an unpaid order: it closes, or the rest of a pre-sale opens or ends. */
+/** What happens at the deadline of an unpaid order: it closes, or the payment of a pre-sale's rest begins or ends. */
 export type Deadline = 'closing' | 'restOpens' | 'restEnds'
 
 const isAhead = (time?: DateTime) => (readTime(time)?.getTime() ?? 0) > Date.now()

@@ -16,7 +16,7 @@ import { orderStates } from '@/common/orderStates'
 import { readJson } from '@/util'
 import { isOn } from '@/util/isOn'
 
-/** An order as a list holds it, or as its own page does: they name and wrap some things apart. */
+/** An order from the list or from its own page. The back end uses different field names in the two. */
 export type AnyOrder = OrderRecord | OrderDetail
 
 export const isAt = ({ status }: Pick<AnyOrder, 'status'>, ...wanted: OrderStatus[]) => wanted.includes(status)
@@ -28,11 +28,11 @@ export const rulesOf = (order: AnyOrder): DiscountRules[] => {
   return (typeof rules === 'string' ? readJson<DiscountRules[]>(rules) : rules) ?? []
 }
 
-/** A pre-sale that is paid in two parts. */
+/** Whether the order is a pre-sale with a deposit. */
 export const isDeposit = ({ presell_data }: AnyOrder) =>
   presell_data !== undefined && Number(presell_data.type) === presellType.deposit
 
-/** The kinds of team by the activity of their orders. */
+/** Where each activity keeps its team, in the list and on the order's own page. */
 const teams = {
   [orderActivity.groups]: { listed: 'groups_team_info', own: 'groups_data', page: '/pagesGoods/groups/detail' },
   [orderActivity.groupsRebate]: {
@@ -47,7 +47,7 @@ const teams = {
   },
 } as const
 
-/** The team in which the order was placed, and its page. */
+/** The team in which the order was placed, and the path of its page; undefined for an order without a team. */
 export const teamOf = (order: AnyOrder) => {
   if (!(order.activity_type in teams)) return undefined
   const { listed, own, page } = teams[order.activity_type as keyof typeof teams]
@@ -57,20 +57,20 @@ export const teamOf = (order: AnyOrder) => {
 
 export const isForming = (order: AnyOrder) => teamOf(order)?.isComplete === false
 
-/** After-sales of the line are over. */
+/** After-sales of the line were completed. */
 export const isLineRefunded = ({ refund_status }: OrderGoodsRecord) =>
   [refundStatus.completed, refundStatus.completedByHand].some((over) => over === Number(refund_status))
 
 export const isRefunded = (order: AnyOrder) =>
   isDetail(order) ? order.orderGoods.length > 0 && order.orderGoods.every(isLineRefunded) : order.refund_finish === '1'
 
-/** How after-sales of a counting card are asked for, where not by a request. */
+/** The shop's contact for after-sales of a counting card; undefined if the buyer uses the request form instead. */
 export const refundContactOf = (order: AnyOrder) => {
   const contact = isDetail(order) ? order.verify_counting_settings : order.verify_counting?.settings
   return isOn(contact?.refund_status) && Number(order.status) > 0 ? contact : undefined
 }
 
-/** What the merchant of a mall and the counting card say of a buyer who confirms the pick-up alone. */
+/** Whether the buyer may confirm the pick-up himself, by the settings of a mall's merchant and of the counting card. */
 export const verificationOf = (order: AnyOrder) => {
   const ofList = isDetail(order) ? undefined : order.verify_info
   const setting = isDetail(order) ? order.verify_setting : ofList?.verify_setting
@@ -87,10 +87,10 @@ export const verificationOf = (order: AnyOrder) => {
 /** Goods are picked up, services are verified. */
 export const verifyWord = ({ orderGoods }: AnyOrder) => (orderGoods[0]?.type === goodsType.physical ? '自提' : '核销')
 
-/** Where an order comes from that the shop made for a customer. */
+/** The `create_from` of an order that the shop placed for a customer. */
 export const madeByShop = 55
 
-/** Placed by the shop for a customer, who can't ask for after-sales here. */
+/** Whether the shop placed the order for a customer: he can't request after-sales in the app. */
 export const isCustomOrder = ({ create_from, custom_order_data }: AnyOrder) =>
   Number(create_from) === madeByShop && Number(custom_order_data?.custom_order_pay_type) === 0
 

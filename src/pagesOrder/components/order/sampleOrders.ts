@@ -18,7 +18,7 @@ export const line: OrderGoodsRecord = {
 }
 export const service: OrderGoodsRecord = { ...line, type: '5' }
 
-/** The moment so many days from now, as the back end writes it. */
+/** The time so many days from now, in the back end's format. */
 export const inDays = (days: number) => formatDate(new Date(Date.now() + days * 86_400_000), 'yyyy-MM-dd hh:mm:ss')
 
 const base = {
@@ -50,19 +50,19 @@ const base = {
   orderGoods: [line],
 } satisfies OrderRecord
 
-/** Its lines are in the state of the order. */
+/** Gives the lines of the order its status. */
 const inState = <Order extends OrderRecord | OrderDetail>(order: Order): Order => ({
   ...order,
   orderGoods: order.orderGoods.map((row) => ({
     ...row,
-    // A part of the order was sent; each line is, or is not.
+    // Only a whole order can be partly sent (11): its lines are still to be sent (10).
     status: row.status !== '0' ? row.status : order.status === '11' ? '10' : order.status,
   })),
 })
 
-/** As a list has it. */
+/** An order as the order list returns it. */
 export const listed = (order: Partial<OrderRecord>) => inState<OrderRecord>({ ...base, ...order })
 
-/** As its own page has it. */
+/** An order as the order page gets it. */
 export const detail = (order: Partial<OrderDetail>) =>
   inState<OrderDetail>({ ...base, goods_info: [], comment_setting: { order_comment: 1 }, ...order })

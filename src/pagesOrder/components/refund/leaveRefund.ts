@@ -4,7 +4,7 @@ import { pagePaths } from '@/shell'
 
 const isPartOfRequest = (path: string) => path.startsWith('pagesOrder/refund/') && path !== 'pagesOrder/refund/list'
 
-/** Goes back to the page from which the shopper came to this case, or to the order when none is open. */
+/** Goes back to the page from which the shopper came to this case; opens the order if there is none. */
 export const leaveRefund = (order_id: Id) => {
   const paths = pagePaths()
   const pages = [...paths].reverse().findIndex((path) => !isPartOfRequest(path))

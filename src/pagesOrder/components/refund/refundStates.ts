@@ -2,7 +2,7 @@ import type { Numeric } from '@/api/records/common'
 import { refundStatus, refundType, type RefundRecord, type RefundType } from '@/api/records/refund'
 import { readRefundType } from './refundTypes'
 
-/** What a shopper can do, as the buttons say it. */
+/** The actions of an after-sales case, with the texts of their buttons. */
 export const refundActions = {
   cancel: { text: '取消申请', type: 'default' },
   askPlatform: { text: '申请平台维权', type: 'default' },
@@ -36,7 +36,7 @@ const returned = state('已退货', '等待商家确认收货', 'cancel', 'chang
 const returnRefunded = state('退货退款成功', '售后完成')
 const exchanged = state('换货成功', '售后完成')
 
-/** By state and type. */
+/** By status and type of the case. */
 const states: Partial<Record<number, Partial<Record<RefundType, RefundState>>>> = {
   [refundStatus.refused]: forAll({ ...state('商家已拒绝', '', 'askPlatform', 'change'), icon: 'icon-m-clear' }),
   [refundStatus.applied]: forAll(state('发起申请', '等待商家处理', 'cancel')),
@@ -62,7 +62,7 @@ export const isOpen = (status: Numeric) => Number(status) >= 0 && Number(status)
 
 type Case = Pick<RefundRecord, 'status' | 'refund_type'>
 
-/** Open cases in a state of the back end's own can still be withdrawn. */
+/** The title, text and buttons of a case. An open case with a status that the table lacks can still be withdrawn. */
 export const refundState = ({ status, refund_type }: Case): RefundState =>
   states[Number(status)]?.[readRefundType(refund_type)] ?? (isOpen(status) ? state('', '', 'cancel') : state('', ''))
 
@@ -72,5 +72,5 @@ const outcomes: Partial<Record<number, string>> = {
   [refundStatus.completedByHand]: '售后完成',
 }
 
-/** How a list sums the state up; undefined for one that it doesn't know. */
+/** The short text for the list of cases; undefined for an unknown status. */
 export const refundProgress = (status: Numeric) => (isOpen(status) ? '申请售后中' : outcomes[Number(status)])

@@ -1,7 +1,7 @@
 import type { Numeric } from '@/api/records/common'
 import { refundType, type RefundType } from '@/api/records/refund'
 
-/** `offer` is the flag by which the back end offers the type, `choice` its name there, `name` everywhere else. */
+/** `offer` is the back end's flag for the type, `choice` its name on the page where it is chosen, `name` elsewhere. */
 export const refundTypes = {
   [refundType.refund]: { offer: 'refund', choice: '仅退款', name: '退款', icon: 'icon-m-tuikuan' },
   [refundType.return]: { offer: 'return', choice: '退货退款', name: '退货退款', icon: 'icon-m-tuihuo' },

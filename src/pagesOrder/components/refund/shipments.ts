@@ -5,7 +5,7 @@ const sides = [
   { side: 'seller', type: '2', mark: '卖' },
 ] as const
 
-/** A shipment as the page of its road is asked for it; type "1" is the shopper's, "2" the merchant's. */
+/** One side's parcel, as the query of the tracking page. Type "1" is the shopper's, "2" the merchant's. */
 export const shipmentOf = (refund: RefundRecord, { side, type }: (typeof sides)[number] = sides[0]) => ({
   type,
   express_name: refund[`${side}_express_name`],
@@ -15,14 +15,14 @@ export const shipmentOf = (refund: RefundRecord, { side, type }: (typeof sides)[
 })
 export type Shipment = ReturnType<typeof shipmentOf>
 
-/** How many of the sides send something: a refund alone moves nothing, an exchange goods of the merchant too. */
+/** How many of `sides` send a parcel: none for a refund, the shopper for a return, both for an exchange. */
 const senders: Partial<Record<string, number>> = {
   [refundType.refund]: 0,
   [refundType.return]: 1,
   [refundType.exchange]: 2,
 }
 
-/** The parcels of a case that are known. */
+/** The parcels of a case that have a tracking number. */
 export const shipmentsOf = (refund: RefundRecord) =>
   sides
     .slice(0, senders[refund.refund_type])

@@ -15,7 +15,7 @@ const grey = '#6b717b'
 const centred = (text: string, top: number, size: number, color: string, bold = false): PaletteView => {
   return { type: 'text', text, left: 0, top, width, size, lineHeight: size * 1.6, color, bold, align: 'center' }
 }
-/** Beside an icon. */
+/** A line of text to the right of an icon. */
 const line = (text: string, top: number, color: string, maxLines = 1): PaletteView => {
   return {
     type: 'text',
@@ -46,7 +46,7 @@ const buyerViews = ({ buyer_name = '', buyer_mobile = '' }: Voucher, top: number
   line(buyer_mobile, top + 38, grey),
 ]
 
-/** The voucher as a card; the point is on it where it is known. */
+/** The picture of the voucher, with the pick-up point if the order has one. */
 const getPosters = async (voucher: Voucher, verify_text: string): Promise<Palette> => {
   const { code = '', title } = voucher
   return {
@@ -66,7 +66,7 @@ const getPosters = async (voucher: Voucher, verify_text: string): Promise<Palett
   }
 }
 
-/** Puts the voucher into the phone's album, to be shown without the app. */
+/** Saves the voucher to the phone's album, so that it can be shown without the app. */
 export const savePoster = async (voucher: Voucher, verify_text: string) => {
   showLoading('保存相册...')
   const path = await getPosters(voucher, verify_text)

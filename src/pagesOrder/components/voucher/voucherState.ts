@@ -10,7 +10,7 @@ const stampOf = (order: OrderDetail, used: number): Stamp | undefined => {
   return used >= voucherStatus.used && order.status === orderStatus.completed ? 'success' : undefined
 }
 
-/** Whether the shop still takes the code of an order, and what has become of it. */
+/** How the code of an order is drawn: struck through once the shop no longer accepts it, with a stamp that says why. */
 export const voucherState = (order: OrderDetail) => {
   const used = Number(order.verify_info?.status ?? 0)
   const isLive =

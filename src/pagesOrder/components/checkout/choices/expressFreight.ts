@@ -3,7 +3,7 @@ import type { WarehouseExpress, WarehouseExpressOffer } from '@/api/records/chec
 const byRule = '0'
 const onePrice = '1'
 
-/** What a company asks, as it stands behind its name. */
+/** The freight of an express company, as it is shown behind the company's name. */
 export const expressFreight = (offer: WarehouseExpressOffer) => {
   const { radioGroupModel: mode, inputModel } = offer
   const isByPieces = Number(offer.calculate_type) !== 0
@@ -18,7 +18,7 @@ export const expressFreight = (offer: WarehouseExpressOffer) => {
   return Number(first) ? `（首件${first}元 续件${further}元）` : '（包邮）'
 }
 
-/** The choice of a company, as the order carries it. */
+/** The chosen company as the order requests carry it; with empty names if the choice is dropped. */
 export const expressChoice = (offer: WarehouseExpressOffer, isDropped: boolean): WarehouseExpress => {
   const { id, dispatch_id, express_company, express_company_text, radioGroupModel, inputModel } = offer
   return {

@@ -1,46 +1,46 @@
 import type { CountingRefundContact, OrderDetail, OrderGoodsRecord } from '@/api/records/order'
 import type { AnyOrder } from '../orderFacts'
 
-/** Where the buttons stand: on a card of the order list, or at the foot of the order's own page. */
+/** The place of the buttons: a card in the order list, or the foot of the order's own page. */
 export type OrderPlace = 'list' | 'detail'
 
-/** What the shopper is asked about before the back end does it. */
+/** A change of an order that the shopper has to confirm. */
 export interface OrderChange {
   question: { title?: string; content: string }
-  /** Returns undefined unless it was done. */
+  /** Sends the change; returns undefined if it was not made. */
   carryOut(): Promise<unknown>
-  /** What the shopper is told when it is done. */
+  /** The toast after a success. */
   done?: string
-  /** The order is no more. */
+  /** The order no longer exists afterwards. */
   isDeletion?: true
 }
 
-/** What an action needs of the page on which its button stands; `OrderActions` offers it. */
+/** What an action can ask of the page with its button; `OrderActions` implements it. */
 export interface ActionPage {
   place: OrderPlace
-  /** Returns whether the order was changed while the shopper was on this page. */
+  /** Returns true if the order was changed and the shopper is still on this page. */
   change(change: OrderChange): Promise<boolean>
   pay(order: AnyOrder): Promise<void>
   /** Shows the code with which the order is picked up or verified. */
   showCode(order: AnyOrder): Promise<void>
   showContact(contact: CountingRefundContact): void
-  /** Shows what the order has earned by its receipt. */
+  /** Shows the rewards that the shopper earned by confirming the receipt. */
   showRewards(order: AnyOrder): void
 }
 
-/** Something that a shopper can do with an order, and its button. */
+/** An action on an order, and its button. */
 export interface OrderAction {
   label: string | Record<OrderPlace, string> | ((order: AnyOrder) => string)
-  /** The buttons of a place stand in the order of these numbers, from left to right. */
+  /** Sorts the buttons of each place from left to right; without a number the button is missing there. */
   position: { list: number; detail?: number } | { list?: number; detail: number }
-  /** Filled with the colour of the theme, everywhere or in one place. */
+  /** The button is filled with the theme's colour, everywhere or in one place only. */
   main?: true | OrderPlace
   isShown(order: AnyOrder, canComment: boolean): boolean
-  /** It is still there when after-sales of the whole order are over. */
+  /** The button stays after the whole order was refunded. */
   staysAfterRefund?: true
-  /** Whether it stands at one line of the order too, on the order's own page. */
+  /** Whether the order's own page also shows the button at this line. */
   isShownAtLine?(order: OrderDetail, line: OrderGoodsRecord): boolean
   isDisabled?(order: AnyOrder): boolean
-  /** With a line it concerns this one alone. */
+  /** Carries the action out, for the whole order or for one line. */
   act(order: AnyOrder, page: ActionPage, line?: OrderGoodsRecord): unknown
 }

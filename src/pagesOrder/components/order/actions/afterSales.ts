@@ -8,38 +8,38 @@ import { isOn } from '@/util/isOn'
 import { isAt, isCustomOrder, isForming, isLineRefunded, refundContactOf, type AnyOrder } from '../orderFacts'
 import type { OrderAction } from './action'
 
-/** Whether after-sales may still be asked for in the state of the order, or of one of its lines. */
+/** Whether the status of the order, or of one of its lines, still allows a request for after-sales. */
 const isInTime = (part: AnyOrder | OrderGoodsRecord, { refund_setting }: AnyOrder) =>
   isAt(part, orderStatus.completed)
     ? isOn(refund_setting?.refund_time_status)
     : isAt(part, orderStatus.toSend, orderStatus.partlySent, orderStatus.onItsWay)
 
-/** One kind of after-sales is open to all goods of the order. */
+/** Whether all products of the order allow the same kind of after-sales, so that one request can cover them. */
 const sharesKind = ({ orderGoods }: AnyOrder) =>
   (['exchange', 'refund', 'return'] as const).some((kind) =>
     orderGoods.every(({ refund_rule }) => refund_rule?.[kind] === '1'),
   )
 
-/** Neither an open team nor goods on their way through the city can be given back. */
+/** No request while a team is still open, while a rider is under way, or where the shop handles after-sales itself. */
 const isRefundable = (order: AnyOrder) =>
   !isForming(order) &&
   !isCustomOrder(order) &&
   !refundContactOf(order) &&
   !(isAt(order, orderStatus.onItsWay) && order.dispatch_type === dispatch.intracity)
 
-/** Keys to virtual goods can't be given back. */
+/** Lines with card keys have no after-sales: the keys are known to the buyer. */
 const isOfKeys = ({ orderGoods: [first] }: OrderDetail) => first.type === goodsType.cardKey
 
-/** After-sales concern the whole order, or the given line alone. */
+/** The query of a case: for one line or, without it, for the whole order. */
 const targetOf = ({ id }: AnyOrder, line?: OrderGoodsRecord) => ({
   order_id: id,
   ...(line && { order_goods_id: line.id }),
 })
 
-/** How the shop wants to be reached about a counting card. */
+/** The codes of `refund_click_type`: how a buyer contacts the shop about a counting card. */
 const contactBy = { popUp: 1, phoneCall: 2 }
 
-/** After-sales of an order, or of one of its lines. */
+/** The actions for after-sales of an order, or of one of its lines. */
 export const afterSalesActions = {
   refund: {
     label: '申请售后',
@@ -56,7 +56,7 @@ export const afterSalesActions = {
       isRefundable(order),
     async act(order, _page, line) {
       const query = targetOf(order, line)
-      // The back end may no longer allow them.
+      // Asks first, as the back end may no longer allow after-sales: its toast then says why.
       if (await showWaiting(successOf(api.orderApi.refundInfo(query, { cache: 100 })))) {
         await router.auto({ path: '/pagesOrder/refund/start', query })
       }

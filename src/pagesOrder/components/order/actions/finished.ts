@@ -5,7 +5,7 @@ import { router } from '@/router'
 import { isAt, isRefunded } from '../orderFacts'
 import type { OrderAction } from './action'
 
-/** Once an order is over. */
+/** The actions on an order that is completed or closed. */
 export const finishedActions = {
   deleteOrder: {
     label: '删除订单',

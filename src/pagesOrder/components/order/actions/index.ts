@@ -9,5 +9,5 @@ const actions = { ...paymentActions, ...receiptActions, ...afterSalesActions, ..
 
 export type ActionName = keyof typeof actions
 
-/** All that a shopper can do with an order. */
+/** All actions that a shopper can take on an order. */
 export const orderActions: Record<ActionName, OrderAction> = actions

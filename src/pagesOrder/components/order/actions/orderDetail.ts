@@ -4,7 +4,7 @@ import type { OrderStatus } from '@/api/records/order'
 import type { RequestSettings } from '@/api/request/types'
 import { successOrThrow } from '@/common/sendOnce'
 
-/** For the question whether a change of the order was done. */
+/** For the `findDone` of `sendOnce`: throws if the order can't be loaded. */
 export const loadDetail = (order_id: Id, settings: RequestSettings) =>
   successOrThrow(api.orderApi.orderDetail({ order_id }, settings))
 

@@ -6,11 +6,11 @@ import { isAt, type AnyOrder } from '../orderFacts'
 import type { OrderAction } from './action'
 import { hasStatus } from './orderDetail'
 
-/** A deposit is not given back; without its data nobody knows of one. */
+/** Cancelling would lose a deposit. Without `presell_data` it is unknown whether one was paid. */
 const mayHavePaidDeposit = ({ activity_type, presell_data }: AnyOrder) =>
   activity_type === orderActivity.presell && (!presell_data || Number(presell_data.status) === presellStatus.restDue)
 
-/** As long as an order is not paid. */
+/** The actions on an unpaid order. */
 export const paymentActions = {
   cancelOrder: {
     label: '取消订单',

@@ -20,17 +20,17 @@ const canConfirmPickUp = (order: AnyOrder) => {
   return isOn(store.state.setting.verifySetting.verify_buyers_independent) && cardAllows
 }
 
-/** How often something was handed over: a counting card lasts for several visits. */
+/** How many times the order was verified: once, or several times for a counting card. */
 const visits = ({ status, verify_counting_code = [] }: OrderDetail) =>
   verify_counting_code.filter(({ is_used }) => Number(is_used)).length + Number(status === orderStatus.completed)
 
-/** Orders of these activities earn nothing by their receipt. */
+/** The activities whose orders earn no reward when their receipt is confirmed. */
 const unrewarded: Record<OrderPlace, string[]> = {
   list: [orderActivity.groups, orderActivity.groupsRebate],
   detail: [orderActivity.groups],
 }
 
-/** Until the buyer has what he ordered. */
+/** The actions on an order that is on its way, until its receipt. */
 export const receiptActions = {
   express: {
     label: '查看物流',

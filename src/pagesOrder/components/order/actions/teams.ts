@@ -10,7 +10,7 @@ const openTeam = (order: AnyOrder) => {
   return team && router.auto({ path: team.page, query: { team_id: team.id } })
 }
 
-/** The team in which an order was placed, and what it gives back. */
+/** The actions that open the team in which an order was placed, or its rebate. */
 export const teamActions = {
   groupsDetail: {
     label: '查看团详情',
