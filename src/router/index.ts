@@ -1,6 +1,6 @@
 import type { Link, Target } from '@/routes/address'
 import { homePage } from '@/routes/route'
-import { pagePaths, watchNavigation } from '@/shell'
+import { watchNavigation } from '@/shell'
 import { auto, type LinkOptions } from './auto'
 import { afterNavigation, beforeNavigation } from './hooks'
 import { navigation, pageRouter, pageStack } from './pageRouter'
@@ -23,7 +23,7 @@ export const router = {
   replaceAll: <Text extends string>(target: Target<Text>) => navigation.open('replaceAll', target),
   /** Goes back; from a page that was opened alone, home. */
   back(pages = 1) {
-    const isAlone = pagePaths().length === 1 && pageRouter.currentRoute.value.path !== homePage
+    const isAlone = !pageStack.hasPageBefore() && pageRouter.currentRoute.value.path !== homePage
     return isAlone ? navigation.open('replaceAll', homePage) : pageStack.back(pages)
   },
   /** Opens any link that an operator or a page may hold. */

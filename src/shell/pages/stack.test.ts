@@ -45,6 +45,15 @@ it('keeps step with the browser, also when a way back leads elsewhere', async ()
   await opened('login')
 })
 
+it('goes back to the page before a reload, which is no longer open', async () => {
+  await pages.replaceAll({ path: '/order' })
+  await pages.push({ path: '/remark' })
+  await opened('order', 'remark')
+  stack.shift()
+  await pages.back()
+  await opened('order')
+})
+
 it('tells the way back to an open page from every other', async () => {
   const returns: boolean[] = []
   const stop = router.beforeEach(() => {

@@ -49,6 +49,8 @@ export const createPageStack = (router: Router) => {
     if (!firstPage.closesLayer()) kind = 'back'
   })
 
+  const hasPageBefore = () => stack.length > 1 || Boolean(window.history.state?.back)
+
   /** Moves the browser's history back to where the first page stood, so that "back" never finds the closed pages. */
   const rewind = async (first: number, path: string) => {
     if (position() <= first) return
@@ -124,12 +126,15 @@ export const createPageStack = (router: Router) => {
       if (path) window.location.replace(path)
       else window.location.reload()
     },
-    /** Goes back; with a single page open there is nowhere to go. */
+    /** Whether a page lies before the one on screen: open below it or, after a reload, closed but in the browser's history. */
+    hasPageBefore,
+    /** Goes back. After a reload the page before opens anew, from its address. */
     async back(pages = 1) {
       await settled
       const target = stack[Math.max(0, stack.length - 1 - pages)]
       const top = topPage()
-      if (!target || !top || target === top) return
+      if (!target || !top || !hasPageBefore()) return
+      if (target === top) await firstPage.letGo()
       const arrived = new Promise<void>((resolve) => {
         const stop = router.afterEach(() => {
           stop()
@@ -138,7 +143,7 @@ export const createPageStack = (router: Router) => {
         })
       })
       isLeaving = true
-      router.go(target.position - top.position)
+      router.go(target.position - top.position || -1)
       await arrived
       await settled
     },
