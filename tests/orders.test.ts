@@ -42,6 +42,17 @@ test('an order that is cancelled while the shopper goes back leaves the list', a
   await expect(dress).toHaveCount(0)
 })
 
+test('an order to which one went back before a comment was sent takes no second one', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1016')
+  await phone.screen.getByRole('button', { name: '立即评价' }).click()
+  await phone.screen.getByRole('radio', { name: '4星' }).click()
+  await phone.order({ path: '/order/comment/write-comment', delay: 1500 })
+  await phone.screen.getByRole('button', { name: '发布评价' }).click()
+  await page.goBack()
+  await expect(phone.screen.getByRole('button', { name: '立即评价' })).toBeVisible()
+  await expect(phone.screen.getByRole('button', { name: '立即评价' })).toHaveCount(0)
+})
+
 test('a confirmed receipt completes the order and brings its reward', async ({ phone, page }) => {
   await phone.openAs(buyer, '/pagesOrder/detail?order_id=1010')
   await phone.screen.getByRole('button', { name: '确认收货' }).click()
