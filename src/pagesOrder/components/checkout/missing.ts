@@ -1,4 +1,4 @@
-import type { ConfirmedShop, OrderConfirmRecord } from '@/api/records/checkout'
+import type { ConfirmedShop, DeliveryRefusal, OrderConfirmRecord } from '@/api/records/checkout'
 import type { Numeric } from '@/api/records/common'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
@@ -9,6 +9,9 @@ import type { Checkout } from './checkout'
 
 /** A message about something that is missing; false or undefined if nothing is. */
 type Lack = string | false | undefined
+
+/** Whether the mall refuses the city delivery of an order because it is too small. */
+export const isTooSmall = (error?: DeliveryRefusal | null) => [230133, 230136].includes(Number(error?.code))
 
 /** The address lies outside the area of the city delivery. */
 export const isOutOfReach = ({ dispatch_intracity_error: error, address_province }: OrderConfirmRecord) =>

@@ -69,13 +69,13 @@ const wantedOf = ({ order, parts }: Checkout): Wanted[] => {
   return parts.map(({ goods_info }) => ({
     lines: linesOf(goods_info),
     dispatch_type: dispatch_type === noDispatch ? '' : dispatch_type,
-    ...(dispatch_type !== '20' && { receivers }),
+    ...(dispatch_type !== dispatch.pickUp && { receivers }),
   }))
 }
 
 /** Address and dispatch count too: the same products may have been ordered to another place. */
 const isWanted = (listed: OrderRecord, { lines, dispatch_type, receivers }: Wanted) =>
-  listed.status !== '-1' &&
+  listed.status !== orderStatus.closed &&
   linesOf(listed.orderGoods) === lines &&
   (!dispatch_type ||
     (listed.dispatch_type === dispatch_type && (!receivers || receivers.includes(listed.address_detail))))

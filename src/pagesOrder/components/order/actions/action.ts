@@ -18,6 +18,8 @@ export interface OrderChange {
 /** What an action can ask of the page with its button; `OrderActions` implements it. */
 export interface ActionPage {
   place: OrderPlace
+  /** An action that has waited for a reply opens another page only if the shopper is still on this one. */
+  isOnScreen(): boolean
   /** Returns true if the order was changed and the shopper is still on this page. */
   change(change: OrderChange): Promise<boolean>
   pay(order: AnyOrder): Promise<void>

@@ -27,6 +27,9 @@ const isRefundable = (order: AnyOrder) =>
   !refundContactOf(order) &&
   !(isAt(order, orderStatus.onItsWay) && order.dispatch_type === dispatch.intracity)
 
+/** After-sales of the whole order are under way or over: its lines have none of their own. */
+const isForWholeOrder = ({ refund_type }: AnyOrder) => isOn(refund_type)
+
 /** Lines with card keys have no after-sales: the keys are known to the buyer. */
 const isOfKeys = ({ orderGoods: [first] }: OrderDetail) => first.type === goodsType.cardKey
 
@@ -44,33 +47,32 @@ export const afterSalesActions = {
   refund: {
     label: '申请售后',
     position: { detail: 4 },
-    isShown: (order) => isInTime(order, order) && order.is_refund === '0' && sharesKind(order) && isRefundable(order),
+    isShown: (order) => isInTime(order, order) && !isOn(order.is_refund) && sharesKind(order) && isRefundable(order),
     isShownAtLine: (order, line) =>
       !isOfKeys(order) &&
-      order.refund_type !== '1' &&
+      !isForWholeOrder(order) &&
       !isLineRefunded(line) &&
       line.is_single_refund === '0' &&
       Object.values(line.refund_rule ?? {}).includes('1') &&
-      order.refund_setting?.single_refund_enable === '1' &&
+      isOn(order.refund_setting?.single_refund_enable) &&
       isInTime(line, order) &&
       isRefundable(order),
-    async act(order, _page, line) {
+    async act(order, page, line) {
       const query = targetOf(order, line)
       // Asks first, as the back end may no longer allow after-sales: its toast then says why.
-      if (await showWaiting(successOf(api.orderApi.refundInfo(query, { cache: 100 })))) {
-        await router.auto({ path: '/pagesOrder/refund/start', query })
-      }
+      const isAllowed = await showWaiting(successOf(api.orderApi.refundInfo(query, { cache: 100 })))
+      if (isAllowed && page.isOnScreen()) await router.auto({ path: '/pagesOrder/refund/start', query })
     },
   },
   refundDetail: {
     label: '售后详情',
     position: { detail: 6 },
-    isShown: ({ refund_type }) => refund_type === '1',
+    isShown: isForWholeOrder,
     isShownAtLine: (order, { is_single_refund }) =>
       !isOfKeys(order) &&
-      order.refund_type !== '1' &&
-      order.is_refund === '1' &&
-      is_single_refund === '1' &&
+      !isForWholeOrder(order) &&
+      isOn(order.is_refund) &&
+      isOn(is_single_refund) &&
       !isCustomOrder(order),
     act: (order, _page, line) => router.auto({ path: '/pagesOrder/refund/detail', query: targetOf(order, line) }),
   },
