@@ -11,6 +11,8 @@ test('the choices for a pick-up are sent with the order, also after a reload', a
   await phone.screen.getByText('更换联系人').click()
   await phone.screen.getByText('林建国').click()
   await phone.screen.getByText('买家备注').click()
+  await phone.isAt('/pagesOrder/remarkBuyer')
+  await page.reload()
   await phone.screen.getByPlaceholder('请输入买家备注').fill('请轻放')
   await phone.screen.getByText('提交').click()
   await phone.screen.getByText('已选最大优惠').click()

@@ -126,7 +126,7 @@ export const createPageStack = (router: Router) => {
       if (path) window.location.replace(path)
       else window.location.reload()
     },
-    /** Whether a page lies before the one on screen: open below it or, after a reload, closed but in the browser's history. */
+    /** Whether there is a page to go back to: an open one or, after a reload, one that the browser still remembers. */
     hasPageBefore,
     /** Goes back. After a reload the page before opens anew, from its address. */
     async back(pages = 1) {

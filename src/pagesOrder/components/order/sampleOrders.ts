@@ -63,6 +63,6 @@ const inState = <Order extends OrderRecord | OrderDetail>(order: Order): Order =
 /** An order as the order list returns it. */
 export const listed = (order: Partial<OrderRecord>) => inState<OrderRecord>({ ...base, ...order })
 
-/** An order as the order page gets it. */
+/** An order as its own page gets it. */
 export const detail = (order: Partial<OrderDetail>) =>
   inState<OrderDetail>({ ...base, goods_info: [], comment_setting: { order_comment: 1 }, ...order })
