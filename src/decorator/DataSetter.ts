@@ -2,10 +2,10 @@ import { store } from '@/store'
 import type { decorate } from '@/store/decorate'
 import { renew } from './renew'
 
-/** The modules in which the engine's objects publish. */
+/** The store modules into which page objects and block modules copy their state. */
 export type SubStore = keyof typeof decorate.modules
 
-/** Copies members of one plain object to the store, in one commit for all calls of a turn. */
+/** Copies properties of a plain object into a store module. All calls of one tick share a single commit. */
 export class DataSetter<State extends object> {
   private newData: Partial<State> = {}
   private readonly published: Partial<State> = {}
@@ -16,7 +16,10 @@ export class DataSetter<State extends object> {
     private readonly state: State,
   ) {}
 
-  /** Publishes members by name, or new values that the object takes over; `now` does not wait for the turn's end. */
+  /**
+   * Copies the named properties to the store, or assigns new values to the object and copies those. With `now` this
+   * happens at once instead of at the end of the tick.
+   */
   updateState(change: (keyof State)[] | Partial<State>, now = false) {
     if (Array.isArray(change)) {
       for (const name of change) this.newData[name] = this.state[name]
@@ -26,7 +29,7 @@ export class DataSetter<State extends object> {
     }
     clearTimeout(this.updating)
     if (now) this.commit()
-    // A timer, not a promise: what follows from promises of this turn joins the commit.
+    // A timer, not a promise, so that changes made by promise callbacks of this tick join the commit.
     else this.updating = setTimeout(() => this.commit())
   }
 

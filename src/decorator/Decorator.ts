@@ -30,12 +30,12 @@ interface Visit {
   query?: Record<string, unknown>
 }
 
-/** Blocks that show the member at hand. */
+/** Kinds of blocks that show data of the logged-in member. */
 const memberBlocks = ['member', 'bindmobile', 'credit', 'distributor', 'blockgroup']
 
-/** The way into the engine that shows the pages designed by the shop's operator. */
+/** The entry point of the engine that shows the pages designed by the shop's operator. */
 export class Decorator extends EventBus {
-  /** What all pages share; `setData` publishes it. */
+  /** State that all pages share; `setData` copies it to the store. */
   readonly data = decorateState()
   private readonly dataSetter = new DataSetter('decorate/updateState', this.data)
   private isSetUp = false
@@ -44,13 +44,13 @@ export class Decorator extends EventBus {
     return modules[name]
   }
 
-  /** One that is not there from the start. */
+  /** Loads a module that is not part of the app's first bundle. */
   loadModule<Name extends keyof LaterModules>(name: Name): ReturnType<LaterModules[Name]>
   loadModule(name: keyof LaterModules) {
     return laterModules[name]()
   }
 
-  /** The object that serves a page. Pages without a design share one. */
+  /** Returns the page object of a page. All pages without a design share one. */
   getPage<Name extends keyof Pages>(name: Name): Pages[Name]
   getPage(key: PageKey): PageMixin
   getPage(key: PageKey): PageMixin {
@@ -65,11 +65,11 @@ export class Decorator extends EventBus {
     return this.getPage(key)._config.pageType
   }
 
-  /** What the app sets up once, before its first designed page. */
+  /** Sets the engine up once, before the first designed page opens. */
   initStatus() {
     if (this.isSetUp) return
     this.isSetUp = true
-    // After a reload the store shows the pages as they were, but for an open layer.
+    // After a reload the store still holds the pages as they were. Open layers and the chosen tab start afresh.
     for (const page of Object.values<PageMixin>(pages)) page.restore()
     this.setMaskStatus(false)
     this.getModule('advs').setShow(null)
@@ -77,7 +77,7 @@ export class Decorator extends EventBus {
     store.watch(
       ({ login }) => login.isLogin,
       (isLogin, was) => {
-        // The start of the app only finds out who is looking.
+        // `was` is null when the app's start has only found out whether a member is logged in.
         if (was !== null) forgetDesigns()
         if (!isLogin) this.forgetMember()
       },
@@ -88,7 +88,7 @@ export class Decorator extends EventBus {
     )
   }
 
-  /** Tells which page is current, before it opens and when it has opened. */
+  /** Sets the current page. Called before a page opens, and again when it has opened. */
   setCurPagePath({ path, query = {} }: Visit) {
     this.setData({ pagePath: path, pageQuery: publicQuery(query), curPageType: this.getPageType({ path }) })
   }
@@ -98,7 +98,10 @@ export class Decorator extends EventBus {
     return getDecorateModel(request)
   }
 
-  /** Lets the modules load the data of blocks that are about to show, or that show already and have a new reader. */
+  /**
+   * Lets the modules load the data of blocks that are about to show. With `isShown` the blocks are on the page already,
+   * and someone has logged in or out.
+   */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
     this.tellModules(blocks, async (module, block) => {
       const loading = module.beforeCreate?.(block, page, isShown)
@@ -108,12 +111,12 @@ export class Decorator extends EventBus {
     })
   }
 
-  /** The shopper comes back to a page with these blocks. */
+  /** Called when the shopper comes back to a page that shows these blocks. */
   onReturn(blocks: DecorateComponent[], page: PageKey) {
     this.tellModules(blocks, (module, block) => module.onReturn?.(block, page))
   }
 
-  /** Takes over a bottom menu: that of the home page is the shop's own, which pages without a design show too. */
+  /** Sets the bottom menu. The home page's menu is also that of pages without a design. */
   updateMenu(menu: DecorateComponent<'diymenu'>, type: typeof designedPage.custom | typeof designedPage.home) {
     const links = menu.items.flatMap((item) => (item.child.length ? item.child : [item]))
     const paths = links
@@ -123,12 +126,12 @@ export class Decorator extends EventBus {
     if (type === designedPage.home) this.getPage('others').setPageList([menu])
   }
 
-  /** A block's floating layer opens or closes. */
+  /** Called when a block opens or closes a layer over the page. */
   setMaskStatus(flag: boolean) {
     this.setData({ maskStatus: flag })
   }
 
-  /** The next to look at the pages is someone else. */
+  /** Removes the member's data from all pages after a logout. */
   private forgetMember() {
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
     void this.getModule('diymenu').getCartNum()

@@ -1,9 +1,9 @@
-/** Videos stop, as their page refreshes. */
+/** "refreshMyVideo": a page reloads, so its videos have to stop. */
 type DecoratorEvent = 'refreshMyVideo'
 
 type Listener = () => void
 
-/** Events between pages and blocks that do not know each other. */
+/** Lets pages send events to blocks without knowing them. */
 export class EventBus {
   private listeners = new Map<DecoratorEvent, Set<Listener>>()
 

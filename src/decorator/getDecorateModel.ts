@@ -19,42 +19,46 @@ type Query = Record<string, unknown>
 
 export interface ModelRequest {
   pagePath?: string
-  /** The page's query. */
+  /** The query of the page's address. */
   otherdata?: Query
-  /** Asks anew for a design that is there already. */
+  /** Loads the design again even if it is there already. */
   forceRefresh?: boolean
 }
 
-/** A designed page among those of its type. */
+/** Identifies one design. */
 interface Design {
   type: PageType
-  /** The custom page, the merchant's shop or the previewed page. */
+  /** Id of the custom page, merchant or previewed page; empty for types with a single design. */
   id: string
-  /** Goods in an activity have a built-in design. */
+  /** The activity of a product page's product: each has a built-in design. */
   activity: ActivityName | ''
 }
 
-/** Milliseconds for which a design that is not asked for anew serves again. */
+/** Milliseconds for which a design's reply is cached, unless a refresh is forced. */
 const storedTime = 100000
 
-/** Types with many designs but one page object: each visit loads its own, a visit's further calls don't. */
+/** Page types with many designs. Their design is loaded on every visit, but only once for all calls of a visit. */
 const manyDesigns: PageType[] = [designedPage.custom, designedPage.goods, designedPage.merchant]
 /** Milliseconds in which calls count as those of one visit. */
 const visitTime = 5000
 
 const running = new Map<string, Promise<DecoratePage | undefined>>()
 
-/** By page type: the design asked for last, and the one that was answered, with the time until which that counts. */
+/** Key of the design requested last, by page type. */
 const wanted = new Map<PageType, string>()
+/** Key of the design shown, by page type, and the time until which it needs no new request. */
 const held = new Map<PageType, { key: string; until: number }>()
 
-/** The designs shown so far: a page to which the shopper comes back works while its design is asked for anew. */
+/** All designs received so far. A page that opens again shows its last design until the new one arrives. */
 const seen = new Map<string, DecoratePage>()
 
-/** When a design was shown first. Its blocks keep their keys by it, and with them what the shopper has entered. */
+/**
+ * When each design was first shown. The time is part of its blocks' keys: as it stays the same, so do the keys, and
+ * what the shopper has entered survives a reload of the design.
+ */
 const firstShown = new Map<string, number>()
 
-/** Another shopper may see other pages. */
+/** For a login or logout: another shopper may get other designs. */
 export const forgetDesigns = () => {
   held.clear()
   seen.clear()
@@ -65,7 +69,7 @@ const noticeButtons: Partial<Record<number, BlockPatch<'notice_modules'>>> = {
   [refusal.noPermission]: { content: '去首页', type: 'toIndex', showBtn: true },
 }
 
-/** The blocks of a merchant's own design that he has not switched off. */
+/** Parses a merchant's design. Returns the blocks that the merchant has not switched off. */
 const readTemplate = (template?: string): DecorateComponent[] =>
   Object.values<DecorateComponent & { isShow?: unknown }>(JSON.parse(template || '[]')).filter(({ isShow }) => isShow)
 
@@ -73,7 +77,7 @@ const builtInDesigns = () => import('./designs')
 
 const fetchDesign = async ({ type, id, activity }: Design, force: boolean): Promise<DecoratePage> => {
   if (activity) return (await builtInDesigns()).getActivityDetailPage(activity)
-  // A refresh that fails leaves the page as it is: only a toast can tell.
+  // A failed refresh leaves the page unchanged, so only a toast can tell the shopper.
   const settings = {
     cache: force || type === designedPage.custom ? 1 : storedTime,
     ...(!force && { errorToast: false as const }),
@@ -108,13 +112,13 @@ const show = ({ type, id }: Design, key: string, reply: DecoratePage) => {
     if (common) page.setPageSettings(common)
     if (type === designedPage.custom)
       decorator.getPage('custom').setShowMenu(Number(common?.params?.showmenu) !== 1, id)
-    // A merchant's shop brings its own menu.
+    // The design of a merchant's shop has its own menu.
     if (type !== designedPage.merchant) void decorator.getModule('diymenu').getDiymenu(type)
   }
 }
 
-/** The page of goods may have gone on to goods of another activity. */
-const isShownBy = ({ type, activity }: Design) =>
+/** False if the product page meanwhile shows a product in another activity, which has another design. */
+const fitsShownProduct = ({ type, activity }: Design) =>
   type !== designedPage.goods || activity === decorator.getPage('goodDetail').data.designedFor
 
 const load = async (design: Design, key: string, force: boolean) => {
@@ -125,8 +129,8 @@ const load = async (design: Design, key: string, force: boolean) => {
     const reply = await fetchDesign(design, force)
     if (reply.page) seen.set(key, reply)
     else seen.delete(key)
-    // Meanwhile the shopper may have gone on to another page of the type.
-    if (wanted.get(type) === key && isShownBy(design)) {
+    // The shopper may have opened another page of this type meanwhile.
+    if (wanted.get(type) === key && fitsShownProduct(design)) {
       const error = Number(reply.error)
       const isLasting = !error && !manyDesigns.includes(type)
       if (error && !isRefusal(error)) held.delete(type)
@@ -145,7 +149,7 @@ const load = async (design: Design, key: string, force: boolean) => {
   }
 }
 
-/** What the page of goods may look like comes beside them: only they tell which design is theirs. */
+/** Loads the designs that a product page may need along with the product, which decides between them. */
 const fetchAhead = (query: Query) => {
   builtInDesigns().catch(() => undefined)
   fetchDesign({ type: designedPage.goods, id: designIdOf(designedPage.goods, query), activity: '' }, false).catch(
@@ -153,7 +157,7 @@ const fetchAhead = (query: Query) => {
   )
 }
 
-/** The activity of the goods on their page; nothing when they can't be had. */
+/** Returns the activity of the page's product, an empty text if it has none, or undefined if it could not be loaded. */
 const activityOf = async (path: string, query: Query, asksAnew: boolean) => {
   const goodDetail = decorator.getPage('goodDetail')
   const { goods_id, liverId } = goodDetail.getUrlParams({ path, query })
@@ -163,9 +167,9 @@ const activityOf = async (path: string, query: Query, asksAnew: boolean) => {
   return succeeded(reply) ? getActivityName(reply.activity) : undefined
 }
 
-/** Loads the design of the current page, once for all who ask meanwhile. Gives nothing when it is there already. */
+/** Loads the design of the current page. Callers share a running request; returns undefined if none was needed. */
 export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRefresh = false }: ModelRequest) => {
-  // Who asks late may have left the screen: his design would replace the next page's.
+  // If the caller's page has been left meanwhile, its design must not replace that of the page now open.
   const isCurrent = () =>
     pagePath === decorator.data.pagePath && deepCompare(publicQuery(otherdata), decorator.data.pageQuery)
   if (!isCurrent()) return undefined
@@ -183,7 +187,7 @@ export const getDecorateModel = async ({ pagePath = '', otherdata = {}, forceRef
 
   const design = { type, id: designIdOf(type, otherdata), activity }
   const key = Object.values(design).join()
-  // The blocks of all merchants have the same keys: another shop starts without what they loaded.
+  // Blocks have the same keys in every merchant's shop, so another shop would show data loaded for this one.
   if (type === designedPage.merchant && wanted.get(type) !== key) decorator.getPage(type).clearPageInfo()
   wanted.set(type, key)
   const last = held.get(type)

@@ -7,13 +7,13 @@ import { activityStage } from '@/common/countdown'
 import { media } from '@/mall/media'
 import { isOn } from '@/util/isOn'
 
-/** The most goods that a group shows; nothing where all show, as those do that were chosen one by one. */
+/** How many products a block may show. Undefined means all, as for products that were chosen one by one. */
 export const mostShown = ({ goodstype, goodsdata, creditgoodsdata, goodsnum }: GoodsGroup['params']) => {
   const isChosen = String(isOn(goodstype) ? creditgoodsdata : goodsdata) === '0'
   return isChosen ? undefined : Number(goodsnum) || undefined
 }
 
-/** The card of a goods. A block adds the prices and the activity under which it shows the goods. */
+/** What the cards of a product have in common in all blocks. Each block adds its prices and the activity. */
 export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   gid: goods.id,
   id: goods.id,
@@ -28,7 +28,7 @@ export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   commission: goods.activities?.commission,
 })
 
-/** A goods as the shopper buys it without an activity: a member at his own price. */
+/** The card of a product outside activities. Members see their own price. */
 export const normalItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   ...goodsItem(goods),
   price: Number(goods.activities?.member_price || goods.price),
@@ -39,10 +39,12 @@ export const normalItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   activities: goods.activities,
 })
 
-/** What a team pays is compared with the lowest price of the goods, any other price with the former one. */
+/**
+ * The price of a group purchase is compared with the product's lowest normal price, all others with the former price.
+ */
 const isForTeams = (name: ActivityName) => name.startsWith('groups')
 
-/** A goods with its activity; all but pre-sales are announced before they begin. */
+/** The card of a product in an activity. All activities but pre-sales may be announced before they begin. */
 export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGoodsItem => {
   const { activities } = goods
   const announced = name === 'presell' ? undefined : activities?.preheat_activity
@@ -54,7 +56,7 @@ export const activityItem = (name: ActivityName, goods: GoodsRecord): DecorateGo
   }
 }
 
-/** A block with the goods of the activity after whose kind it is named. */
+/** A block with the products of an activity; its kind has the activity's name. */
 type SaleBlock = DecorateComponent<ActivityName>
 
 export const isSaleBlock = (block: DecorateComponent): block is SaleBlock =>
@@ -62,13 +64,13 @@ export const isSaleBlock = (block: DecorateComponent): block is SaleBlock =>
 
 const saleOf = ({ id }: SaleBlock, item: DecorateGoodsItem) => item[`${id}Data`]
 
-/** Its goods that are sold under the activity, or will be: no others have a price there. */
+/** Leaves out products whose activity is over: they have no price in this block. */
 export const goodsOnSale = (block: SaleBlock) =>
   block.data.filter((item) => {
     const sale = saleOf(block, item)
     return sale && !isOver(sale) && activityStage(sale) !== 'over'
   })
 
-/** When the first of them leaves it. */
+/** The time at which the first of the block's products leaves its activity. */
 export const nextEnd = (block: SaleBlock): string | undefined =>
   block.data.map((item) => saleOf(block, item)?.end_time ?? '').sort()[0]

@@ -9,5 +9,5 @@ declare module './instance' {
 
 keepDecorator(new Decorator())
 
-/** The one decorator of the app. Modules and pages are reached through it, never by their files. */
+/** The app's only decorator. Other folders reach its modules and pages through it instead of importing their files. */
 export { decorator } from './instance'

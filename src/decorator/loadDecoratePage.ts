@@ -5,7 +5,7 @@ type Query = Record<string, unknown>
 
 let preloading: string | undefined
 
-/** Starts to load the goods while the navigation to their page is still under way. */
+/** Starts to load a product while the navigation to its page is still running. */
 export const routePreload = ({ path, query = {} }: { path: string; query?: Query }) => {
   if (path !== '/pagesGoods/detail/index') return
   const goodDetail = decorator.getPage('goodDetail')
@@ -18,7 +18,7 @@ export const routePreload = ({ path, query = {} }: { path: string; query?: Query
   goodDetail.getDetail(goods_id, liverId || undefined).then(end, end)
 }
 
-/** Makes a page current and loads its design: before a navigation to it, and with `force` on a refresh. */
+/** Sets the current page and loads its design. Called before the page opens and, with `force`, when it is refreshed. */
 export const loadDecoratePage = (path: string, query: Query = {}, force = false) => {
   routePreload({ path, query })
   decorator.setCurPagePath({ path, query })

@@ -2,7 +2,7 @@ import type { DecorateComponent, DecoratePage, PageInfo, PageType } from '@/api/
 import { media } from '@/mall/media'
 import { defaultDiymenu } from './designs/diymenu'
 
-/** Codes with which the back end refuses a page: to a guest, and to a member without the permission. */
+/** Error codes of pages that the shopper may not see: a guest has to log in, a member lacks the permission. */
 export const refusal = { needsLogin: 321000, noPermission: 321001 }
 
 const refusalTips: Partial<Record<number, string>> = {
@@ -12,7 +12,7 @@ const refusalTips: Partial<Record<number, string>> = {
 
 export const isRefusal = (error: number) => error in refusalTips
 
-/** The notice in place of a page that the shopper may not see. */
+/** The block that replaces a page that the shopper may not see. */
 export const refusalNotice = (error: number, tip = refusalTips[error] ?? ''): DecorateComponent<'notice_modules'> => ({
   id: 'notice_modules',
   _comIndex_: 'notice_modules_refused',
@@ -22,7 +22,7 @@ export const refusalNotice = (error: number, tip = refusalTips[error] ?? ''): De
 
 type Place = Pick<DecorateComponent, 'istop' | 'isbottom' | 'isfixed'>
 
-/** The kinds that stand above, below or over the scrolling body. */
+/** Kinds of blocks that don't scroll with the page: above the body, below it or floating over it. */
 const places: Partial<Record<string, Place>> = {
   topmenu: { istop: 1 },
   fixedsearch: { istop: 2 },
@@ -35,7 +35,7 @@ const places: Partial<Record<string, Place>> = {
   layer: { isfixed: 1 },
 }
 
-/** Kinds that show only once their module says so. */
+/** Kinds that stay hidden until their module shows them. */
 const hiddenAtFirst: string[] = ['danmu', 'gotop']
 
 const pictureFields = ['imgurl', 'thumb', 'img_url']
@@ -57,8 +57,8 @@ const complete = (block: DecorateComponent) => {
 }
 
 /**
- * The blocks of a design in screen order, completed in place: each with its key and its mark. A block that comes
- * without a key gets one with the `time` in it.
+ * Returns the blocks of a design in the order of the screen. The blocks are changed in place: what they lack is added,
+ * also where they stand, and their key, which is made from `time`.
  */
 export const createPageList = (
   model: DecoratePage | undefined,
@@ -76,7 +76,7 @@ export const createPageList = (
   return blocks.map(complete)
 }
 
-/** Height in rpx of the blocks that the running page has not hidden. */
+/** Adds up the heights, in rpx, of the blocks that are not hidden. */
 const heightOf = (heights: Partial<Record<string, number>>) => (blocks: DecorateComponent[], pageInfo: PageInfo) =>
   blocks
     .filter(({ id, _comIndex_ }) => pageInfo[id]?.show !== false && pageInfo[_comIndex_]?.show !== false)

@@ -4,7 +4,7 @@ import { readJson } from '@/util/objects'
 
 type Query = Record<string, unknown>
 
-/** Decodes what can be decoded, and keeps the rest as it stands. */
+/** Like `decodeURIComponent`, but leaves sequences that can't be decoded as they are. */
 const decode = (text: string) =>
   text.replace(/(?:%[\da-f]{2})+/gi, (bytes) => {
     try {
@@ -14,7 +14,7 @@ const decode = (text: string) =>
     }
   })
 
-/** A scanned code carries the parameters of its page in one text. */
+/** Parses the parameter `scene`, in which a scanned code passes all parameters of its page. */
 const readScene = (scene: string): Query => {
   const pairs = decode(decode(scene)).split('&')
   const { custom_params, ...parameters }: Query = Object.fromEntries(pairs.map((pair) => pair.split('=')))
@@ -23,14 +23,16 @@ const readScene = (scene: string): Query => {
   return { ...parameters, liverId }
 }
 
-/** What the address of a page says, with what a scanned code adds. */
+/** Returns a page's query, together with the parameters of a scanned code. */
 export const parametersOf = (query: Query): Query =>
   query.scene ? { ...readScene(String(query.scene)), ...query } : query
 
-/** The custom page to which a link leads. */
+/** Returns the id of the custom page that a link opens. */
 export const pageIdOf = (link = '') => /pageId=(\d+)$/.exec(link)?.[1]
 
-/** Which of the designs of its type a page with this query shows; the store's `designId` tells which is held. */
+/**
+ * Returns the id of the design that a page with this query shows. The store's `designId` is that of the design there.
+ */
 export const designIdOf = (type: PageType, query: Query) => {
   const { pageId, previewId, id, shop } = parametersOf(query)
   if (type === designedPage.merchant) return String(shop || localStorage.getItem('merchant__id') || '')

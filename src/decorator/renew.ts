@@ -2,7 +2,7 @@ type Members = Record<string, unknown>
 
 const isObject = (value: unknown): value is Members => typeof value === 'object' && value !== null
 
-/** A copy of the value in which every part that equals the old copy's is the old one itself: screens draw only the rest. */
+/** Copies a value deeply, but reuses the parts of the old copy that are equal, so that Vue redraws only the others. */
 export const renew = <Value>(old: unknown, value: Value): Value => {
   if (!isObject(value)) return value
   const isList = Array.isArray(value)

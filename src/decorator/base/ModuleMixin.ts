@@ -2,35 +2,35 @@ import type { BlockKind, BlockPatch, DecorateComponent, PageInfo, PageKey } from
 import { store } from '@/store'
 import { decorator } from '../instance'
 
-/** Loads what the blocks of one kind show. One object serves all pages for the app's life. */
+/** Base class of the modules that load data for blocks. Each kind of block has one module, which serves all pages. */
 export abstract class ModuleMixin<Kind extends BlockKind> {
   /**
-   * Runs when a page is about to show the block, and again when someone logs in or out while it `isShown`. The list
-   * shows further blocks where the loaded data leaves room.
+   * Called when a page is about to show the block, and again, with `isShown`, when someone logs in or out while the
+   * block is on the page. Once the returned promise resolves, the page checks whether it has room for more blocks.
    */
   beforeCreate?(block: DecorateComponent<Kind>, page: PageKey, isShown: boolean): void | Promise<void>
 
-  /** Runs when the shopper comes back to the block: what he did on the pages between may count here. */
+  /** Called when the shopper comes back to the page: what he did on other pages may have changed the block's data. */
   onReturn?(block: DecorateComponent<Kind>, page: PageKey): void | Promise<void>
 
-  /** Whether the shopper is logged in; right after the start the app has to ask. */
+  /** Whether the shopper is logged in. Right after the app's start this asks the back end. */
   protected async isMember() {
     if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
     return Boolean(store.state.login.isLogin)
   }
 
-  /** Lays what was loaded over that one block. */
+  /** Merges loaded data into this block alone, not into others of its kind. */
   protected updateBlock(block: DecorateComponent<Kind>, page: PageKey, change: BlockPatch<Kind>) {
     const patch: PageInfo = { [block._comIndex_]: change }
     return decorator.getPage(page).setPageInfo(patch)
   }
 
-  /** What the running page laid over that one block. */
+  /** Returns what has been merged into this block so far. */
   protected changesOf({ _comIndex_: key }: DecorateComponent<Kind>, page: PageKey) {
     return decorator.getPage(page).data.pageInfo[key] as BlockPatch<Kind> | undefined
   }
 
-  /** Fills the block with the entries loaded. Without an answer those of an earlier load stay. */
+  /** Shows the loaded entries in the block. Without `data`, as after a failed request, earlier entries stay. */
   protected async fillBlock({ _comIndex_: key }: DecorateComponent<Kind>, page: PageKey, data?: unknown[]) {
     const { pageInfo } = decorator.getPage(page).data
     if (data || !pageInfo[key]?.data) await decorator.getPage(page).setPageInfo({ [key]: { data: data ?? [] } })

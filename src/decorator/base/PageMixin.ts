@@ -11,7 +11,7 @@ import { setPageBottomHeight, setPageTopHeight } from '../pageList'
 import { designIdOf } from '../parameters'
 
 interface PageConfig {
-  /** The module of the store in which the page publishes. */
+  /** The store module that holds a copy of the page's state. */
   store: Exclude<SubStore, 'advsModule'>
   pageType: PageType
   /** The paths that the page serves. */
@@ -23,36 +23,39 @@ const longestTitle = 11
 const placeOf = ({ isfixed, isbottom, istop }: DecorateComponent) =>
   isfixed ? 'fixed' : isbottom ? 'bottom' : istop ? 'top' : 'body'
 
-/** What all designed pages do. One object serves a page for the app's life; screens read what it publishes. */
+/**
+ * Base class of the page objects. Each type of page has one, which lives as long as the app; page components read its
+ * state from the store.
+ */
 export abstract class PageMixin<State extends DecoratePageState = DecoratePageState> {
   private readonly dataSetter: DataSetter<State>
-  /** The design shown, as it came. */
+  /** The current design's blocks as `setPageList` received them. */
   private shownList: DecorateComponent[] = []
-  /** The fields of the custom forms as loaded, by block key. */
+  /** The fields of custom forms before the shopper changed them, by block key. */
   private readonly forms: Record<string, unknown[]> = {}
-  /** What the open pages are called after their content. */
+  /** Titles that open pages took from their content, such as a product's name. */
   private readonly names = new WeakMap<Page, string>()
 
   constructor(
     readonly _config: PageConfig,
-    /** The page's members: plain, and changed in place. `setData` publishes them. */
+    /** The page's state: a plain object, changed in place. `setData` copies it to the store. */
     readonly data: State,
   ) {
     this.dataSetter = new DataSetter(`decorate/${_config.store}/updateState`, data)
   }
 
-  /** The page's screen shows. */
+  /** Called each time the page comes to the front. */
   onLoad() {
     this.setPageTitle()
-    // A page with a menu has the count already.
+    // Where the page has a bottom menu, the menu loads the count.
     if (!store.state.login.isLogin || this.data.pageInfo.diymenu) return
     void decorator.getModule('diymenu').getCartNum()
   }
 
-  /** The router has left the page. */
+  /** Called when the router has left the page. */
   onUnload(..._routes: unknown[]) {}
 
-  /** Takes over what the store shows. */
+  /** Copies the state back from the store, which survives a reload. */
   restore() {
     Object.assign(this.data, deepCopy(store.state.decorate[this._config.store]))
   }
@@ -61,18 +64,21 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.dataSetter.updateState(change, now)
   }
 
-  /** Titles the page while it is on screen: as its design says, else with the name last given, cut to the bar's length. */
+  /**
+   * Sets the title in the navigation bar if the page is on screen: the design's title or, if it has none, the last
+   * `name` given for this page, shortened to fit the bar.
+   */
   setPageTitle(name = '') {
-    // By then a page that is being opened is on screen.
+    // Waits until a page that is being opened is on screen.
     setTimeout(() => {
       const { pageType, routes } = this._config
       const { pageSettings, designId } = this.data
       const page = topPage()
       if (!page || !routes.some((path) => path === page.route.path)) return
       if (name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
-      // The settings may still be those of another page of the type.
+      // The settings may still belong to another page of the same type.
       const designed = designIdOf(pageType, page.route.query) === designId ? pageSettings.title : ''
-      // Only a bar that waits for its title takes that of the route.
+      // The route's own title is only needed where the bar still shows the placeholder `barTitle`.
       const { title, barTitle } = page.route.meta
       const shown = designed || this.names.get(page) || (barTitle && title)
       if (shown) setNavigationBar({ title: shown })
@@ -87,11 +93,11 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
 
   setPageLoading(loading: boolean) {
     this.data.pageLoading = loading
-    // At once: the screen that opens next looks at it.
+    // At once, because the page component that is created next reads it.
     this.setData(['pageLoading'], true)
   }
 
-  /** Lays changes of the running page over its blocks. */
+  /** Merges changes into the page's blocks: data that was loaded, or what the shopper chose. */
   async setPageInfo(patch: PageInfo) {
     mergePageInfo(this.data.pageInfo, patch)
     this.setPageTopHeight()
@@ -99,7 +105,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.setData(['pageInfo'])
   }
 
-  /** Takes back the changes laid over blocks: those named, else all. */
+  /** Removes the changes merged by `setPageInfo`: those under the given keys, or all. */
   clearPageInfo(keys = Object.keys(this.data.pageInfo)) {
     const { pageInfo } = this.data
     const held = keys.filter((key) => key in pageInfo)
@@ -107,7 +113,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     if (held.length) this.setData(['pageInfo'])
   }
 
-  /** Deals the blocks of a design out to the body and the places around it. The design shown changes nothing. */
+  /** Sorts a design's blocks by where they stand: body, top, bottom or floating. Ignores a design already shown. */
   setPageList(list: DecorateComponent[]) {
     if (deepCompare(list, this.shownList)) return
     this.shownList = deepCopy(list)
@@ -119,22 +125,22 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     data.pageList = blocksAt('body')
     if (data.pageInfo.gotop) data.pageInfo.gotop.show = false
     this.setData(['isFixed', 'isBottom', 'isTop', 'pageList', 'pageInfo'])
-    // Without such blocks the height stays for the moment, so that the body does not jump between two designs.
+    // If the new design has no such blocks, the old height stays for now, so that the body does not jump.
     if (data.isTop.length) this.setPageTopHeight()
     if (data.isBottom.length) this.setPageBottomHeight()
 
-    // Together with the other top blocks, which it would push down later.
+    // Decided now, because a follow bar that appears later would push the page down.
     decorator.getModule('followbar').initFollowbar(this._config.pageType)
     const advert = data.isFixed.find((block) => block.id === 'advs')
     if (advert) decorator.getModule('advs').init(advert)
   }
 
-  /** Keeps the fields of a custom form as loaded. */
+  /** Keeps a copy of a custom form's fields, to which `clearForms` returns. */
   keepForm(blockKey: string, fields: unknown[]) {
     this.forms[blockKey] = deepCopy(fields)
   }
 
-  /** Puts custom forms back to their fields as loaded: those named, else all. */
+  /** Resets what the shopper entered in custom forms: those with the given keys, or all. */
   clearForms(blockKeys = Object.keys(this.forms)) {
     for (const key of blockKeys) {
       if (this.forms[key]) void this.setPageInfo({ [key]: { data: deepCopy(this.forms[key]) } })

@@ -31,7 +31,7 @@ const navbar = (hidecart: string): DecorateComponent<'detail_navbar'> => ({
   },
 })
 
-/** A team's goods are bought at once: their bar has no cart. */
+/** Values of `hidecart`. "4" leaves the cart out: products of a group purchase are always bought at once. */
 const slotOfCart: Record<ActivityName, string> = {
   presell: '0',
   seckill: '0',
@@ -40,7 +40,7 @@ const slotOfCart: Record<ActivityName, string> = {
   groupsFission: '4',
 }
 
-/** The detail page of goods in an activity, which no operator designs. */
+/** The design of a product's page during an activity, which operators can't change. */
 export const getActivityDetailPage = (activity: ActivityName): DecoratePage => ({
   error: 0,
   page: {

@@ -1,6 +1,6 @@
 import type { DecorateComponent } from '@/api/records/design/types'
 
-/** The look of the comments where no operator has decided it. */
+/** Settings of the comments block where the operator has chosen none. */
 export const commentSettings = {
   params: {
     showtype: '1',

@@ -10,7 +10,7 @@ const entry = (text: string, icon: string, iconcolor: string, page: string, tipn
   tiptext,
 })
 
-/** The distribution centre. Its page fills in the distributor's own figures. */
+/** The design of the distribution centre. The page itself fills in the distributor's figures. */
 export const commissionDesign = (): DecoratePage => ({
   error: 0,
   page: {

@@ -1,6 +1,6 @@
 import type { DecorateComponent } from '@/api/records/design/types'
 
-/** The bottom menu of a page without one: empty until the shop's own menu has arrived. */
+/** The bottom menu of a design that has none: empty until the shop's menu is loaded. */
 export const defaultDiymenu = (): DecorateComponent<'diymenu'> => ({
   id: 'diymenu',
   type: 'diymenu',

@@ -1,4 +1,4 @@
-/** Designs that the app brings itself, for pages that few starts need. */
+/** Designs that are built into the app. Loaded on demand, as few visits need them. */
 export { getActivityDetailPage } from './activityDetail'
 export { commissionDesign } from './commission'
 export { merchantDesign } from './merchant'

@@ -40,7 +40,9 @@ const shopMenu = (shop: string): DecorateComponent<'diymenu'> => {
   }
 }
 
-/** The shop of a merchant: his own blocks, the ways back to the mall, and the shop's menu. */
+/**
+ * The design of a merchant's shop: the merchant's own blocks, buttons to the mall's home page and cart, a bottom menu.
+ */
 export const merchantDesign = (shop: string, blocks: DecorateComponent[]): DecoratePage => ({
   error: 0,
   page: {

@@ -23,7 +23,7 @@ import { isOn, isThere } from '@/util/isOn'
 import { rangeMoney } from '@/util/money'
 import { pickupOf, saleRowsOf } from './goodsSale'
 
-/** In an activity, or in one that is announced. */
+/** Whether the product is in an activity, running or announced. */
 const isActivityGoods = (activities: GoodsActivityMap) =>
   [...GOODS_ACTIVIYIES, 'preheat_activity' as const].some((name) => activities[name])
 
@@ -42,7 +42,7 @@ const expressFee = ({ data: { goods, dispatch_template }, intracity }: GoodsDeta
 
 const rangeOf = (least: Money, most = least) => formartOptPrice(`${least}-${most}`)
 
-/** What this member pays: one price, or the least and the most. */
+/** Returns what this member pays: a price, or a range from the lowest to the highest. */
 const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityMap): Money => {
   const { min_price, max_price } = member_price ?? goods
   if (isOn(goods.has_option)) return rangeOf(min_price, max_price)
@@ -54,7 +54,7 @@ const priceOf = (goods: GoodsDetail, { member_price, time_list }: GoodsActivityM
     : goods.price
 }
 
-/** The buy button of a pre-sale: it takes the deposit, or the whole price. */
+/** Settings of a pre-sale's buy button, which asks for the deposit or for the whole price. */
 const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap['presell']>) => {
   if (!takesDeposit(presell)) {
     return { hidecartbtn: 1 as const, is_buy_disable: isPast(presell.end_time), textbuy: '立即购买' }
@@ -69,12 +69,14 @@ const presellButton = (goods: GoodsDetail, presell: NonNullable<GoodsActivityMap
 const lacks = (feature: keyof PluginAccount, type: GoodsType, { data, plugin_account }: GoodsDetailInfo) =>
   data.goods.type === type && !isThere(plugin_account?.[feature])
 
-/** The level of the member at hand, whose price is shown. */
+/** Name of the logged-in member's level, on which the price depends. */
 export const levelName = () => decorator.getPage('vipCenter').data.pageInfo.member?.info?.levelname ?? ''
 
 type Builders = { [Kind in BlockKind]?: (info: GoodsDetailInfo) => BlockPatch<Kind> }
 
-/** What each block of a goods' page shows of the goods. The design of the block lies below it. */
+/**
+ * One function for each kind of block on a product's page. It returns product data to merge into the block's design.
+ */
 const builders = {
   detail_spec(info) {
     const { data, activity = {} } = info
@@ -191,14 +193,14 @@ const builders = {
   },
 } satisfies Builders
 
-/** What the blocks of a goods' page show, by their kind. */
+/** Returns what the blocks of a product's page show of the product, by kind of block. */
 export const blocksOf = (info: GoodsDetailInfo) => {
   const shown: PageInfo = {}
   for (const [kind, build] of Object.entries(builders)) shown[kind] = build(info)
   return shown
 }
 
-/** The first comments on the goods, or that they did not come. */
+/** Data of the comments block: the first comments or, without a reply, that they could not be loaded. */
 export const commentsOf = (reply?: ListReply<GoodsComment>): BlockPatch<'detail_comment'> => {
   if (!reply) return { params: { isLost: true } }
   const { list, total = 0 } = reply

@@ -25,7 +25,7 @@ const promotionsOf = (goods: GoodsDetail, activities: GoodsActivityMap): Promoti
     const value = free_dispatch?.[classify] ?? 0
     if (Number(value)) promotions.push({ type: 'freeExpress', name: '包邮', classify, value })
   }
-  // Where several merchants sell, points and balance pay nothing.
+  // In a mall of several merchants neither points nor balance lower a price.
   if (isMultiMerchant()) return promotions
   const { deduction_credit_type, deduction_credit, deduction_balance_type, deduction_balance } = goods
   if (credit && deduction_credit_type !== '0') {
@@ -39,7 +39,7 @@ const promotionsOf = (goods: GoodsDetail, activities: GoodsActivityMap): Promoti
 
 type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'activity' | 'goods_coupon' | 'intracity'>
 
-/** Coupons, promotions, services and delivery, as far as the goods have them. */
+/** Rows about coupons, promotions, services and delivery. The block hides those without entries. */
 export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }: SoldGoods): SaleRow[] => {
   const { goods, dispatch_template: template } = data
   const rows: SaleRow[] = [
@@ -63,7 +63,7 @@ export const saleRowsOf = ({ data, activity = {}, goods_coupon = [], intracity }
   return rows.filter(({ type }) => type !== 'coupon' || !refusesCoupons)
 }
 
-/** Where the goods are picked up, or their purchase is confirmed. */
+/** The row about the places where the product is picked up or, unless it is physical, redeemed. */
 export const pickupOf = ({ data: { goods }, intracity }: SoldGoods): PickupRow => {
   const count = Number(goods.dispatch_verify_point_count)
   if (!count || !canGo(dispatch.pickUp, { ...goods, ...intracity })) return { is_verify: false }

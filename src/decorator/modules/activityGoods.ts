@@ -10,23 +10,23 @@ import { activityItem } from '../goodsItem'
 
 const settings = { cache: 10000, errorToast: false } as const
 
-/** Kinds whose goods may be chosen one by one, from the activities of all merchants. */
+/** Activities for which a mall of several merchants may pick products from all merchants' activities. */
 const chosenOneByOne: ActivityName[] = ['groups', 'seckill']
 
-/** Fills the blocks with the goods of one kind of activity. */
+/** Loads the products for the blocks of one kind of activity. */
 class ActivityGoodsModule extends ModuleMixin<ActivityName> {
   constructor(private readonly name: ActivityName) {
     super()
   }
 
   override async beforeCreate(block: DecorateComponent<ActivityName>, page: PageKey) {
-    // The shop page of a merchant fills this block itself.
+    // The page of a merchant's shop fills this block itself.
     if (block._comIndex_ === `${this.name}_merchant`) return
     const { params, data } = block
     const isOfAll = chosenOneByOne.includes(this.name) && isMultiMerchant() && params.activityGoodsType === '0'
     const isPresell = this.name === 'presell'
     const activity = isOfAll ? undefined : (params.activityData?.id ?? (isPresell ? '' : undefined))
-    // The end of a pre-sale stands in the design.
+    // For a pre-sale the design already says when it ends.
     if (activity && !isPresell) this.getActivity(block, page, activity).catch(() => undefined)
     const id = data.flatMap((goods) => goods.id ?? [])
     const query = { id, get_activity: 1, activity_type: this.name, activity_id: activity } as const
@@ -39,7 +39,7 @@ class ActivityGoodsModule extends ModuleMixin<ActivityName> {
     return hasNoGoods(reply?.error) ? [] : undefined
   }
 
-  /** Loads the activity itself, whose times the block counts down. */
+  /** Loads the activity, whose start and end the block's countdown needs. */
   private async getActivity(block: DecorateComponent<ActivityName>, page: PageKey, activity_id: Id) {
     const activeInfo = await api.goodApi.getActivity({ activity_id }, settings)
     if (succeeded(activeInfo)) await this.updateBlock(block, page, { params: { activeInfo } })

@@ -9,19 +9,19 @@ const closeTimeKey = 'advsCloseTime'
 const isDue = ({ show_type, intervals }: DecorateComponent<'advs'>) =>
   Number(show_type) !== 1 || Date.now() - Number(localStorage.getItem(closeTimeKey)) > Number(intervals) * 60000
 
-/** Seconds after which it closes by itself, which only a full-screen advert does; 0 for one that stays. */
+/** Seconds until the advert closes by itself. 0 means never; only a full-screen advert closes by itself. */
 const closingTime = ({ shudown_time, style }: DecorateComponent<'advs'>) =>
   style === 'default' ? Math.max(0, Number(shudown_time) || 0) : 0
 
-/** The pop-up advert: decides once a run whether it shows, and closes it in time. */
+/** The pop-up advert. Decides once for each start of the app whether it shows, and closes it when its time is up. */
 class AdvsModule extends ModuleMixin<'advs'> {
   readonly data = advsState()
   private readonly dataSetter = new DataSetter('decorate/advsModule/updateState', this.data)
   private timer?: ReturnType<typeof setInterval>
 
-  /** A page has come, with this advert or without one. */
+  /** Called for each design that is shown, with its advert if it has one. */
   init(advert?: DecorateComponent<'advs'>) {
-    // Without a picture there is nothing that a shopper could close.
+    // Without pictures the advert would be an empty layer that a shopper can't see to close.
     const isOn = Boolean(Number(advert?.is_open) && advert?.items?.length)
     if (this.data.show === null) this.setShow(Boolean(advert && isOn && isDue(advert)))
     else if (this.data.show && !isOn) this.setShow(false)
@@ -34,13 +34,13 @@ class AdvsModule extends ModuleMixin<'advs'> {
     this.dataSetter.updateState({ show })
   }
 
-  /** The shopper or the countdown closes the advert. */
+  /** Closes the advert for the shopper or the countdown, and notes the time for its next appearance. */
   hideAdvs() {
     localStorage.setItem(closeTimeKey, String(Date.now()))
     this.setShow(false)
   }
 
-  /** Only while the shopper sees it does its time run out. */
+  /** Starts or stops the countdown, which runs only while the shopper sees the advert. */
   countDown(isSeen: boolean) {
     clearInterval(this.timer)
     if (!isSeen || !this.data.leftTime) return

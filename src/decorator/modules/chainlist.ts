@@ -13,13 +13,13 @@ const filterOf = ({ chaintype, groups = [], chains = [] }: DecorateComponent<'ch
 /** Lists the stores of the chain. */
 class ChainlistModule extends ModuleMixin<'chainlist'> {
   override async beforeCreate({ params, _comIndex_ }: DecorateComponent<'chainlist'>, page: PageKey) {
-    // The page of stores lists the same.
+    // The page with the list of stores applies the same filter.
     store.commit('chainShop/setChainListParams', filterOf(params))
     decorator.getModule('search').dependMerchant(_comIndex_, () => this.getChainList(page))
     await this.getChainList(page)
   }
 
-  /** Loads the stores as the shopper's position orders them. */
+  /** Loads the stores, sorted by their distance from the shopper. */
   async getChainList(page: PageKey) {
     const { lat, lng } = store.state.setting.locationPosition
     const reply = await api.chainShopApi.getShopList({ ...store.state.chainShop.chain_list_params, lat, lng })

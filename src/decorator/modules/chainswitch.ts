@@ -3,7 +3,7 @@ import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 
-/** Shows the store in which the shopper buys. */
+/** Shows the store that the shopper buys from. */
 class ChainswitchModule extends ModuleMixin<'chainswitch'> {
   override async beforeCreate({ _comIndex_ }: DecorateComponent<'chainswitch'>, page: PageKey) {
     decorator.getModule('search').dependMerchant(_comIndex_, () => this.getChainInfo(page))

@@ -5,7 +5,7 @@ import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 
-/** Shows the member and his points in the head of the points mall. */
+/** Shows the member's name and points at the top of the points mall. */
 class CreditModule extends ModuleMixin<'credit'> {
   override beforeCreate(_block: DecorateComponent<'credit'>, page: PageKey) {
     return this.showMember(page)

@@ -5,7 +5,7 @@ import { decorator } from '../instance'
 
 const ownEntries = '2'
 
-/** Brings the recent orders of the shop, and shows the layer that they pass through. */
+/** Loads the shop's recent orders and shows them floating over the page. */
 class DanmuModule extends ModuleMixin<'danmu'> {
   override async beforeCreate(block: DecorateComponent<'danmu'>, page: PageKey) {
     const data = await this.getDanmu(block)

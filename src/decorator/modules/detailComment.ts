@@ -3,7 +3,7 @@ import { ModuleMixin } from '../base/ModuleMixin'
 import { commentSettings } from '../designs/comment'
 import { decorator } from '../instance'
 
-/** Gives comments that no operator has designed the look of the built-in ones. */
+/** Applies the default settings to a comments block for which the operator has chosen none. */
 class DetailCommentModule extends ModuleMixin<'detail_comment'> {
   override beforeCreate({ style, params }: DecorateComponent<'detail_comment'>, page: PageKey) {
     if (params.showtype) return
@@ -12,7 +12,7 @@ class DetailCommentModule extends ModuleMixin<'detail_comment'> {
     return decorator.getPage(page).setPageInfo({
       detail_comment: {
         style: { ...commentSettings.style, ...style },
-        // The page itself writes how many comments there are.
+        // Last, as the page has already written the number of comments there.
         params: { ...commentSettings.params, ...params, showtype, ...detail_comment?.params },
       },
     })

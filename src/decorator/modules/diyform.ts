@@ -16,7 +16,7 @@ const patterns: { [Kind in FormFieldKind]?: string } = {
   datetimerange: 'yyyy-MM-dd hh:mm',
 }
 
-/** Moments that start with the present one. */
+/** Fills in the present date or time in fields that are set to begin with it. */
 const setPresent = ({ id, params }: FormField) => {
   const pattern = patterns[id]
   if (!pattern) return
@@ -24,9 +24,9 @@ const setPresent = ({ id, params }: FormField) => {
     if (moment && String(moment.status) === '0') moment.value = formatDate(new Date(), pattern)
 }
 
-/** Fetches the fields of custom forms, and whether this member may still send them. */
+/** Loads the fields of custom forms, and whether this member may still send them. */
 class DiyformModule extends ModuleMixin<'diyform'> {
-  /** Who was logged in last while a form was on screen. */
+  /** Id of the member who was filling in a form when his session ended. */
   private writer?: Id
 
   override async beforeCreate(block: DecorateComponent<'diyform'>, page: PageKey, isShown: boolean) {
@@ -34,7 +34,7 @@ class DiyformModule extends ModuleMixin<'diyform'> {
     if (decorator.data.pageQuery.previewId) return
     const isFilled = isShown && Boolean(this.changesOf(block, page)?.data?.length)
     if (isFilled && !store.state.login.isLogin) {
-      // His session may have ended under his hands: he finds his answers when he is back.
+      // The session may have ended while the member was typing: the answers stay for his next login.
       this.writer = store.state.login.userInfo.id
       return
     }

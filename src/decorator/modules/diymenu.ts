@@ -9,24 +9,26 @@ import { decorator } from '../instance'
 
 const cartPage = '/pagesCart/index'
 
-/** A count that nobody changed serves for this long. */
+/** Milliseconds for which the cart count is cached while the app does not change the cart. */
 const countTime = 1000000
 
-/** The pages whose bottom menu shows the number of goods in the cart. */
+/** The pages whose bottom menu shows the number of products in the cart. */
 const menuPages: PageType[] = Object.values(designedPage).filter((type) => type !== designedPage.merchant)
 
-/** An entry that leads nowhere may come with a list or a number as its link. */
+/** Entries that lead nowhere may have a list or a number as their link. */
 const readEntry = <Entry extends DiymenuEntry>(entry: Entry): Entry => ({
   ...entry,
   target_url: typeof entry.target_url === 'string' ? entry.target_url : '',
 })
 
-/** The shop's bottom menu and the number of goods in the cart. */
+/** Loads the shop's bottom menu and the number of products in the cart. */
 export class DiymenuModule extends ModuleMixin<'diymenu'> {
-  /** The count that the badges show; unknown until it is asked for: after a reload they show an earlier one. */
+  /** The cart count as last loaded. Undefined after a reload, when the badges still show the stored count. */
   cacheCartNum?: number
 
-  /** Loads the menu of a page; custom pages have one of their own. Gives nothing when there is none to be had. */
+  /**
+   * Loads a page's bottom menu; custom pages have a different one. Returns undefined if there is none or on failure.
+   */
   async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
     const type = decorator.getPageType(page) === designedPage.custom ? designedPage.custom : designedPage.home
     const reply = await successOf(api.decorateApi.decorateNewMenu({ type }))
@@ -46,7 +48,7 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     return menu
   }
 
-  /** Counts the goods in the cart for all badges; `force` asks again after a change. Never rejects. */
+  /** Loads the cart count for all badges. `force` ignores the cache, as after a change of the cart. Never rejects. */
   async getCartNum(force = false): Promise<void> {
     if (!store.state.login.isLogin) return this.showCount(0)
     const reply = await successOf(api.goodApi.getCartNum({}, { cache: force ? 1 : countTime }))

@@ -4,7 +4,7 @@ import { store } from '@/store'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { decorator } from '../instance'
 
-/** With this `showtype` a bar once closed stays away for days. */
+/** The `showtype` of a bar that stays hidden for a week after a member has closed it. */
 const staysClosed = '2'
 
 /** Decides whether a page shows its follow bar. */
@@ -13,23 +13,26 @@ class FollowbarModule extends ModuleMixin<'followbar'> {
     this.initFollowbar(page)
   }
 
-  /** Shows the bar again on a new load, unless it is to stay away for days. */
+  /** Shows the bar when a page's design is set, unless the member has closed it for a week. */
   initFollowbar(page: PageKey) {
     const bar = this.barOf(page)
     if (!bar) return
     if (bar.params.showtype !== staysClosed) localStorage.removeItem(this.closeTimeKey())
-    // Whose close counts is known after the login check, which decides then.
+    // The week counts for one member. Until the login check the app doesn't know who is looking; then it calls
+    // `closeFollowbar`.
     else if (store.state.login.isLogin === null) return
     this.decide(page)
   }
 
-  /** The member is known: hides the bar of the page, and of the one on screen, while his close lasts. */
+  /** Called when the login state is known: hides the bar here and on the current page if this member has closed it. */
   closeFollowbar(page: PageKey) {
     this.decide(page)
     this.decide(decorator.data.curPageType)
   }
 
-  /** The bar closes on this page; where it stays away, for a week. */
+  /**
+   * Closes the bar for the shopper: for a week if its `showtype` says so, else until the page's design is set again.
+   */
   close(page: PageKey, showtype?: string) {
     if (showtype === staysClosed && store.state.login.userInfo.id) {
       localStorage.setItem(this.closeTimeKey(), String(Date.now() + 7 * 24 * 60 * 60 * 1000))
@@ -45,7 +48,7 @@ class FollowbarModule extends ModuleMixin<'followbar'> {
   }
 
   private show(page: PageKey, show: boolean) {
-    // Closed on the home page it stays closed everywhere until the app starts anew.
+    // A bar closed on the home page stays closed on all pages until the app is started again.
     if (decorator.getPage('index').data.pageInfo.followbar?.show === false) return
     void decorator.getPage(page).setPageInfo({ followbar: { show } })
   }

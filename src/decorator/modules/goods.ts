@@ -2,10 +2,10 @@ import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import { ModuleMixin } from '../base/ModuleMixin'
 import { loadGoods } from './goodsLoaders'
 
-/** The shop page of a merchant fills this group itself. */
+/** Key of the block that the page of a merchant's shop fills itself. */
 const merchantGroup = 'goods_merchant'
 
-/** Fills the goods groups. */
+/** Loads the products of goods blocks. */
 class GoodsModule extends ModuleMixin<'goods'> {
   override async beforeCreate(block: DecorateComponent<'goods'>, page: PageKey) {
     if (block._comIndex_ === merchantGroup) return

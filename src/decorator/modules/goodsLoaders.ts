@@ -4,7 +4,7 @@ import type { DecorateGoodsItem, GoodsGroup } from '@/api/records/design/goods'
 import type { GoodsQuery } from '@/api/records/goods'
 import { normalItem } from '../goodsItem'
 
-/** By `goodssort`. */
+/** Sort orders by `goodssort`. */
 const orders = [
   { sort: '', by: 'desc' },
   { sort: 'sales', by: 'desc' },
@@ -12,7 +12,7 @@ const orders = [
   { sort: 'price', by: 'asc' },
 ] as const
 
-/** The answer of a points mall without such items. */
+/** The error code of a points mall that has no such items. */
 const noCreditGoods = 520006
 
 type Source = (params: GoodsGroup['params'], count?: number) => GoodsQuery | '' | 0 | undefined
@@ -21,10 +21,12 @@ const marked =
   (mark: 'is_new' | 'is_hot' | 'is_recommand'): Source =>
   (_, pagesize) => ({ [mark]: 1, pagesize })
 
-/** The most cards that the operator wants, if he says so. */
+/** How many products the operator wants to show at most; undefined without a limit. */
 export const limitOf = ({ goodsnum }: GoodsGroup['params']) => Number(goodsnum) || undefined
 
-/** By `goodsdata`, where the goods are not chosen one by one: nothing while the operator has named no source. */
+/**
+ * Queries by `goodsdata`, unless products are chosen one by one. Falsy if the operator has chosen no category or group.
+ */
 const sources: Partial<Record<string, Source>> = {
   1: (params) => params.cateid && { category_id: params.cateid, pagesize: limitOf(params) },
   2: (params) => params.groupid && { group_id: params.groupid, pagesize: limitOf(params) },
@@ -36,7 +38,10 @@ const sources: Partial<Record<string, Source>> = {
   is_recommand: marked('is_recommand'),
 }
 
-/** Asks for the goods that the operator wants in the group; `count` is how many new, hot or recommended ones. */
+/**
+ * Returns the query for a block's products, or undefined if there is nothing to ask for. `count` limits how many new,
+ * hot or recommended products come.
+ */
 export const goodsQuery = ({ params, data }: GoodsGroup, count = data.length): GoodsQuery | undefined => {
   const goodsdata = String(params.goodsdata)
   if (goodsdata === '0') {
@@ -50,7 +55,7 @@ export const goodsQuery = ({ params, data }: GoodsGroup, count = data.length): G
     : undefined
 }
 
-/** Goods of the mall by a query. */
+/** Loads the cards of the products that a query finds; returns undefined if the back end refuses it. */
 export const loadNormalGoods = async (query: GoodsQuery) => {
   const reply = await api.goodApi.goodList(query)
   return succeeded(reply) ? reply.list.filter(Boolean).map(normalItem) : undefined

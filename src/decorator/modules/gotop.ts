@@ -3,10 +3,10 @@ import { ModuleMixin } from '../base/ModuleMixin'
 import type { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
 
-/** Milliseconds without a scroll event after which the button is decided. */
+/** Milliseconds after the last scroll event until the button is shown or hidden. */
 const quiet = 50
 
-/** Shows the go-top button below the height that its operator chose. */
+/** Shows the button that scrolls back to the top once the page is scrolled further than the operator chose. */
 class GotopModule extends ModuleMixin<'gotop'> {
   private timer?: ReturnType<typeof setTimeout>
 
@@ -19,12 +19,12 @@ class GotopModule extends ModuleMixin<'gotop'> {
     this.timer = setTimeout(() => this.showAt(scrollTop, decorator.getPage(page)), quiet)
   }
 
-  /** The page shows from its top. */
+  /** Hides the button for a page that opens at its top. */
   onPageOnload(page: PageKey) {
     void decorator.getPage(page).setPageInfo({ gotop: { show: false, params: { scrolltop: 0 } } })
   }
 
-  /** The page shows again where it was left. */
+  /** Shows or hides the button for a page that is scrolled this far. */
   showAt(scrollTop: number, page: PageMixin) {
     const { gotop } = page.data.pageInfo
     const height = Number(gotop?.params?.gotopheight ?? -1)

@@ -12,7 +12,7 @@ const countOf: Partial<Record<string, keyof OrderTotals>> = {
   '/pagesOrder/list?status=finish': 'finish',
 }
 
-/** Writes the numbers of orders on the icons that lead to them. */
+/** Loads the number of orders for each icon that links to a list of orders. */
 class IcongroupModule extends ModuleMixin<'icongroup'> {
   override beforeCreate(block: DecorateComponent<'icongroup'>, page: PageKey) {
     return this.count(block, page, 5000)

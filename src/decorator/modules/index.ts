@@ -1,4 +1,4 @@
-/** The modules that load data for the blocks of front pages, each under the kind of its blocks. */
+/** Modules for the blocks of home pages, part of the app's first bundle. Each is named after its kind of block. */
 export { groups, groupsFission, groupsRebate, presell, seckill } from './activityGoods'
 export { advs } from './advs'
 export { diymenu } from './diymenu'

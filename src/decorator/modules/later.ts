@@ -1,4 +1,4 @@
-/** The modules of other blocks; each comes with the first of its blocks. */
+/** Modules of all other blocks, by kind. Each is loaded with the first block of its kind. */
 export const laterModules = {
   article: async () => (await import('./article')).article,
   chainlist: async () => (await import('./chainlist')).chainlist,

@@ -22,9 +22,9 @@ const labelsOf = ({ is_self_shop, sub_shop_tag, verify_status }: MerchantRecord)
   return labels
 }
 
-/** Heads the pages of a merchant's shop. */
+/** Loads the block at the top of a merchant's shop. */
 class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
-  /** Loads whose shop it is, and gives the answer to the page. */
+  /** Loads the merchant, shows him in the block, and returns the reply. */
   async getMerchantInfo(shop: Id, { path, query }: Route) {
     const reply = await api.merchantsApi.getMerchantInfo({ id: shop }, { errorToast: false })
     if (!succeeded(reply)) return reply
@@ -43,7 +43,7 @@ class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
     return reply
   }
 
-  /** The shop's floating cart shows whether there is something in it. */
+  /** Gives the floating cart button the picture of an empty or of a full cart. */
   private async showCart() {
     const diymenu = decorator.getModule('diymenu')
     await diymenu.getCartNum(true)

@@ -37,7 +37,7 @@ const merchantCard = (merchant: ListedMerchant): MerchantCard => ({
   })),
 })
 
-/** Loads the merchants of a group. */
+/** Loads the merchants that a block lists. */
 class MerchgroupModule extends ModuleMixin<'merchgroup'> {
   override async beforeCreate(block: Merchgroup, page: PageKey) {
     const dependsOnPlace = Number(block.params.openlocation) === 1
@@ -45,7 +45,7 @@ class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     await this.load(block, page)
   }
 
-  /** Turns to the merchants of another industry, named by its position. */
+  /** Shows the merchants of another industry; `current` is the index of its tab. */
   async searchMerchantsIndustry(block: Merchgroup, page: PageKey, current: number) {
     void this.updateBlock(block, page, { isLoading: true, params: { current, isLost: false } })
     await this.load(block, page)
@@ -55,18 +55,21 @@ class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     const isHome = decorator.getPageType(page) === designedPage.home
     const tab = () => this.changesOf(block, page)?.params?.current
     const current = tab()
-    // The front page shows no tabs.
+    // On the home page the block has no tabs.
     const query = this.queryOf(block, isHome ? undefined : current)
     if (!query) return
     const reply = await successOf(api.merchantsApi.getMerchantsList({ ...query, get_activity: 1 }))
-    // The shopper may have turned to another tab since.
+    // The shopper may have chosen another tab meanwhile.
     if (current !== tab()) return
     const cards = reply?.list.map(merchantCard)
     if (current !== undefined) void this.updateBlock(block, page, { isLoading: false, params: { isLost: !reply } })
     await this.fillBlock(block, page, isHome ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
   }
 
-  /** What the operator wants to show, all industries until a tab is chosen; nothing while he has chosen no merchant. */
+  /**
+   * Returns the query for the block's merchants, of all industries unless a `tab` is given. Undefined if there are
+   * none.
+   */
   private queryOf({ params, data }: Merchgroup, tab?: number) {
     const { merchdata, industries = [], groups = [], openlocation } = params
     const industry = tab === undefined ? undefined : industries[tab]

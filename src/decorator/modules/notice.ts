@@ -7,7 +7,7 @@ class NoticeModule extends ModuleMixin<'notice'> {
   override async beforeCreate(block: DecorateComponent<'notice'>, page: PageKey) {
     const { noticedata, noticenum } = block.params
     if (Number(noticedata)) return
-    // The lines in the design are samples.
+    // Removes the lines of the design, which are only samples.
     await this.fillBlock(block, page)
     const reply = await api.decorateApi.getNotice({ limit: noticenum || 5 })
     const notices = succeeded(reply) ? reply.list : []

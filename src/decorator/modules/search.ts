@@ -1,10 +1,10 @@
 import { ModuleMixin } from '../base/ModuleMixin'
 
-/** Tells the blocks that depend on the shopper's place, whatever page they stand on, that it has changed. */
+/** Reloads the blocks of all pages that depend on the shopper's location when it changes. */
 class SearchModule extends ModuleMixin<'search' | 'fixedsearch'> {
   private readonly dependants = new Map<string, () => Promise<void>>()
 
-  /** A block, by its key, and how it loads again. */
+  /** Registers a block by its key, with the function that reloads it. */
   dependMerchant(key: string, reload: () => Promise<void>) {
     this.dependants.set(key, reload)
   }

@@ -4,13 +4,13 @@ import { goodsQuery, limitOf, loadNormalGoods } from './goodsLoaders'
 
 type Tabbar = DecorateComponent<'tabbar'>
 
-/** Loads the goods of the chosen tab. */
+/** Loads the products of the chosen tab. */
 class TabbarModule extends ModuleMixin<'tabbar'> {
   override beforeCreate(block: Tabbar, page: PageKey) {
     return this.getTabGoods(block, page, this.changesOf(block, page)?.params?.current)
   }
 
-  /** Chooses a tab, and tries again where it is lost. Goods that it showed before stay until the new ones are there. */
+  /** Chooses a tab and loads its products, also to retry after a failure. Products shown before stay until then. */
   async getTabGoods(block: Tabbar, page: PageKey, current = 0) {
     void this.updateBlock(block, page, { params: { current } })
     void this.updateTab(block, page, current, { isLost: false })

@@ -16,7 +16,7 @@ class CommissionDecoratorPage extends PageMixin {
     this.clearForms()
   }
 
-  /** The distributor's figures; the page itself answers a refusal. */
+  /** Loads the distributor's figures. Errors show no toast, as the page handles them. */
   getCommissionData() {
     return api.commissionApi.getCommissionData({}, { errorToast: false })
   }

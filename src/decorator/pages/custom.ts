@@ -2,7 +2,7 @@ import { designedPage } from '@/api/records/design/types'
 import { customPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 
-/** All pages that operators link to by a `pageId`; `designId` tells whose blocks are held. */
+/** All custom pages, which links open by their `pageId`. `designId` is the id of the one whose blocks are held here. */
 class CustomDecoratorPage extends PageMixin<ReturnType<typeof customPageState>> {
   constructor() {
     super(

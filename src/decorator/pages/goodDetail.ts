@@ -12,7 +12,7 @@ import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
 import { parametersOf } from '../parameters'
 
-/** How goods fill their blocks. It comes with the first of them, not with the start of the app. */
+/** What turns a product into the data of its blocks. Loaded with the first product, not when the app starts. */
 const loadTools = () => import('@/decorator/goodsDetail/goodDetail')
 
 const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
@@ -21,14 +21,17 @@ const withoutPictures = (block: DecorateComponent<'detail_swipe'>) => ({
   data: [],
 })
 
-/** The chat app names the page from which the shopper came. */
+/** Returns the product's id from `wxref`, in which the chat app names the page that the shopper came from. */
 const goodsInReference = (reference: unknown) => {
   const text = String(reference ?? '')
   if (text.indexOf('?goods_id=') < 1) return ''
   return /goods_id=(\d+)/.exec(text)?.[1] ?? ''
 }
 
-/** A shared page of a live room says whether someone has invited; nothing where the text can't be read. */
+/**
+ * Returns the id of the inviter in a link that was shared from a live room: an empty text if nobody invited, undefined
+ * if the link says nothing about it or can't be read.
+ */
 const inviterOfShare = (parameters: unknown): string | undefined => {
   if (!parameters) return undefined
   try {
@@ -44,17 +47,17 @@ interface GoodsRequest {
   goodId: Id
   /** The team that the shopper joins. */
   team_id?: Id
-  /** The live room from which he came. */
+  /** The live room that the shopper came from. */
   room_id?: Id
 }
 
-/** Milliseconds in which the calls of one visit share an answer. */
+/** Milliseconds for which a reply is cached, so that all calls of a visit share it. */
 const visitTime = 2000
 const storedReply = 302
 
-/** The goods asked for last. Each open page keeps its own goods when others follow. */
+/** Holds the product requested last. An open product page keeps a copy of its own when another one opens. */
 class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
-  /** The designs seen so far, by the activity of their goods. */
+  /** The designs shown so far, by the activity of their products. */
   private readonly designs = new Map<string, { list: DecorateComponent[]; settings: PageSettings }>()
   private wanted = ''
 
@@ -67,11 +70,11 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
 
   override onUnload(_navigation?: unknown, to?: { path: string }) {
     this.clearForms()
-    // Where other goods follow, theirs are here by now.
+    // If the shopper goes on to another product, that one is loaded here by now.
     if (to?.path !== this._config.routes[0]) this.setData({ detailInfo: null, goodId: '', showSkeleten: true })
   }
 
-  /** The page has a bar of its own in place of the menu, and never shows the designer's sample pictures. */
+  /** Leaves out the bottom menu, as the page has a bar of its own, and the design's sample pictures. */
   override setPageList(list: DecorateComponent[]) {
     const blocks = list
       .filter(({ id }) => id !== 'diymenu')
@@ -87,7 +90,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     super.setPageSettings(settings)
   }
 
-  /** Reads the address of the page, and keeps the inviter that it names. */
+  /** Reads the product's id from the address of the page, and remembers the inviter named there. */
   getUrlParams({ query }: { path: string; query: Record<string, unknown> }) {
     const { goods_id = goodsInReference(query.wxref), liverId = '', inviter_id, i_id, iid } = parametersOf(query)
     const inviter = inviter_id || i_id || iid || inviterOfShare(query.custom_params)
@@ -95,14 +98,16 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     return { goods_id: String(goods_id), liverId: String(liverId) }
   }
 
-  /** Loads the goods of the page for the member at hand; rejects with a refusal, and gives nothing on a lost line. */
+  /**
+   * Loads the page's product. Rejects with the reply if the back end refuses, returns undefined if the request fails.
+   */
   async getDetail(goodId: Id, room_id?: Id) {
     if (store.state.login.isLogin) this.showLevel().catch(() => undefined)
     const reply = await this.getGoodDetail({ goodId, room_id }).catch(() => undefined)
     return reply && !succeeded(reply) ? Promise.reject(reply) : reply
   }
 
-  /** Loads a goods; without an id there is none, and a chain sells nothing until the shopper has chosen a store. */
+  /** Loads a product. Throws without an id, and in a chain of stores until the shopper has chosen one. */
   async getGoodDetail({ goodId, ...terms }: GoodsRequest) {
     if (!goodId) throw new Error('The goods have no id')
     if (isChainShop() && !localStorage.getItem('sub_shop_id')) throw new Error('No store is chosen')
@@ -118,14 +123,14 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
       return reply
     }
     const isShown = reply.StatusCode === storedReply && this.data.goodId === id
-    // Meanwhile the shopper may have gone on to other goods.
+    // The shopper may have opened another product meanwhile.
     if (isShown || this.wanted !== id) return reply
     this.show(id, reply, blocksOf(reply))
     void this.showComments(id, comments)
     return reply
   }
 
-  /** Asks once more for comments that did not come. */
+  /** Loads the comments again after a failure. */
   retryComments() {
     const { goodId } = this.data
     void this.setPageInfo({ detail_comment: { params: { isLost: false } } })
@@ -142,7 +147,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     const activity = getActivityName(info.activity)
     this.changeDesign(activity)
     const { detail_navbar, detail_comment } = data.pageInfo
-    // Replaced whole: nothing remains of the goods before.
+    // Replaced, not merged: nothing of the previous product may remain.
     Object.assign(data.pageInfo, blocks)
     if (data.goodId !== goodId && detail_comment) detail_comment.data = []
     this.setData({ detailInfo: info, goodId, showSkeleten: false })
@@ -153,7 +158,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     if (isChainShop()) void store.dispatch('chainShop/getChainInfo', info.data.goods.sub_shop_id)
   }
 
-  /** Goods in an activity have a design of their own, which may still have to come. */
+  /** Changes to the design for this activity. The page is empty if that design is still being loaded. */
   private changeDesign(activity: typeof this.data.designedFor) {
     if (activity === this.data.designedFor) return
     this.setData({ designedFor: activity })
@@ -162,7 +167,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     super.setPageSettings(settings)
   }
 
-  /** The goods don't wait for the name of the member's level. */
+  /** Loads the name of the member's level, for which the product does not wait. */
   private async showLevel() {
     await decorator
       .getPage('vipCenter')

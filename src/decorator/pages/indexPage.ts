@@ -10,7 +10,7 @@ import { createPageList, isRefusal, refusal, refusalNotice } from '../pageList'
 export interface Tab {
   /** The tab's position in the top menu; -1 where no tab leads to the page. */
   key: number
-  /** The custom page that shows; without one it is the home design itself. */
+  /** The custom page that the tab shows. Without one the tab shows the home page's own design. */
   pageId?: string
   forceRefresh?: boolean
 }
@@ -19,9 +19,9 @@ const defaultBackground = '#f5f5f5'
 
 const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id === 'notice_modules')
 
-/** The home page. The tabs of its top menu show other designed pages under the same top blocks. */
+/** The home page. The tabs of its top menu show custom pages in it, below the home page's own top blocks. */
 class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
-  /** Blocks and background of the home design and of every page shown so far, by its id. */
+  /** Blocks and backgrounds of the pages shown in tabs so far, by page id. The home page's own have an empty id. */
   private readonly designs = new Map<string, DecorateComponent[]>()
   private readonly backgrounds = new Map<string, string | undefined>()
 
@@ -44,7 +44,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     this.setData({ pageSettings: { ...this.data.pageSettings, background_color: color || defaultBackground } })
   }
 
-  /** Keeps the blocks of the home design, or of a tab's page, and shows them while that one is chosen. */
+  /** Keeps the blocks of the home page, or of the custom page `pageId`, and shows them if their tab is chosen. */
   override setPageList(list: DecorateComponent[], pageId = '') {
     this.designs.set(pageId, list)
     if (pageId !== this.data.tabPageId) return
@@ -58,7 +58,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     this.setData({ topmenuActive, tabPageId })
   }
 
-  /** Chooses a tab. Its page is asked for once, unless it was refused. */
+  /** Chooses a tab. Its page is loaded only once, unless it was refused or a refresh is forced. */
   async turnTab({ key, pageId = '', forceRefresh = false }: Tab) {
     this.setTopmenuActive(key, pageId)
     const blocks = this.designs.get(pageId) ?? []
@@ -68,7 +68,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
       this.setPageList(blocks, pageId)
       if (!forceRefresh) return
     } else {
-      // Not even for a moment the page of the tab before.
+      // Removes the previous tab's page while the new one is loading.
       super.setPageList(this.underHomeTop([]))
       this.setData({ tabStatus: 'loading' })
     }
@@ -77,14 +77,14 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     if (!isTaken && !isKnown && pageId === this.data.tabPageId) this.setData({ tabStatus: 'lost' })
   }
 
-  /** What was asked for anew fails with a toast: the page may look the same as before. */
+  /** Loads a tab's page. Only a failed refresh shows a toast, as the page itself then looks no different. */
   private getCustomPage(pageId: string, asksAnew: boolean) {
     const page = pageId ? { type: String(designedPage.custom), id: pageId } : { type: String(designedPage.home) }
     const place = store.getters['setting/knownPosition']
     return api.decorateApi.decorateNewIndex({ ...page, ...place }, asksAnew ? { cache: 1 } : { errorToast: false })
   }
 
-  /** Takes over the page of a tab; false when the reply gives none. */
+  /** Shows the page of a tab. Returns false if the reply is an error, unless the page is refused to this shopper. */
   private setTab(pageId: string, reply: DecoratePage) {
     const error = Number(reply.error)
     if (error && !isRefusal(error)) return false
@@ -107,9 +107,9 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     return true
   }
 
-  /** A tab keeps the home page's top menu and bars in place of its own top blocks. */
+  /** Replaces the top blocks of a tab's page by the home page's own. */
   private underHomeTop(blocks: DecorateComponent[]) {
-    // After a reload the bars are there before the home design.
+    // After a reload the home page's top blocks are restored before its design is loaded.
     const top = this.designs.get('')?.filter(({ istop }) => istop) ?? this.data.isTop
     const shown = holdsNotice(blocks) ? top.filter(({ id }) => id !== 'fixedsearch') : top
     return [...shown, ...blocks.filter(({ istop }) => !istop)]

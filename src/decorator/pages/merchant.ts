@@ -8,7 +8,7 @@ import { activityItem } from '../goodsItem'
 
 const pages = ['index', 'goods', 'category', 'service'] as const
 
-/** The shops of the merchants in the mall; `designId` tells whose blocks are held. */
+/** The shops of all merchants in the mall. `designId` is the id of the merchant whose blocks are held here. */
 class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
   constructor() {
     const routes = pages.map((page) => `/pagesMerchant/index/${page}` as const)
@@ -21,7 +21,7 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
     this.clearAll()
   }
 
-  /** What the blocks loaded stays: the shopper may come back from a goods. */
+  /** Keeps the data that the blocks have loaded: the shopper may come back from a product. */
   clearAll() {
     this.clearForms()
     this.toggleShowSkeleten(true)
@@ -35,7 +35,7 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
     this.setData({ styleType })
   }
 
-  /** Loads the goods of the activities that the shop shows. */
+  /** Loads the products of the activities that the shop shows. */
   async loadActivities(merchant: MerchantRecord) {
     const { id, groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = merchant
     const loads: Promise<void>[] = []

@@ -7,7 +7,7 @@ import { pageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
 
-/** The member centre. Its head shows the member at hand, whom other pages load here too. */
+/** The member centre. Its first block shows the logged-in member, whom other pages load from here too. */
 class VipCenterDecoratorPage extends PageMixin {
   constructor() {
     super(
@@ -25,17 +25,17 @@ class VipCenterDecoratorPage extends PageMixin {
     this.clearForms()
   }
 
-  /** Empties the head. */
+  /** Removes the member's data from the first block. */
   initMember() {
     const info = { avatar: '', nickname: '', levelname: '', money: '', credit: '', gift_card_count: '' }
     this.clearPageInfo(['member', 'bindmobile'])
     void this.setPageInfo({ member: { info: { ...info, ...this.words() }, params: { is_verify: '0' } } })
   }
 
-  /** Loads the member for the whole app. */
+  /** Loads the logged-in member and updates him in the store. */
   async reqUserInfo(settings?: RequestSettings) {
     const reply = await api.memberApi.getUserInfo({}, settings)
-    // A stored reply has told the app already.
+    // 302 marks a reply out of the cache: the store has its data already.
     if (succeeded(reply) && reply.StatusCode !== 302) {
       store.commit('login/setUserInfo', reply.data)
       store.commit('login/setMerchantInfo', reply.merchant ?? {})
@@ -43,13 +43,13 @@ class VipCenterDecoratorPage extends PageMixin {
     return reply
   }
 
-  /** Loads the member into the head; a guest leaves it empty. */
+  /** Loads the member and shows him in the first block, which stays empty for a guest. */
   async getUserInfo(settings?: RequestSettings) {
     const { isLogin, userInfo } = store.state.login
-    // A member's last figures stay until the new ones are there.
+    // The same member's last figures stay until the new ones are loaded.
     if (!isLogin || String(this.data.pageInfo.member?.info?.id) !== String(userInfo.id)) this.initMember()
     if (!isLogin) return undefined
-    // At first the app may know no more than his id.
+    // Right after a login the app may know nothing but the member's id.
     if (userInfo.nickname !== undefined) this.showMember(userInfo)
     const reply = await this.reqUserInfo(settings)
     if (!succeeded(reply)) return reply
