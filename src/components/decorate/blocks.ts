@@ -5,22 +5,22 @@ import { lazyComponent } from '@/common/lazyComponent'
 import { isChainShop } from '@/mall'
 import { store } from '@/store'
 
-/** The kinds of designed pages; each draws a set of blocks of its own. */
+/** Kinds of pages, which differ in the blocks that they may draw. */
 export type PageKind = 'common' | 'custom' | 'memberCentre' | 'goodsDetail'
 
 interface BlockEntry {
   component: Component
-  /** Absent: every kind of page. */
+  /** The pages that draw the block; absent for all. */
   pages?: PageKind[]
-  /** The block is drawn only then; it is tested on the record as merged with the page's patches. */
+  /** Whether to draw the block. It is passed the block merged with the changes in `pageInfo`. */
   shown?: (block: DecorateComponent) => boolean
-  /** The running page never changes the block, which spares it a look at every change. */
+  /** `pageInfo` never has changes for the block, so it is not compared each time that changes. */
   isStatic?: boolean
-  /** The entries of the design only name what the block's module loads. */
+  /** The entries in the design only name what the block's module has to load: until then the block is loading. */
   loadsData?: boolean
 }
 
-/** A second import of the same file would take a moment again; only one that failed is repeated. */
+/** Keeps the promise of an import, because importing a file again takes a moment. A failed import is repeated. */
 const once = <File>(load: () => Promise<File>) => {
   let loading: Promise<File> | undefined
   return () =>
@@ -40,12 +40,12 @@ const later = (load: () => Promise<Component>): Component => {
 
 const template = (load: () => Promise<{ default: Component }>) => later(once(async () => (await load()).default))
 
-/** Fetches the blocks of which front pages are made. */
+/** Loads the blocks that home pages consist of. */
 const loadFront = once(() => import('./templates/front'))
 
 const front = (name: keyof Awaited<ReturnType<typeof loadFront>>) => later(async () => (await loadFront())[name])
 
-/** Fetches the blocks of goods' own page, which they accompany. */
+/** Loads the blocks of a product's page. */
 export const loadDetail = once(() => import('./templates/goodsDetail'))
 
 const detail = (name: keyof Awaited<ReturnType<typeof loadDetail>>): BlockEntry => ({
@@ -58,19 +58,19 @@ const lineBlank = front('MyLineBlank')
 
 const hasEntries = ({ data }: DecorateComponent) => Array.isArray(data) && data.length > 0
 
-/** The goods of an activity, while the shop has that kind of activity. */
+/** A block with the products of an activity. It is hidden while the shop has that kind of activity switched off. */
 const activityBlock = (component: Component, name: ActivityName): BlockEntry => ({
   component,
   loadsData: true,
   shown: (block) => Boolean(store.state.setting.pluginsPerms[name]) && hasEntries(block),
 })
 
-/** Pages that may hold anything but what belongs to a goods or a member. */
+/** Pages for blocks that belong neither to a product nor to the member. */
 const frontPages: PageKind[] = ['common', 'custom']
 
 const isChain = () => isChainShop() && Boolean(store.state.setting.pluginsPerms.chainShop)
 
-/** Every block that the app can draw, by the kind under which designs name it; a kind that is missing draws nothing. */
+/** Every kind of block that the app can draw. Designs may name others, which are left out. */
 export const blocks: { [Id in Kind]?: BlockEntry } = {
   advs: { component: front('Advs') },
   article: { component: template(() => import('./templates/Article.vue')), pages: frontPages, loadsData: true },
@@ -161,6 +161,6 @@ export const blockEntry = (id: string, page: PageKind): BlockEntry | undefined =
   return entry && (!entry.pages || entry.pages.includes(page)) ? entry : undefined
 }
 
-/** Fetches what draws the blocks. One that can't be had holds up no other. */
+/** Loads the components of the blocks. One that fails does not stop the others. */
 export const loadBlocks = (list: DecorateComponent[]) =>
   Promise.allSettled(list.map(({ id }) => blocks[id] && loaders.get(blocks[id].component)?.()))

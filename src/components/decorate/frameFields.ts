@@ -1,7 +1,7 @@
 import type { DecorateComponent } from '@/api/records/design/types'
 import type { DecoratePageState } from '@/store/decorate/states'
 
-/** What the page frame takes from a designed page: `v-bind` it, with the blocks shown so far. */
+/** The properties of `PageBox` for a designed page, to be passed by `v-bind`. `shown` are the blocks shown so far. */
 export const frameFields = (page: DecoratePageState, shown: DecorateComponent[]) => ({
   customIsTop: page.isTop,
   customPageList: shown,

@@ -2,8 +2,8 @@ import type { DecorateComponent, PageInfo } from '@/api/records/design/types'
 import { deepCopy, deepMerge } from '@/util/objects'
 
 /**
- * A block as the running page shows it: over the operator's record lie the patch of its kind and, stronger, the patch
- * of this one block. Lists are replaced whole, never joined.
+ * Merges a block of the design with its changes in `pageInfo`: first those for all blocks of its kind, then those for
+ * this block alone. Lists are replaced, not merged.
  */
 export const mergeBlock = (block: DecorateComponent, pageInfo: PageInfo, loadsData = false): DecorateComponent => {
   const patch = deepMerge(

@@ -11,26 +11,27 @@ import type { RecordedReply } from '@/store/root'
 const redirectDelay = 1000
 const leaveDelay = 1500
 
-/** Wrong codes and the like, which the shopper hears of whatever the call said. */
+/** Errors such as a wrong code: they always show a toast, even if the call has switched toasts off. */
 const alwaysToast = [211216, 211217, 211218]
 const silent = 531027
 const noSubShop = 'sub-shop-id参数为空'
 
-/** Where those belong for whom there is no distribution. */
+/** Pages for shoppers who may not use the distribution pages, by error code. */
 const outsiderPages = new Map<number, PagePath>([
   [apiErrorCodes.COMMISSION_CLOSE_CODE, '/pagesCommission/default'],
   [apiErrorCodes.NOT_AGENT_CODE, '/pagesCommission/apply/index'],
 ])
 
-/** How one frame answers; a custom page and the member centre leave a guest's audit to the router. */
+/** How the page of one `PageBox` reacts. */
 interface FrameOptions {
   noLogin(): boolean
+  /** False on custom pages and in the member centre, where the router sends guests to the audit page. */
   redirectsToAudit: boolean
-  /** Leads a shopper for whom a page of distribution is not to another; false on all other pages. */
+  /** Replaces a distribution page that this shopper may not use. Returns false on all other pages. */
   turnsAway?(to: PagePath): boolean
 }
 
-/** One for the app: the pages below the top react as well, and only one page may close. */
+/** Shared by all pages: those below the top one react too, but only one page may close. */
 let leaving: ReturnType<typeof setTimeout> | undefined
 
 const leaveWithoutPermission = (message: string) => {
@@ -43,7 +44,7 @@ const leaveWithoutPermission = (message: string) => {
   }, leaveDelay)
 }
 
-/** One for the app as well: a second request would wait in vain for the first. */
+/** Shared by all pages, too: a second request for a session would wait forever for the first. */
 let renewing = false
 
 const memberDeleted = async () => {
@@ -75,16 +76,16 @@ const otherError = (code: unknown, message: string, reply: RecordedReply) => {
   if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
 
-/** The app's central answer to what the back end refuses, one for each page frame. */
+/** Creates the function with which a page reacts to the errors in all replies of the back end. */
 export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: FrameOptions) => {
   let skipping = false
 
-  /** Leaves for a state page after a moment, unless it is there already. */
+  /** Opens a page such as "mall closed" after a moment, unless it is open already. */
   const leaveFor = (path: string, code: unknown, prepare?: () => void) => {
     if (skipping) return
     skipping = true
     setTimeout(() => {
-      // The page there finds out by itself what holds by now.
+      // If that page is open already, it checks by itself whether it still applies.
       if (topPage()?.route.path !== path) {
         prepare?.()
         void router.replaceAll({ path, query: { from: 'PageBox', error: String(code) } })
@@ -117,7 +118,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     } else if (code === apiErrorCodes.CREDIT_PERM_CODE && reply.requestInfo?.apiName === 'getSysSetting') {
       leaveFor(closePage, code)
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
-      // A member whose session has ended elsewhere: the audit page would send a member home again.
+      // The member's session has ended. As long as he counts as logged in, the audit page would send him home again.
       store.commit('login/setLogin', false)
       leaveFor(auditIndex, code)
     } else if (includesCode(apiErrorCodes.MEMBER_DELETE_CODE, code)) {

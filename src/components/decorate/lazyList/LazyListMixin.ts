@@ -7,31 +7,31 @@ import { deepCompare } from '@/util/objects'
 import { loadBlocks } from '../blocks'
 import { LazyLoadList } from './LazyLoadList'
 
-/** Milliseconds after which the page may ask for more again. */
+/** Milliseconds after which the page may show more blocks again. */
 const settling = 200
 
-/** Screens below the one in view that are ready before the shopper gets there. */
+/** How many screens below the visible one are filled with blocks in advance. */
 const ahead = 1
 
 const missingList = (): DecorateComponent[] => {
   throw new Error('The page gives no blocks as `pageList`')
 }
 
-/** A designed page that shows its blocks as one scrolls. */
+/** For designed pages: shows more blocks as the shopper scrolls. */
 export const LazyListMixin = defineComponent({
   data: () => ({
     reachBottom: false,
     listLoader: undefined as LazyLoadList | undefined,
-    /** The furthest that the page was scrolled. */
+    /** The furthest position that the page was scrolled to. */
     scrollTop: 0,
     lazyLoadList: [] as DecorateComponent[],
-    /** The shopper has been on another page since. */
+    /** The shopper has been on another page since this one opened. */
     wasHidden: false,
-    /** Counts the lists to show; the latest counts. */
+    /** Number of the latest list to show: earlier lists whose components load late are dropped. */
     turn: 0,
   }),
   computed: {
-    /** All blocks of the design: each page has its own. */
+    /** All blocks of the design. Each page overrides this. */
     pageList: missingList,
     /** The blocks shown so far. */
     getPageList(): DecorateComponent[] {
@@ -44,14 +44,14 @@ export const LazyListMixin = defineComponent({
     },
   },
   methods: {
-    /** Shows the page's blocks from the top. */
+    /** Starts over with the first blocks of the page. */
     $_restartList() {
       const path = pageOf(this)?.route.path ?? ''
       this.listLoader ??= markRaw(new LazyLoadList(this.$_showTogether, decorator.getPageType({ path })))
       if (this.pageList.length) this.listLoader.refresh().getMore(this.pageList)
       else if (this.lazyLoadList.length) void this.$_showTogether([])
     },
-    /** Each block that came by itself would push those below it. */
+    /** Waits for the components of all blocks: a block that appeared later would push down those below it. */
     async $_showTogether(list: DecorateComponent[]) {
       const turn = ++this.turn
       await loadBlocks(list)
@@ -61,10 +61,10 @@ export const LazyListMixin = defineComponent({
       if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
       this.lazyLoadList = list
       if (list.length === this.pageList.length) setTimeout(() => (this.reachBottom = true), settling)
-      // Blocks that turned out lower than thought may leave nothing to scroll.
+      // If the blocks are lower than estimated, the page may be too short to scroll.
       else setTimeout(() => this.$_fillScreens(0), settling)
     },
-    /** Shows more blocks until so many screens below the one in view are filled. */
+    /** Shows more blocks if less than `screens` screens below the visible one are filled. */
     $_fillScreens(screens: number) {
       const scroller = pageOf(this)?.scroller
       if (!scroller || this.lazyLoadList.length === this.pageList.length) return
@@ -77,7 +77,7 @@ export const LazyListMixin = defineComponent({
     this.scrollTop = 0
     this.$watch(
       () => this.pageList,
-      // The same design come anew leaves the shopper where he is.
+      // If a reload brings the same design, the shopper stays where he is.
       (list, before) => deepCompare(list, before) || this.$_restartList(),
     )
     this.$watch(

@@ -3,20 +3,20 @@ import { decorator } from '@/decorator'
 import { deepCompare, deepCopy } from '@/util/objects'
 import { blockHeight, type LoadedEntries } from './blockHeights'
 
-/** Parts of a screen that the first step and every further one add. */
+/** How many screens the first step and each further one add. */
 const firstStep = 1.1
 const furtherStep = 0.5
 
-/** Milliseconds in which the data of several blocks is answered by one check. */
+/** Milliseconds to wait for the data of further blocks before the page is checked for room. */
 const checkDelay = 500
 
-/** Shows the blocks of a designed page in steps: what no one has scrolled to is neither drawn nor asks for data. */
+/** Shows the blocks of a designed page in steps. Blocks further down are neither drawn nor loaded until then. */
 export class LazyLoadList implements ListLoader {
   private pageList: DecorateComponent[] = []
   private showingList: DecorateComponent[] = []
   private scrollTop = 0
   private hasStarted = false
-  /** The height in rpx that the shown blocks are meant to fill. */
+  /** The height, in rpx, that the shown blocks should fill. */
   private heldHeight = 0
   private checkTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -45,17 +45,17 @@ export class LazyLoadList implements ListLoader {
     this.show(this.count(step, this.showingList.length))
   }
 
-  /** Another shopper has other prices. */
+  /** Reloads the blocks' data after a login or logout, as prices differ between shoppers. */
   reloadData() {
     decorator.onGetMorePageList(this.showingList, this, this.pageType, true)
   }
 
-  /** The shopper comes back from another page. */
+  /** Called when the shopper comes back from another page. */
   onReturn() {
     decorator.onReturn(this.showingList, this.pageType)
   }
 
-  /** Data has arrived, and the shown blocks may be lower than thought. */
+  /** Called when a block has loaded its data. The blocks may now be lower than estimated and leave room for more. */
   checkPageList() {
     clearTimeout(this.checkTimer)
     this.checkTimer = setTimeout(() => this.show(this.count(this.heldHeight)), checkDelay)
@@ -68,7 +68,7 @@ export class LazyLoadList implements ListLoader {
     decorator.onGetMorePageList([...isBottom, ...(isTop ?? []), ...(isFixed ?? [])], this, this.pageType)
   }
 
-  /** How many blocks it takes from `start` on to fill the height. */
+  /** Returns how many blocks of the list to show so that those from index `start` on fill the height. */
   private count(height: number, start = 0) {
     const pageInfo = decorator.getPage(this.pageType).data.pageInfo as LoadedEntries
     let sum = 0
@@ -86,7 +86,7 @@ export class LazyLoadList implements ListLoader {
     if (count <= shown) return
     const added = this.pageList.slice(shown, count)
     decorator.onGetMorePageList(added, this, this.pageType)
-    // The blocks shown so far stay the same records, which spares them a new look.
+    // Blocks shown already stay the same objects, so that Vue does not update them.
     this.showingList = [...this.showingList, ...deepCopy(added)]
     this.publish(this.showingList)
   }

@@ -1,11 +1,12 @@
 import type { DecorateComponent } from '@/api/records/design/types'
 
-/** A block as its height is reckoned: settings as numbers, and its entries, the loaded ones where they differ. */
+/** What the height of a block is calculated from. */
 interface Measured {
   /** A number of `style`; missing or unreadable counts as 0. */
   style(name: string): number
   text(group: 'style' | 'params', name: string): string
   param(name: string): number
+  /** The block's entries: the loaded ones, if any, else those of the design. */
   items: Record<string, unknown>[]
 }
 
@@ -54,7 +55,7 @@ const groupGoods =
 
 const cubeColumns: Record<string, number> = { cell_two: 2, cell_three: 3 }
 
-/** Estimated heights in rpx by kind of block. They only steer how many blocks show at a time. */
+/** Estimated heights, in rpx, by kind of block. They only decide how many blocks are shown at a time. */
 export const blockHeights: Record<string, Height> = {
   richtext: 122,
   member: 280,
@@ -135,7 +136,7 @@ export const blockHeights: Record<string, Height> = {
   },
 }
 
-/** Kinds that take no place in the flow of the page, or whose height nobody knows ahead. */
+/** Kinds that take no space in the body of the page, or whose height can't be estimated. */
 const flat = new Set(
   (
     'picturew notice_modules groupsgoods diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store ' +
@@ -144,10 +145,10 @@ const flat = new Set(
   ).split(' '),
 )
 
-/** Kinds whose entries a data module loads into the running page. */
+/** Kinds whose entries are loaded into `pageInfo`. */
 const loaded = new Set('goods merchgroup presell seckill groups groupsRebate groupsFission chainlist'.split(' '))
 
-/** The parts of a page's patches that an estimate reads. */
+/** The parts of `pageInfo` that the estimates read. */
 export type LoadedEntries = Record<string, { data?: unknown; params?: unknown } | undefined>
 
 const isOffSale = (pageInfo: LoadedEntries) => {
@@ -170,7 +171,7 @@ const measure = (block: DecorateComponent, pageInfo: LoadedEntries): Measured =>
   }
 }
 
-/** The height that a block will take, in rpx. */
+/** Returns the estimated height of a block in rpx. */
 export const blockHeight = (block: DecorateComponent, pageInfo: LoadedEntries): number => {
   const id: string = block.id
   if (flat.has(id)) return 0
@@ -184,7 +185,7 @@ export const blockHeight = (block: DecorateComponent, pageInfo: LoadedEntries): 
     console.error(`请完善组件：${id}`)
     return 0
   }
-  const reckoned = typeof height === 'number' ? height : height(measure(block, pageInfo))
-  // One block that can't be reckoned must not let all below it show at once.
-  return Number.isFinite(reckoned) ? reckoned : 0
+  const estimate = typeof height === 'number' ? height : height(measure(block, pageInfo))
+  // NaN would make the sum useless, and all blocks below would show at once.
+  return Number.isFinite(estimate) ? estimate : 0
 }

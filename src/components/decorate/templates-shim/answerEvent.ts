@@ -1,9 +1,9 @@
 import type { BlockEvent } from '@/api/records/design/types'
 
-/** A method type, so that each answer may name the data that its event brings. */
+/** A method type, not a function type: only so may each handler declare the type of its event's data. */
 type Answer = { answer(data: unknown): unknown }['answer']
 
-/** Does what the table says to an event; what it doesn't name is left to others. */
+/** Calls the handler that the table has for an event, if any. */
 export const answerEvent = async ({ target, data }: BlockEvent, answers: Partial<Record<string, Answer>>) => {
   try {
     await answers[target]?.(data)

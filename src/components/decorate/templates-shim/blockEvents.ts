@@ -10,7 +10,7 @@ interface OwnTeam {
   item: Pick<OpenTeam, 'id'>
 }
 
-/** What blocks leave to their page. */
+/** Events that the page with the block has to handle, and their data. */
 export interface PageEvents {
   'advs/clickClose': undefined
   'commission_sharecode/clickItem': DecorateComponent<'commission_sharecode'>['params']
@@ -18,7 +18,7 @@ export interface PageEvents {
   'detail_comment/previewImage': { urls: string[]; index: number }
   'detail_comment/retry': undefined
   'detail_info/clickShare': undefined
-  /** A countdown has ended: of the time for deposits, or of the activity. */
+  /** A countdown has ended: "frontStop" that for paying the deposit, "endStop" that of the activity. */
   'detail_info/refresh': 'frontStop' | 'endStop'
   'detail_info/viewReward': undefined
   /** Opens the sheet of a row, or the list of pick-up points. */
@@ -48,15 +48,15 @@ export interface PageEvents {
 
 type DataOf<Answer> = Answer extends (data: infer Data) => unknown ? Data : never
 
-/** The data of every event that a block may report, by its target. */
+/** The data of all events, by target. */
 export type BlockEvents = PageEvents & {
   [Target in keyof typeof templateEventTable]: DataOf<(typeof templateEventTable)[Target]>
 }
 
-/** What a block or a part of it may report. */
+/** An event of a block. */
 export type BlockReport = {
   [Target in keyof BlockEvents]: { target: Target; data?: BlockEvents[Target] }
 }[keyof BlockEvents]
 
-/** What a page does about the events that are left to it. */
+/** A page's handlers for the events that it has to handle. */
 export type PageAnswers = { [Target in keyof PageEvents]?: (data: PageEvents[Target]) => unknown }

@@ -7,10 +7,10 @@ import { goodsEvents } from './events/goods'
 import { memberEvents } from './events/member'
 import { shopEvents } from './events/shops'
 
-/** What happens when a block reports an event, by its target. What stands in no line is left to the page. */
+/** Handlers of the events that work alike on all pages, by target. All other events are left to the page. */
 export const templateEventTable = { ...frontEvents, ...goodsEvents, ...memberEvents, ...shopEvents }
 
-/** Answers a block's event in the same way on every page; a target unknown here is the page's own. */
+/** Handles a block's event if it is in the table. */
 export const handleTemplateEvent = (event: BlockEvent) => {
   if (store.state.decorate.pageQuery.previewId) return showToast('预览模式')
   if (!event?.target) throw new Error('模板事件对象错误！')

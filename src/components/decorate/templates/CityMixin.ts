@@ -2,7 +2,7 @@ import { defineComponent } from 'vue'
 import { decorator } from '@/decorator'
 import { store } from '@/store'
 
-/** A search bar also tells the blocks around it of a change of the shopper's city. */
+/** For search bars: when the shopper's city changes, blocks that depend on the location are reloaded. */
 export const CityMixin = defineComponent({
   created() {
     this.$watch(

@@ -3,7 +3,7 @@ import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import { px2rpx } from '@/util'
 import type { BlockEvents } from '../templates-shim/blockEvents'
 
-/** What all blocks have in common: their record, its two main parts by name, and the word to the page. */
+/** For all blocks: their data as a property, shortcuts to its `params` and `style`, and `report` for events. */
 export const TemplateMixin = <Block extends DecorateComponent>() =>
   defineComponent({
     props: {
@@ -20,7 +20,7 @@ export const TemplateMixin = <Block extends DecorateComponent>() =>
     },
     methods: {
       px2rpx,
-      /** Reports what happened: `target` is the kind and the action, such as "banner/clickImg". */
+      /** Emits an event. `target` consists of the block's kind and the action, such as "banner/clickImg". */
       report<Target extends keyof BlockEvents, Data extends BlockEvents[Target]>(target: Target, data?: Data) {
         this.$emit('custom-event', { target, data })
       },

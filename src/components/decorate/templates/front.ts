@@ -1,4 +1,4 @@
-/** The blocks of which front pages are made come in one file; any other comes by itself when a page has it. */
+/** The blocks that home pages consist of, bundled into one file. Each other block is loaded when a page needs it. */
 export { default as ActivityGoods } from './ActivityGoods.vue'
 export { default as Advs } from './Advs.vue'
 export { default as Banner } from './Banner.vue'

@@ -1,4 +1,4 @@
-/** The blocks of which goods' own page is made come in one file. */
+/** The blocks that a product's page consists of, bundled into one file. */
 export { default as DetailChainInfo } from './DetailChainInfo.vue'
 export { default as DetailComment } from './DetailComment.vue'
 export { default as DetailInfo } from './DetailInfo.vue'

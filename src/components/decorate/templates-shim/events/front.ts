@@ -13,7 +13,7 @@ import { store } from '@/store'
 
 const openItem = ({ item }: { item: Link }) => openEntry(item)
 
-/** What the blocks of front pages lead to: pictures, menus, texts and search. */
+/** Events of blocks with pictures, menus, texts and search boxes. Most of them open the link set by the operator. */
 export const frontEvents = {
   'advs/clickImg': ({ target_url, wxappid }: { target_url?: string; wxappid?: string }) =>
     openLink(target_url, wxappid),
@@ -30,7 +30,7 @@ export const frontEvents = {
   'blockgroup/clickItem': openEntry,
   'cube/clickItem': openEntry,
   'customer/clickItem'({ params }: { params: { customer: string; link_url?: string; wxappid?: string } }) {
-    // The chat platform's own service button does its work itself.
+    // The chat platform's own button opens its chat by itself.
     if (params.customer === 'wx') return
     const { merchant_service = ['corvalyn'] } = decorator.getPage('goodDetail').data.detailInfo ?? {}
     if (params.customer === 'qv' && !merchant_service.includes('corvalyn')) showToast('暂未开启')
@@ -38,7 +38,7 @@ export const frontEvents = {
   },
   'danmu/clickItem': ({ params }: { params: Link }) => openEntry(params),
   'diymenu/clickItem'([item, , child]: [DiymenuItem, number, DiymenuEntry?, number?]) {
-    // An entry with a sub-menu only opens that.
+    // A tap on an item with a sub-menu only opens the sub-menu.
     if (child) openLink(child.target_url, child.wxappid)
     else if (!item.child.length) openLink(item.target_url, item.wxappid)
   },
@@ -68,11 +68,11 @@ export const frontEvents = {
   'menu/clickItem': openItem,
   'menu2/clickItem': openItem,
   'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id?: Id } }) {
-    // The shop's own notices have a page each; those entered on the block are a line only.
+    // Notices of the shop have a page of their own. Those entered in the block only have a link, if anything.
     if (item.linkurl || Number(params.noticedata) === 1) openEntry(item)
     else openPage('/pagesOthers/notice/detail', { id: item.id })
   },
-  /** The button of a notice that stands in place of a page. */
+  /** The button of the notice that replaces a page the shopper may not see. */
   'noticeModules/toIndex'({ type }: { type?: string }) {
     if (type === 'login') askForLogin()
     else void router.replaceAll(homePage)

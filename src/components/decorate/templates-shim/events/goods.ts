@@ -14,7 +14,7 @@ const openItem = ({ value }: { value: DecorateGoodsItem }) => {
   else if (value.gid) openGoods({ ...value, id: value.gid })
 }
 
-/** The rest of an activity's goods; the query says which activity or which goods. */
+/** Opens the list of all products of an activity, or of those named in the query. */
 const openActivity = (path: PagePath) => (query: { type?: string; id?: Id; goodsID?: string }) => {
   if (query.type) openPage(path, query)
 }
@@ -24,7 +24,7 @@ const openActivityById =
     if (id) openPage(path, { id })
   }
 
-/** Goods, their activities, and the bar of their own page. */
+/** Events of blocks with products and activities, and of the bar on a product's page. */
 export const goodsEvents = {
   'detail_navbar/clickItem'({ btn, sub_shop_info_id, url }: DetailNavbarAction) {
     if (btn === 'customer') openLink(url)

@@ -4,7 +4,7 @@ import { hasBindBySence } from '@/mall'
 import { askForLogin, openLink, openOwnPage, openPage, toPage } from '@/router/open'
 import { store } from '@/store'
 
-/** The shopper's own: account, coupons, points, commission and forms. */
+/** Events of blocks about the member: account, coupons, points, commission and forms. */
 export const memberEvents = {
   'bindmobile/clickBtn'({ params }: DecorateComponent<'bindmobile'>) {
     if (store.state.login.isLogin)

@@ -7,7 +7,7 @@ import { locateChainShops, showChainShop, switchChainShop } from '@/router/chain
 import { openMerchant, openPage, toPage } from '@/router/open'
 import { call } from '@/shell'
 
-/** Stores of the chain, and merchants. */
+/** Events of blocks about the stores of a chain and about merchants. */
 export const shopEvents = {
   'chainShop/toDetail': ({ id }: { id: Id }) => openPage('/pagesChainShop/detail/index', { id }),
   'chainShop/toList': toPage('/pagesChainShop/list/index', { switchChainShop: '1' }),

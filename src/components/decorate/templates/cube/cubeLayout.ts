@@ -1,7 +1,7 @@
 import type { CubeCell } from '@/api/records/design/pictures'
 import type { DecorateComponent } from '@/api/records/design/types'
 
-/** Left, top, width and height in percent of the cube. */
+/** Left, top, width and height, in percent of the block. */
 type Box = readonly [number, number, number, number]
 
 const mosaics: Partial<Record<string, Box[]>> = {
@@ -25,7 +25,7 @@ const mosaics: Partial<Record<string, Box[]>> = {
 
 const columnsOf: Partial<Record<string, number>> = { cell_two: 2, cell_three: 3 }
 
-/** Where the operator put a cell on a grid with so many squares a side. */
+/** The position of a cell on a grid with `squares` rows and columns. */
 const boxOf = ({ startP = '', endP = '' }: CubeCell, squares: number): Box => {
   const [left, top] = startP.split(',').map(Number)
   const [right, bottom] = endP.split(',').map(Number)
@@ -33,7 +33,7 @@ const boxOf = ({ startP = '', endP = '' }: CubeCell, squares: number): Box => {
   return [(left - 1) * side, (top - 1) * side, (right - left + 1) * side, (bottom - top + 1) * side]
 }
 
-/** A cube's height in pixels of a page 750 wide, and its cells with their places. */
+/** Returns the block's height in rpx, and its cells with their positions. */
 export const cubeLayout = ({ params, style, data }: DecorateComponent<'cube'>) => {
   const width = 750 - 2 * (Number(style.marginleft) || 0)
   const columns = columnsOf[params.cubestyle]

@@ -9,28 +9,28 @@ import { bandMoney } from '@/util/money'
 type Params = DecorateComponent<'detail_info'>['params']
 type BandName = Exclude<ActivityName, 'presell'>
 
-/** In the order in which their bands stand; a pre-sale has its own. */
+/** In the order in which the bands are shown. A pre-sale has a component of its own. */
 const bandNames: BandName[] = ['seckill', 'groups', 'groupsRebate', 'groupsFission']
 
-/** What stands above the goods for an activity that runs or is announced. */
+/** What the band above a product's title says about a running or announced activity. */
 export interface ActivityBand {
   name: BandName
   isRunning: boolean
   price: string
-  /** The time to which it counts. */
+  /** The end of the countdown: when the activity ends or begins. */
   turn?: string
   /** The price without the activity. */
   formerPrice?: string
-  /** How many make a team. */
+  /** The size of a team. */
   tag?: string
-  /** What stands below the price or the tag. */
+  /** A line below the price or the tag. */
   note?: string
 }
 
 interface BandLook {
   icon: string
   priceLabel: string
-  /** The words around the time until the start. */
+  /** Title of an announcement, and the texts before and after its countdown. */
   announcement: string
   before: string
   after: string
@@ -51,7 +51,7 @@ export const bandLooks: Record<BandName, BandLook> = {
   groupsFission: { ...teamLook, icon: 'icon-m-dingdanliebiao-miandan' },
 }
 
-/** The size of a team; one whose price falls with its size has several. */
+/** Returns the size of a team, or 0 if there are several sizes with different prices. */
 const teamSize = (activity?: GroupsRecord) => {
   const size = activity?.rules?.success_num
   return typeof size === 'object' ? 0 : Number(size) || 0

@@ -4,7 +4,7 @@ import { presellFacts } from './presellFacts'
 
 type DetailInfo = DecorateComponent<'detail_info'>
 
-/** False for goods without a price of their own, which are sold by agreement; an activity always has one. */
+/** False for products without a price, which have a custom button instead. In an activity they always have a price. */
 export const isPriced = ({ buy_button_status, activity = {} }: DetailInfo['params']) => {
   const { presell, seckill, groups, groupsRebate, groupsFission, preheat_activity } = activity
   const isInActivity = presell || seckill || groups || groupsRebate || groupsFission || preheat_activity
@@ -16,7 +16,7 @@ export interface Fact {
   color?: string
 }
 
-/** Freight, sales and stock, as far as the shop tells them. */
+/** Freight, sales and stock, unless the shop hides them. */
 export const detailFacts = ({ params, style }: DetailInfo): Fact[] => {
   const { type, expressFee, showsales = true, sales, showstock = true, stock, activityName } = params
   const facts: (Fact | false)[] = [

@@ -5,7 +5,7 @@ import { isOn } from '@/util/isOn'
 
 const written = (amount?: Numeric) => String(Number(amount) || 0)
 
-/** The terms of a pre-sale as its band tells them. */
+/** What a pre-sale's band shows: what has to be paid now, what that is worth later, and the stock. */
 export const presellFacts = ({ presell, has_option, stock }: DecorateComponent<'detail_info'>['params']) => {
   const terms = presellTerms(presell ?? {}, isOn(has_option))
   return {

@@ -1,7 +1,7 @@
 import type { ShoppingReward } from '@/api/records/activity'
 import { balanceName, creditName } from '@/mall'
 
-/** What an order with the goods brings, in one line. */
+/** One line that lists the rewards for ordering the product. */
 export const rewardText = ({ coupon_title = [], credit, balance, red_package }: ShoppingReward = {}) => {
   const coupons = coupon_title.map(({ coupon_name }) => coupon_name).join('、')
   const amounts = [

@@ -9,17 +9,17 @@ import { freeOrderMoney, fullMoney } from '@/util/money'
 
 type Params = DecorateComponent<'detail_navbar'>['params']
 
-/** A way to buy the goods. */
+/** A button to buy the product. */
 export interface Purchase {
   text: string
-  /** Stands above the text. */
+  /** Shown above the text. */
   price?: string
   icon?: string
-  /** The main way is the last and takes the stronger colour. */
+  /** The last button is the main one and has the stronger colour. */
   isMain: boolean
-  /** Looks as if it could not be used; a tap tells why, where there is something to tell. */
+  /** Looks disabled, but may still explain itself on a tap. */
   isFaded?: boolean
-  /** What a tap brings in place of the purchase. */
+  /** If set, a tap shows this text instead of buying; an empty text does nothing. */
   refusal?: string
   action: DetailNavbarAction
 }
@@ -28,7 +28,7 @@ const buyAlone: DetailNavbarAction = { btn: 'buy' }
 
 const goodsPrice = ({ goods }: Params) => fullMoney(isOn(goods?.has_option) ? goods?.min_price : goods?.price)
 
-/** A stock that nobody tells stops nobody. */
+/** Whether one of the stocks is used up. An unknown stock counts as available. */
 const isUsedUp = (...stocks: (Numeric | undefined)[]) => stocks.some((stock) => Number(stock ?? 1) <= 0)
 
 const tooMany = '购买超过限制'
@@ -104,7 +104,7 @@ const plainPurchases = (params: Params): Purchase[] => {
   return hasCart ? [{ text: '加入购物车', isMain: false, action: { btn: 'add' } }, buy] : [buy]
 }
 
-/** What the bar offers, or why it offers nothing. */
+/** Returns the buy buttons, or a text that says why the product can't be bought. */
 export const navbarPurchases = (params: Params): Purchase[] | string => {
   const { activityName, goods, sub_shop_info, isBargain, canbuy } = params
   if (activityName === 'seckill') return seckillPurchases(params)

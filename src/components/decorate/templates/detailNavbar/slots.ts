@@ -3,12 +3,12 @@ import type { DecorateComponent } from '@/api/records/design/types'
 
 type Navbar = DecorateComponent<'detail_navbar'>
 
-/** An icon button at the left of the bar. */
+/** An icon button on the left side of the bar. */
 export interface Slot {
   icon?: string
   text?: string
   color?: string
-  /** Number of goods in the cart. */
+  /** Number of products in the cart. */
   badge?: number
   action: DetailNavbarAction
 }
@@ -61,14 +61,14 @@ const slots = {
 
 type SlotName = keyof typeof slots
 
-/** What the operator's codes put into each place, from left to right; any other code leaves it empty. */
+/** The three places from left to right: the setting for each, and what its values show. Other values leave it empty. */
 const places: ['hidelike' | 'hideshop' | 'hidecart', Partial<Record<string, SlotName>>][] = [
   ['hidelike', { '0': 'like', '-1': 'shop', '-2': 'tocart', '-3': 'likeLink', '-4': 'customer' }],
   ['hideshop', { '0': 'shop', '-1': 'like', '-2': 'tocart', '-3': 'shopLink', '-4': 'customer' }],
   ['hidecart', { '0': 'tocart', '-1': 'like', '-2': 'shop', '-3': 'cartLink', '-4': 'customer' }],
 ]
 
-/** A flash sale has a bar of its own. */
+/** During a flash sale the operator's settings don't count. */
 const seckillSlots: SlotName[] = ['shop', 'like']
 
 export const navbarSlots = (navbar: Navbar): Slot[] => {

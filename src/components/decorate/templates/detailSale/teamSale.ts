@@ -3,7 +3,7 @@ import type { DecorateComponent } from '@/api/records/design/types'
 import { isOn } from '@/util/isOn'
 import type { BlockEvents, BlockReport } from '../../templates-shim/blockEvents'
 
-/** An activity in which several buy together. */
+/** A group purchase: the kind and its data. */
 export type TeamSale =
   | { activityName: 'groups' | 'groupsFission'; activityData: GroupsRecord }
   | { activityName: 'groupsRebate'; activityData: GroupsRebateRecord }
@@ -21,7 +21,7 @@ const isTeamSale = (params: SaleParams): params is SaleParams & TeamSale =>
 
 export const teamSaleOf = (params: SaleParams): TeamSale | undefined => (isTeamSale(params) ? params : undefined)
 
-/** What a tap on an open team asks the page for: to show it to its member, to let anyone else join. */
+/** Returns the event for a tap on an open team: its members see the team's page, others can join it. */
 export const teamEvent = (
   { activityName: activeName, activityData }: TeamSale,
   team: Pick<OpenTeam, 'id' | 'is_join' | 'ladder'>,

@@ -8,7 +8,7 @@ interface Place {
   query: object
 }
 
-/** Whether a link leads to the page: a link without a query does whatever the page was opened with. */
+/** Whether a link leads to this page. A link without a query matches whatever the page's own query is. */
 export const isSamePath = (link: string | undefined, { path, query }: Place) => {
   const target = analyseWapPath(link ?? '')
   if (typeof target === 'string' || target.path !== path) return false
@@ -17,14 +17,14 @@ export const isSamePath = (link: string | undefined, { path, query }: Place) => 
 
 export interface ShownItem {
   item: DiymenuItem
-  /** It leads to the page at hand, by itself or by its sub-menu. */
+  /** The item or an entry of its sub-menu leads to the current page. */
   active: boolean
-  /** Number of goods in the cart. */
+  /** Number of products in the cart. */
   badge: number
   entries: { entry: DiymenuEntry; active: boolean }[]
 }
 
-/** The menu as it stands on a page. */
+/** Returns the items of the menu as they are shown on a page. */
 export const menuEntries = ({ items, cart_number, cart_num }: DiymenuData, page: Place): ShownItem[] =>
   items.map((item) => {
     const entries = item.child.map((entry) => ({ entry, active: entry.target_url === page.path }))

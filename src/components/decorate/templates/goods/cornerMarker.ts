@@ -6,7 +6,7 @@ import { isOn } from '@/util/isOn'
 
 const shapes = { triangle: 'goods/1.png', rectangle: 'goods/7.png' }
 
-/** By `goodsicon`; any other mark says what the operator wrote. */
+/** Texts by `goodsicon`. Any other value shows the operator's own text. */
 const texts: Partial<Record<string, string>> = {
   recommand: '推荐',
   hotsale: '热销',

@@ -8,7 +8,7 @@ import { isOn } from '@/util/isOn'
 
 type Group = Pick<GoodsGroup, 'params' | 'style'>
 
-/** What the shop says of all its goods. */
+/** Settings of the shop that apply to all cards. */
 interface ShopWords {
   /** Its name for points. */
   credit: string
@@ -53,7 +53,7 @@ const commissionOf = ({ commission }: DecorateGoodsItem, { params, style }: Grou
 
 export const goodsCard = (item: DecorateGoodsItem, group: Group, shop: ShopWords): GoodsCard => {
   const activities = item.activities ?? {}
-  // Its sale has a button of its own on the page of the goods.
+  // Products in an activity can only be bought on their own page.
   const hasActivity = Boolean(getActivityName(activities))
   const isSoldByButton = isOn(item.buy_button_status) && !hasActivity && !('preheat_activity' in activities)
   const { params, style } = group

@@ -4,14 +4,14 @@ import { formatDate, readTime } from '@/util'
 
 export type Room = DecorateComponent<'liver'>['data'][number]
 
-/** What a room shows beside its title. */
+/** What the card of a live room shows beside its title. */
 export interface LiveRoom {
-  /** Empty: one of the app's pictures stands there. */
+  /** Empty for a placeholder picture. */
   cover: string
   status?: { text: string; icon?: string }
   host?: string
   goods: string[]
-  /** How many goods there are beside those shown. */
+  /** A text such as "+3" for the products that are not shown. */
   more?: string
 }
 
@@ -31,7 +31,7 @@ const statusOf = ({ status, start_time }: Room) => {
   return known && start ? { ...known, text: `预告：${formatDate(start, 'MM-dd hh:mm')}` } : known
 }
 
-/** The operator shows a part by "0". */
+/** Here the operator's "0" means that a part is shown. */
 const isShown = (choice: unknown) => choice !== undefined && choice !== '' && Number(choice) === 0
 
 export const liveRoom = (room: Room, { params }: DecorateComponent<'liver'>): LiveRoom => {

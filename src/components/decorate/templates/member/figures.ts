@@ -9,7 +9,7 @@ export interface MemberFigure {
 
 const count = (value: Numeric | undefined) => (Number.parseFloat(String(value)) ? value! : 0)
 
-/** What the member owns, as far as the operator shows it. */
+/** Returns the figures that the operator has chosen to show. */
 export const memberFigures = ({ info, params }: DecorateComponent<'member'>, hasGiftCards: boolean): MemberFigure[] => {
   const figures: MemberFigure[] = [
     { target: 'member/money', label: info?.textmoney || '余额', figure: `￥${count(info?.money)}` },
