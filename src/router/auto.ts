@@ -12,10 +12,12 @@ export interface LinkOptions {
   wxappid?: string
 }
 
-/** More pages than these are not piled up. */
+/** With this many pages open, a new page replaces the current one. */
 const maximumPages = 10
 
-/** Pages that need a feature of the shop: a part of their path, the switches, and what the shopper is told. */
+/**
+ * Pages that need a feature of the shop: a part of their path, the features, and the message if one is switched off.
+ */
 const features: { part: string; switches: (keyof PluginsPerms)[]; toast: string }[] = [
   { part: '/pagesGiftCard', switches: ['giftCard'], toast: '暂无权限' },
   { part: '/pagesVerifyCounting', switches: ['verifyCounting', 'verify'], toast: '暂无权限' },
@@ -43,7 +45,10 @@ const openText = (link: string, { wxappid }: LinkOptions) => {
 
 const merchantPages = '/pagesMerchant/index/'
 
-/** The pages of one merchant's shop stand beside each other: back leads out of the shop. */
+/**
+ * Whether the page belongs to the merchant's shop that is open: it replaces the page there, so that "back" leaves the
+ * shop.
+ */
 const staysInShop = ({ path, query }: PageTarget) => {
   const current = pageRouter.currentRoute.value
   const isWithin = path.startsWith(merchantPages) && current.path.startsWith(merchantPages)
@@ -61,14 +66,14 @@ const goTo = (page: PageTarget) => {
   const current = pageRouter.currentRoute.value
   const isSamePath = page.path === current.path
   if (isSamePath && deepCompare(pageRouter.resolve(page).query, { ...current.query })) return undefined
-  // From one goods to the next and back: each keeps its page.
+  // Each product gets a page of its own, so that the shopper can go back to the one before.
   if (isSamePath && page.path !== '/pagesGoods/detail/index') return pageStack.replace(page)
   void loadDecoratePage(page.path, page.query)
   return pageStack[kindOf(page)](page)
 }
 
 export const auto = (written: Link, options: LinkOptions = {}) => {
-  // Operators copy links with the blanks around them.
+  // Links that operators paste may have spaces around them.
   const link = typeof written === 'string' ? written.trim() : written
   if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
   if (navigation.isRepeat('auto', link)) return

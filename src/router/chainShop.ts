@@ -7,26 +7,26 @@ import { router } from '@/router'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 
-/** Nothing kept from the former store may answer the new one's pages. */
+/** Saves the chosen store. Cached replies are dropped, as they belong to the store chosen before. */
 export const keepChainShop = (id: Id) => {
   localStorage.setItem('sub_shop_id', String(id))
   reqCacher.clearAllCache()
 }
 
-/** The shopper buys in another store of the chain from now on, and stays on his page. */
+/** Changes the store that the shopper buys from, and stays on the current page. */
 export const enterChainShop = (id: Id) => {
   keepChainShop(id)
   return store.dispatch('chainShop/getChainInfo')
 }
 
-/** The shopper goes on in another store of the chain. */
+/** Changes the store that the shopper buys from, and opens the home page. */
 export const switchChainShop = (shop: ChainShopRecord) => {
   keepChainShop(shop.id)
   store.commit('chainShop/setChainShopInfo', shop)
   void router.replaceAll('/pages/index/index?refresh=1')
 }
 
-/** Lists the stores anew from where the shopper is now. */
+/** Finds out where the shopper is, and reloads the list of stores with their distances. */
 export const locateChainShops = async () => {
   if ((await getLocationAddress()) === noPosition) return
   const chainlist = await decorator.loadModule('chainlist')

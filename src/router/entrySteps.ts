@@ -4,7 +4,7 @@ import { showSite, showToast } from '@/shell'
 import { store } from '@/store'
 import { siteAddress } from '@/util'
 
-/** Gives false to cancel the navigation, a path to go there instead, or nothing to go on. */
+/** Returns false to cancel the navigation, a path to go there instead, or undefined to go on. */
 type Step = (
   to: RouteLocationNormalized,
   from: RouteLocationNormalized,
@@ -13,7 +13,7 @@ type Step = (
 export const entrySteps: Record<EntryStep, Step> = {
   async loginCheck(to) {
     const { isLogin } = store.state.login
-    // Without an answer nobody knows whose data the page would show.
+    // If the login check fails, the app doesn't know whose data the page would show.
     const known = isLogin ?? (await store.dispatch('login/checkLogin').catch(() => undefined))
     if (known === undefined) return false
     if (!to.meta.needLogin || known) return

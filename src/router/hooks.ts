@@ -24,7 +24,7 @@ type Route = RouteLocationNormalized
 
 const chainShopList = '/pagesChainShop/list/index'
 
-/** Pages that keep the merchant whose customer service the shopper was about to ask. */
+/** Leaving any other page forgets the merchant whose customer service the shopper was about to ask. */
 const keepMerchant = ['/pagesCustomer/index', '/pagesGoods/detail/index']
 
 const needsChainShop = (to: Route) => {
@@ -37,16 +37,17 @@ const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {
   const unavailable = await beforeEachHelper.getSysSetting()
   if (unavailable) return unavailable
   if (needsChainShop(to)) {
-    // From the list itself every way leads back to it.
+    // From the list itself there is nothing to return to.
     if (from.path !== chainShopList) {
-      // On the first page of a run the shopper came for that page.
+      // After choosing a store, the shopper returns to his page or, when the app has just started, opens the one he
+      // wanted.
       const { path, query } = pagePaths().length ? from : to
       store.commit('chainShop/setEnterPath', { path, query: deepCopy(query) })
     }
     return { path: chainShopList, NAVTYPE: 'replaceAll' }
   }
 
-  // The audit step refreshes a guest's login state; the page waits for it only where it may lead elsewhere.
+  // This always updates the login state of a guest. The page only waits for it if the audit may lead to another page.
   const audit = beforeEachHelper.getMemberAudit(to)
   const auditRedirect = beforeEachHelper.isUnderAudit(to) ? await audit : undefined
   if (auditRedirect) return auditRedirect
@@ -84,16 +85,18 @@ const redirectTo = ({ path, query, NAVTYPE }: Redirect): NavigationGuardReturn =
 
 const needsMember = ({ meta }: Route) => Boolean(meta.needLogin) && store.state.login.isLogin === false
 
-/** Once he has logged in, he gets there. */
+/** Remembers a page that needs a login: it opens after the login. */
 const keepWanted = ({ path, query }: Route) => {
   const fields = Object.entries(query).map(([name, value]) => [name, String(value ?? '')])
   store.commit('login/setWanted', { path, query: Object.fromEntries(fields) as Record<string, string> })
 }
 
-/** Who goes to any other page by himself has given up the one that he wanted. */
+/**
+ * Whether the page is part of logging in. Opening any other page means that the remembered page is no longer wanted.
+ */
 const leadsToLogin = ({ path }: Route) => path === auditIndex || isForLogin(path)
 
-/** The app was opened at a page that this shopper may not see; a guest learns that he needs a login for it. */
+/** For an app opened at a page that this shopper may not see: opens the home page, and asks a guest to log in. */
 const startAtHome = async (to: Route) => {
   await pageStack.replaceAll({ path: homePage })
   if (!needsMember(to)) return
@@ -106,16 +109,16 @@ let newest: Route | undefined
 export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
   newest = to
   const decision = await prepare(to, from)
-  // A late redirect would win over the newer navigation, which by itself ends this one.
+  // A newer navigation has begun. It cancels this one, but a redirect from here would cancel the newer one.
   if (newest !== to) return true
   if (typeof decision === 'boolean') return decision
-  // The page that was wanted can't keep him.
+  // The page itself would remember the inviter named in its address, but it does not open.
   keepInviter(to.query)
   if (decision.path === auditIndex) keepWanted(to)
   return redirectTo(decision)
 }
 
-/** What nobody sees comes after the page is drawn. */
+/** Work that the shopper does not see, done after the page is drawn. */
 const followUp = (to: Route) => {
   routeHooks.viewRecord(to)
   void routeHooks.validateVerifyPerm(to)
@@ -128,7 +131,7 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   if (isStopped && !pagePaths().length && to.path !== homePage) void startAtHome(to)
   else if (isStopped && needsMember(to)) keepWanted(to)
   else if (!failure && !leadsToLogin(to)) store.commit('login/setWanted', null)
-  // Who has gone back may open the same page again at once.
+  // After going back, opening the same page again is no double tap.
   if (!failure && pageStack.isReturning()) navigation.forget()
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)

@@ -9,7 +9,7 @@ export { pageRouter }
 
 watchNavigation(pageRouter)
 pageRouter.beforeEach(beforeNavigation)
-// Before the page stack: a page that leaves is told before the next one is made.
+// Registered before the page stack, so that `onUnload` of the old page runs before the new page is created.
 pageRouter.afterEach(afterNavigation)
 pageStack.follow()
 
@@ -21,12 +21,12 @@ export const router = {
   replace: <Text extends string>(target: Target<Text>) => navigation.open('replace', target),
   /** Closes all pages and opens the target. */
   replaceAll: <Text extends string>(target: Target<Text>) => navigation.open('replaceAll', target),
-  /** Goes back; from a page that was opened alone, home. */
+  /** Goes back, or to the home page if no other page is open. */
   back(pages = 1) {
     const isAlone = !pageStack.hasPageBefore() && pageRouter.currentRoute.value.path !== homePage
     return isAlone ? navigation.open('replaceAll', homePage) : pageStack.back(pages)
   },
-  /** Opens any link that an operator or a page may hold. */
+  /** Opens a link of any kind: a page, a phone number, another site or a mini program. */
   auto: <Text extends string>(link: Link<Text>, options?: LinkOptions) => auto(link, options),
   init: () => navigation.forget(),
   isRepeat: navigation.isRepeat,

@@ -6,10 +6,10 @@ import { analyseWapPath, deepCompare, deepCopy } from '@/util'
 type Opener = (to: PageTarget) => Promise<unknown>
 type OpeningKind = Exclude<NavigationKind, 'back'>
 
-/** Milliseconds in which the same request counts as a double tap. */
+/** Milliseconds within which opening the same page again counts as a double tap. */
 const repeatTime = 1000
 
-/** Navigation as pages use it: designed pages load ahead, and double taps open one page. */
+/** Opens pages for the app's router. Loads the page's design in advance, and ignores double taps. */
 export const createNavigator = (openers: Record<OpeningKind, Opener>) => {
   let last: { kind: string; target: unknown } | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -19,7 +19,7 @@ export const createNavigator = (openers: Record<OpeningKind, Opener>) => {
     last = undefined
   }
 
-  /** Whether the request equals the last one let through, less than a second ago. */
+  /** Whether the same target was opened in the same way less than a second ago. */
   const isRepeat = (kind: string, target: unknown) => {
     const request = { kind, target: typeof target === 'string' ? { path: target } : target }
     if (deepCompare(last, request)) return true

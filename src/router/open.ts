@@ -5,7 +5,7 @@ import type { PagePath } from '@/routes/address'
 import { store } from '@/store'
 import { createQueryParams } from '@/util/link'
 
-/** Stands for the chat platform's own service button, which this app can't press. */
+/** A link that only works on the chat platform's own service button. It is ignored here. */
 const contactButton = 'wx_service'
 
 export const openLink = (link?: string, wxappid?: string) => {
@@ -15,18 +15,21 @@ export const openLink = (link?: string, wxappid?: string) => {
 export const openPage = (path: PagePath, query: Record<string, string | number | undefined> = {}) =>
   router.auto({ path, query })
 
-/** For a table: opens the page when its event comes. */
+/** Returns a function that opens the page, for tables of event handlers. */
 export const toPage = (path: PagePath, query?: Record<string, string>) => () => openPage(path, query)
 
 export const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
 export const openMerchant = (shop: Id) => openPage('/pagesMerchant/index/index', { shop })
-/** Opens the program in which merchants manage their shops, and signs this one in there; false where the mall has none. */
+/**
+ * Opens the mini program in which merchants manage their shops, logged in by the `token`. Returns false if the mall has
+ * no such program.
+ */
 export const openManager = (wxappid: string | undefined, token = '') => {
   if (wxappid) openLink(`wxapp:/pages/index/index?${createQueryParams({ wxappid, token })}`, wxappid)
   return Boolean(wxappid)
 }
 export const askForLogin = () => store.commit('login/setModal', true)
 
-/** For the member's name and picture: a guest finds the login there, and has wanted no page beyond it. */
+/** For taps on the member's name or picture: opens the page for a member, and only asks a guest to log in. */
 export const openOwnPage = (path: PagePath, query?: Record<string, string>) =>
   store.state.login.isLogin === false ? askForLogin() : openPage(path, query)

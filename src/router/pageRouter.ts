@@ -3,7 +3,7 @@ import { createPageStack } from '@/shell'
 import { createNavigator } from './interceptors'
 import { firstRoutes, learnPages } from './pages'
 
-/** The page router underneath; the app itself navigates with `router`. */
+/** The underlying router of Vue. The app navigates with `router` instead. */
 export const pageRouter = createRouter({ history: createWebHistory(), routes: firstRoutes })
 learnPages(pageRouter)
 

@@ -6,27 +6,27 @@ import { asPage } from '@/shell'
 import { entrySteps } from './entrySteps'
 import PageMissing, { type MissingReason } from './PageMissing.vue'
 
-/** Fetches a page. */
+/** Loads the component of a page. */
 export const loadScreen = async (path: string): Promise<{ default: Component }> => {
   if (path === homePage) return import('@/pages/index/index.vue')
   const { screens } = await import('./screens')
   return screens[`/src${path}.vue`]()
 }
 
-/** Folders whose pages shoppers mostly open next. */
+/** Folders with the pages that shoppers mostly open next, by the current page. */
 const nextFolders: Partial<Record<string, string[]>> = {
   [homePage]: ['pagesGoods', 'pagesMember'],
   '/pagesCustom/index/index': ['pagesGoods'],
   '/pagesGoods/detail/index': ['pagesCart'],
 }
 
-/** Milliseconds that the page on screen has the line for itself. */
+/** Milliseconds during which only the page on screen uses the network. */
 const headStart = 3000
 
-/** Brings the pages that may follow one after another, until the network is lost. */
+/** Loads the pages that are likely to follow, one after another. Stops at the first failure. */
 export const loadAhead = async (path: string) => {
   const folders = nextFolders[path]
-  // While one develops, each page would come in dozens of files.
+  // The development server would send each page as dozens of files.
   if (!folders || import.meta.env.DEV) return
   await new Promise((resolve) => setTimeout(resolve, headStart))
   const { screens } = await import('./screens')
@@ -35,7 +35,7 @@ export const loadAhead = async (path: string) => {
   }
 }
 
-/** The table of all pages is long: the home page does without. */
+/** The table of all pages is large, so it is loaded with the first page after the home page. */
 let isTableLoaded = false
 
 const missing = (reasonOf: () => MissingReason) => asPage({ render: () => h(PageMissing, { reason: reasonOf() }) })
@@ -57,10 +57,10 @@ const toRoute = ({ path, meta, entry }: RouteRecord): RouteRecordRaw => ({
   beforeEnter: entry && ((to, from) => entrySteps[entry](to, from)),
 })
 
-/** Any address that is no page's, or not yet. */
+/** Matches all addresses that the router does not know, or does not know yet. */
 const unknownPage = '/:unknown(.*)*'
 
-/** With these the app starts. */
+/** The routes with which the app starts; `learnPages` adds the others. */
 export const firstRoutes: RouteRecordRaw[] = [
   ...home.map(toRoute),
   { path: '/', redirect: ({ query }) => ({ path: homePage, query: { ...query } }) },
@@ -68,19 +68,19 @@ export const firstRoutes: RouteRecordRaw[] = [
 ]
 
 /**
- * Before the first page that the router doesn't know, it learns them all. An address with other capitals or a slash at its
- * end goes on as the page's own, by which all else knows the page.
+ * Adds the routes of all pages when the first address comes that the router does not know. Addresses that differ from a
+ * page's path by upper case letters or a slash at the end are redirected to it, as the app compares paths.
  */
 export const learnPages = (router: Router) =>
   router.beforeEach(async ({ matched, fullPath, path, query, hash }) => {
     const known = matched[0]?.path
-    // At a start, or going back after a reload, the browser stands there already. Otherwise the page opens as it was to.
+    // When the app starts or the browser goes back, its history is at the address already, so the entry is replaced.
     const isThere = router.options.history.location === fullPath
     const goOn = (page: string) => ({ path: page, query, hash, ...(isThere && { replace: true }) })
     if (known !== unknownPage) return !known || known === path || goOn(known)
     if (isTableLoaded) return true
     const table = await import('./screens').catch(() => undefined)
-    // The page itself says that it could not be loaded.
+    // `PageMissing` opens and says that the page could not be loaded.
     if (!table) return true
     if (!isTableLoaded) for (const route of table.routes) if (route.path !== homePage) router.addRoute(toRoute(route))
     isTableLoaded = true

@@ -26,24 +26,24 @@ interface PageView {
 
 const verifyToastTime = 3000
 
-/** It asks for the status itself. */
+/** This page checks the distributor's status by itself. */
 const commissionCentre = '/pagesCommission/index/index'
 
-/** For whom the distribution pages are not, by why. */
+/** Pages for shoppers who may not use the distribution pages, by the reason with which the status check rejects. */
 const outsiderPages = new Map<unknown, PagePath>([
   ['noOpen', '/pagesCommission/default'],
   ['noCommission', '/pagesCommission/apply/index'],
 ])
 
-/** What follows a page that has opened. */
+/** What is done after a page has opened. */
 class RouteHooks {
   private cacheTopColor = new Map<string, BarColors>()
   private lastPageData: PageView | undefined
 
-  /** Colours the bar of a designed page as its operator chose. */
+  /** Gives the navigation bar of a designed page the colours of its design. */
   async setNavigationBarColor({ path, query }: AppRoute) {
     const type = decorator.getPageType({ path })
-    // The merchants' own designs leave the bar as it is.
+    // Merchants' designs have no colours for the bar.
     if (type === designedPage.none || type === designedPage.merchant) return
     const id = designIdOf(type, query)
     const key = [type, id].join()
@@ -51,7 +51,7 @@ class RouteHooks {
     if (colors && topPage()?.route.path === path) setNavigationBar(colors)
   }
 
-  /** The same call as that for the page itself, whose reply serves here too. */
+  /** Makes the same request as the page itself, so that both share one reply. */
   private async designedColors(key: string, type: string, id?: string) {
     const page = { type, id, ...store.getters['setting/knownPosition'] }
     const reply = await successOf(api.decorateApi.decorateNewIndex(page, { errorToast: false }))
@@ -65,7 +65,7 @@ class RouteHooks {
     return colors
   }
 
-  /** Loads the verification settings, which order creation reads too, and closes write-off pages without them. */
+  /** Loads the verification settings, which the order page reads too. Without them it leaves verifiers' pages again. */
   async validateVerifyPerm({ path }: AppRoute) {
     const { pluginsPerms, is_merchant } = store.state.setting
     const isWriteOff = path.includes('/pagesWriteOff/')
@@ -79,12 +79,12 @@ class RouteHooks {
     if (!isWriteOff) return
     showToast('系统尚未启用商品核销功能', verifyToastTime)
     setTimeout(() => {
-      // The shopper may have gone elsewhere himself.
+      // The shopper may have left the page meanwhile.
       if (topPage()?.route.path === path) void navigation.open('replace', '/pagesMember/index/index')
     }, verifyToastTime)
   }
 
-  /** Distribution pages are for distributors: others go on to the application. */
+  /** Replaces a distribution page for shoppers who are no distributors, mostly by the application form. */
   async isCommission({ path, meta }: AppRoute) {
     if (!path.startsWith('/pagesCommission')) return
     const isLogin = await store.dispatch('login/checkLogin').catch(() => false)
@@ -98,11 +98,11 @@ class RouteHooks {
       (reason: unknown) => reason,
     )
     const page = outsiderPages.get(failure)
-    // In the place of the page, where going back would lead here again; the shopper may have left it himself.
+    // Replaced, as going back would only lead here again. The shopper may have left the page meanwhile.
     if (page && pageRouter.currentRoute.value.path === path) void navigation.open('replace', page)
   }
 
-  /** Tells the back end of the page view; the goods detail reports its own, with `force`. */
+  /** Reports the page view to the back end. A product's page does so by itself, with `force`. */
   viewRecord({ path, query }: AppRoute, force = false) {
     if (path === '/pagesGoods/detail/index' && !force) return
     const record: PageView = { page: path }
@@ -115,12 +115,12 @@ class RouteHooks {
     api.loginApi.viewRecord({ ...record }, { errorToast: false })
   }
 
-  /** Shows the login request on a page that needs a login or a binding, and hides it on every other. */
+  /** Shows the login dialog on pages that need a login or a bound phone number, and hides it on all others. */
   async checkLogin({ path, meta }: AppRoute) {
     if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
     const needsLogin = meta?.needLogin && store.state.login.isLogin === false
     const needsBinding = meta?.bindSence && hasBindBySence(meta.bindSence)
-    // His session may have ended while the page was on its way, which waits for him like those below it.
+    // If the member's session has ended, all open pages wait for his login, this new one too.
     const isAwaited = isMemberAbsent() && !isForLogin(path)
     store.commit('login/setModal', Boolean(needsLogin || needsBinding || isAwaited))
   }

@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 
 export { routes } from '@/routes'
 
-/** The pages by their place: `/pagesLogin/forget` is `src/pagesLogin/forget.vue`. */
+/** All pages by file. The page `/pagesLogin/forget` is the file `/src/pagesLogin/forget.vue`. */
 export const screens = import.meta.glob<{ default: Component }>([
   '/src/pages/**/*.vue',
   '/src/pages[A-Z]*/**/*.vue',

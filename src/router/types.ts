@@ -6,17 +6,17 @@ declare module 'vue-router' {
   interface RouteMeta extends PageMeta {}
 }
 
-/** A route as the navigation's steps see it. */
+/** The parts of a route that the steps of a navigation use. */
 export interface AppRoute {
   path: string
   query: RouteLocationNormalized['query']
   meta?: PageMeta
 }
 
-/** Where a step sends the shopper instead. */
+/** The page that a step opens instead of the wanted one. */
 export interface Redirect {
   path: string
   query?: Record<string, string>
-  /** How the page opens; as the navigation in progress when absent. */
+  /** How to open the page; if absent, as the wanted page would have opened. */
   NAVTYPE?: Exclude<NavigationKind, 'back'>
 }

@@ -1,6 +1,6 @@
 import { closePage } from '@/routes/route'
 
-/** Pages that pass every step of a navigation untouched: the mini-program jump and the closed mall. */
+/** Pages that open without any checks: the jump to a mini program and the page of a closed mall. */
 const WHITE_BLANK = ['/pagesOthers/middle/wxapp', closePage]
 
 export const whiteBlankRoute = ({ path }: { path: string }) => WHITE_BLANK.includes(path)

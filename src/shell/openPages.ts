@@ -1,16 +1,16 @@
 import { shallowReactive, type ComponentPublicInstance } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
 
-/** What a route's `meta` says of how its page looks when it opens; what is absent takes the app-wide default. */
+/** Fields of a route's `meta` about the page's navigation bar. Absent fields have the same default on all pages. */
 export interface PageLook {
   title?: string
-  /** What the bar reads until the page has found out how the operator calls it. */
+  /** Shown in the bar until the page has loaded the title that the operator chose. */
   barTitle?: string
   barColor?: string
   barText?: 'white' | 'black'
-  /** Going back from here leaves the app. */
+  /** Going back from this page closes the app. */
   quitsApp?: boolean
-  /** The page can be shared. */
+  /** The page has a share button. */
   customShareInfo?: boolean
 }
 
@@ -18,21 +18,21 @@ export interface NavigationBarLook {
   title: string
   backgroundColor: string
   frontColor: string
-  /** The shopper may not leave for the home page from here. */
+  /** Hides the button that leads to the home page. */
   homeHidden: boolean
   canShare: boolean
 }
 
 export interface Page {
   id: number
-  /** Place in the browser's history. */
+  /** Position in the browser's history. */
   position: number
   route: RouteLocationNormalizedLoaded
   bar: NavigationBarLook
-  /** The element that scrolls; set while the page is drawn. */
+  /** The scrolling element, while the page is drawn. */
   scroller?: HTMLElement
   screen?: ComponentPublicInstance
-  /** Who goes back to it finds it opened anew. */
+  /** Going back to this page creates it again. */
   isOutdated?: boolean
 }
 
@@ -43,7 +43,7 @@ export const topPage = (): Page | undefined => stack[stack.length - 1]
 /** The open pages' paths without their leading slash, oldest first. */
 export const pagePaths = () => stack.map((page) => page.route.path.slice(1))
 
-/** The page in which a component stands. */
+/** Returns the page that a component belongs to. */
 export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Page | undefined => {
   for (let at: typeof component | null = component; at; at = at.$parent) {
     const page = stack.find((open) => open.screen === at)
@@ -52,7 +52,10 @@ export const pageOf = (component: Pick<ComponentPublicInstance, '$parent'>): Pag
   return undefined
 }
 
-/** Whether the component's page is on screen: an answer may come when the shopper has long gone on. */
+/**
+ * Whether the component's page is the one on screen. Check it after awaiting a reply: the shopper may have left
+ * meanwhile.
+ */
 export const isOnScreen = (component: Pick<ComponentPublicInstance, '$parent'>) => {
   const page = pageOf(component)
   return page !== undefined && page === topPage()

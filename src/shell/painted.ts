@@ -1,2 +1,2 @@
-/** Settles when the browser has drawn what stands now: work that can wait leaves it the processor until then. */
+/** Resolves once the browser has drawn the current state. Await it before work that can wait. */
 export const painted = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))

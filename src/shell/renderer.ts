@@ -12,7 +12,7 @@ const convert = (style: unknown): unknown => {
 
 const renderer = createRenderer<Node, Element>({
   ...nodeOps,
-  // Lengths in rpx become lengths of the browser where a style reaches its element, and nowhere else.
+  // Converts lengths in rpx, which browsers don't know. This is the only place that does so.
   patchProp: (element, key, previous, next, ...rest) =>
     key === 'style'
       ? patchProp(element, key, convert(previous), convert(next), ...rest)

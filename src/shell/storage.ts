@@ -1,4 +1,4 @@
-/** Texts kept under names. A full or forbidden storage never fails: the text then lives until the app is closed. */
+/** Wraps a browser storage. If it is full or forbidden, texts are kept in memory instead, until the app is closed. */
 const createStorage = (open: () => Storage) => {
   const memory = new Map<string, string>()
   const attempt = <Result>(work: (storage: Storage) => Result) => {
@@ -21,13 +21,13 @@ const createStorage = (open: () => Storage) => {
         open().setItem(name, text)
         memory.delete(name)
       } catch {
-        // The older text must not come back at the next start.
+        // Otherwise the old text would be back after the next start.
         removeItem(name)
         memory.set(name, text)
       }
     },
     removeItem,
-    /** Forgets all other names, and gives what was kept under them. */
+    /** Removes all items but those named. Returns the removed ones as pairs of name and text. */
     keepOnly(names: string[]) {
       const all = [...memory.keys(), ...(attempt((storage) => Object.keys(storage)) ?? [])]
       const others = all.filter((name) => !names.includes(name))
@@ -38,8 +38,8 @@ const createStorage = (open: () => Storage) => {
   }
 }
 
-/** Outlives the app. */
+/** Keeps texts after the app is closed. */
 export const localStorage = createStorage(() => globalThis.localStorage)
 
-/** Lives for one run. */
+/** Keeps texts until the app is closed. */
 export const sessionStorage = createStorage(() => globalThis.sessionStorage)

@@ -1,38 +1,41 @@
 import { shallowReactive, type InjectionKey } from 'vue'
 
-/** Provided by a page: whether it is the one on screen. */
+/** Every page provides this function. It returns whether the page is the one on screen. */
 export const pageOnScreen: InjectionKey<() => boolean> = Symbol('pageOnScreen')
 
-/** The element in which the layers of all pages lie. */
+/** Id of the element that contains the layers of all pages. */
 export const layerPlace = 'page-layers'
 
+/** Anything that lies over the pages, such as a dialog, a sheet or a pop-up. */
 interface Cover {
-  /** Closes it as the back button does; false when it can't be closed now. */
+  /** Closes the layer when the shopper goes back. Returns false if it can't be closed now. */
   dismiss(): boolean
-  /** False while another page hides it with its own. */
+  /** False while the layer's page is hidden by another page. */
   isOnScreen?(): boolean
-  /** What is drawn of it. */
+  /** The layer's element. */
   element?(): Element | undefined
   /**
-   * What has a higher one lies above it, whichever opened first: 1 and 2 come over the home page by themselves, 3 are the
-   * phone's own questions and sheets.
+   * Layers of a higher rank lie above those of a lower one, whichever opened first. 0 is the default, 1 and 2 are for
+   * pop-ups that open over the home page by themselves, and 3 is for the shell's own questions and sheets.
    */
   rank?: number
 }
 
-/** The heights that belong to each rank. */
+/** Number of heights that belong to each rank. */
 const heights = 100
 
-/** What lies over the pages, the highest first: among equals the newest. */
+/** The open layers, the highest first. */
 const covers = shallowReactive<(Cover & { height: number })[]>([])
 
-/** How many things have been laid over the pages so far. */
+/** How many layers have been opened so far. */
 export const laid = shallowReactive({ count: 0 })
 
-/** What lies over all else on screen: the rest takes neither taps nor the focus. */
+/** Returns the topmost layer on screen. Everything below it takes neither taps nor the focus. */
 export const topmost = () => covers.find(({ isOnScreen }) => isOnScreen?.() ?? true)
 
-/** Lays something over the pages: its style gives what stands in it the height at which it takes taps, too. */
+/**
+ * Registers a layer. Its element needs the returned `style`, which sets the `z-index` through the variable `--layer`.
+ */
 export const cover = ({ rank = 0, ...cover }: Cover) => {
   const below = covers.filter(({ height }) => height < (rank + 1) * heights)
   const added = { ...cover, height: Math.max(rank * heights, below[0]?.height ?? 0) + 1 }
@@ -50,5 +53,5 @@ export const cover = ({ rank = 0, ...cover }: Cover) => {
 
 export const isCovered = () => covers.length > 0
 
-/** Closes the topmost thing over the page on screen; false when there is none. */
+/** Closes the topmost layer of the page on screen. Returns false if there is none. */
 export const dismissTopmost = (): boolean => covers.some(({ dismiss }) => dismiss())

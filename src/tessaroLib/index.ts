@@ -2,7 +2,7 @@ import { defineAsyncComponent, type Component } from 'vue'
 import Btn from './components/btn/index.vue'
 import DefaultPage from './components/defaultPage/index.vue'
 
-/** Parts of the kit that no page shows yet. They are loaded when one does. */
+/** Parts of the kit that no page uses yet. They are only loaded if a page does. */
 type Spare = 'DefaultDialog' | 'Item' | 'Modal' | 'Num' | 'QvuiImg'
 const spare: Record<Spare, Component> = {
   DefaultDialog: defineAsyncComponent(() => import('./components/defaultDialog/index.vue')),
@@ -12,7 +12,7 @@ const spare: Record<Spare, Component> = {
   QvuiImg: defineAsyncComponent(() => import('./components/img/index.vue')),
 }
 
-/** What every page uses without importing it. The other parts of the kit are imported by those that show them. */
+/** Components that are registered globally. All other parts of the kit have to be imported. */
 export const components = { Btn, DefaultPage, ...spare }
 
 // Templates check the properties of the registered components.

@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 
-/** What the page on screen says by itself, in place of its content. */
+/** Titles of the messages that stand on the current page in place of its content. */
 export const statements = shallowReactive(new Set<() => string>())
 
-/** A toast doesn't say it again. */
+/** Whether the page itself already shows this text, so that a toast need not repeat it. */
 export const isStated = (text: string) => [...statements].some((statement) => statement() === text)

@@ -2,14 +2,14 @@ import { defineComponent, type PropType } from 'vue'
 
 export type ClassNames = string | string[]
 
-/** Lets a screen add classes and inline style to the root element of a kit component. */
+/** Lets a page add classes and an inline style to the root element of a component of the kit. */
 export const styleMixin = defineComponent({
   props: {
     classNames: { type: [String, Array] as PropType<ClassNames>, default: '' },
     styles: { type: String, default: undefined },
   },
   methods: {
-    /** The component's own classes, as far as they hold, then the screen's. */
+    /** Joins the component's own classes, without those that are false, and the page's. */
     rootClass(...own: (string | false)[]) {
       return [...own, ...[this.classNames].flat()].filter(Boolean).join(' ')
     },

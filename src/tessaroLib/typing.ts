@@ -1,4 +1,4 @@
-/** The press that has just left a field must not do what it aimed at. */
+/** Cancels the click of the tap that has just taken the focus from a field. */
 const dropTap = () => {
   const drop = (event: Event) => {
     event.preventDefault()
@@ -10,17 +10,18 @@ const dropTap = () => {
     for (const next of ['pointerdown', 'keydown']) document.removeEventListener(next, end, true)
   }
   document.addEventListener('click', drop, true)
-  // That tap has ended elsewhere: this is another.
+  // The tap has ended without a click, and this is the next one.
   for (const next of ['pointerdown', 'keydown']) document.addEventListener(next, end, true)
 }
 
 /**
- * Begins the typing in a field, whose content goes with the first key. `settle` is called when it ends, and says whether
- * it had to correct what was typed: the tap that ended it then does nothing else, as nobody has seen the correction.
+ * Call it when a number field gets the focus. It selects the content, so that the first key replaces it. `settle` is
+ * called when the field loses the focus and returns whether the typed number had to be corrected. If so, the tap that
+ * ended the typing is cancelled, because the shopper has not seen the correction yet.
  */
 export const beginTyping = (field: HTMLInputElement, settle: () => boolean) => {
   field.select()
-  // Some phones leave the focus in a field when a button is tapped.
+  // On some phones a field keeps the focus when a button is tapped.
   const leave = ({ target }: Event) => target !== field && field.blur()
   const end = () => {
     window.removeEventListener('click', leave, true)

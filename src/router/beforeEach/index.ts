@@ -8,7 +8,7 @@ import type { AppRoute, Redirect } from '../types'
 
 const auditPage = '/pagesMemberAudit/audit'
 
-/** What the steps before a page opens know; filled once for the run. */
+/** Data and checks for the steps before a page opens. What is loaded here is kept until the app is closed. */
 class BeforeEachHelper {
   sessionId = ''
   systemSetting: Partial<SystemSetting> = {}
@@ -23,8 +23,8 @@ class BeforeEachHelper {
   }
 
   /**
-   * Loads the shop's settings until one load has succeeded; a failure is told and lets the navigation go on. Gives the
-   * page for a mall that is not available to the app.
+   * Loads the shop's settings, unless that has succeeded before. A failure shows a toast and lets the navigation go on.
+   * Returns the page to open instead if the mall is not available in this app.
    */
   async getSysSetting(): Promise<Redirect | undefined> {
     if (this.systemSetting.basic) return undefined
@@ -55,12 +55,12 @@ class BeforeEachHelper {
     return Boolean(pluginsPerms.memberAudit && Number(systemSetting.member_audit_status))
   }
 
-  /** Whether the member audit may send the shopper elsewhere. */
+  /** Whether the member audit may lead this shopper to another page. */
   isUnderAudit({ path }: AppRoute) {
     return this.isAudited() || Boolean(localStorage.getItem('auditStatus')) || path === auditIndex
   }
 
-  /** Where a shop that audits its members sends this shopper instead; nothing lets the navigation go on. */
+  /** For shops that admit members only after an audit: returns the page to open instead, or undefined to go on. */
   async getMemberAudit(to: AppRoute): Promise<Redirect | undefined> {
     const isAudited = this.isAudited()
     const isPending = Boolean(localStorage.getItem('auditStatus'))
@@ -70,7 +70,7 @@ class BeforeEachHelper {
     if (isAudited && !isLogin && to.path !== '/pagesLogin/dealWechat') {
       return to.path === auditIndex || to.meta?.noAudit ? undefined : { path: auditIndex }
     }
-    // The home page opens, and leads on to the audit page by itself.
+    // The home page opens, and then opens the audit page by itself.
     if (to.path === homePage) store.commit('setting/setForceToaudit', isLogin && isPending)
     if (isLogin && isPending && to.path !== '/pagesMember/bindTel/change') {
       if (to.path === auditPage) return undefined

@@ -8,7 +8,7 @@ import type { AppRoute, Redirect } from '../types'
 
 type GuardedRoute = Redirect & { meta?: RouteMeta }
 
-/** Gives the route to go on with, or nothing to stop the navigation. */
+/** Returns the route to go on with, which may be another one, or undefined to stop the navigation. */
 type Guard = (to: GuardedRoute) => GuardedRoute | undefined
 
 const askForLogin = () => {
@@ -64,10 +64,10 @@ const runGuards = (start: GuardedRoute): GuardedRoute | undefined => {
   return route.path === start.path ? route : runGuards(route)
 }
 
-/** Paths that passed once are never guarded again. */
+/** Paths that have passed the guards once are not checked again. */
 const passed = new Set<string>()
 
-/** Gives nothing to let the navigation pass, or a redirect; rejects to cancel it. */
+/** Returns undefined to let the navigation go on, or the page to open instead. Rejects to cancel the navigation. */
 export const routeInterceptors = async (to: AppRoute): Promise<Redirect | undefined> => {
   if (passed.has(to.path)) return undefined
   const route = runGuards({ path: to.path, meta: deepCopy(to.meta) })

@@ -1,4 +1,4 @@
-/** Bytes that the web view keeps for the app and can do without. */
+/** Returns how many bytes the browser has stored for the app. */
 export const cacheSize = async (): Promise<number> => (await navigator.storage?.estimate())?.usage ?? 0
 
 export const clearCache = async () => {

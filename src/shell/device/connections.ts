@@ -1,8 +1,8 @@
 import type { Connections } from './types'
 
 /**
- * Where a deployment connects its kits: `own` names what it has, and what is absent says "暂不支持". A build without the
- * address of a back end serves the demo mall, whose sheets stand in for them; no other build contains these.
+ * Connect other makers' kits here, such as those for WeChat and Alipay. For those missing the app says "暂不支持". Only
+ * builds for the demo mall, which have no back end's address, contain the sheets that replace the kits.
  */
 const own: Connections = {}
 

@@ -7,13 +7,18 @@ declare global {
   }
 }
 
-/** The bridge to the phone stands before the app's first line runs; a browser has none. */
+/**
+ * Whether the app runs on a phone instead of in a browser: only there the bridge to the plugins exists, from the start.
+ */
 export const isPhone = (): boolean => Boolean(window.androidBridge ?? window.webkit?.messageHandlers?.bridge)
 
-/** The phone's plugins, which come with the first use of one. */
+/** Loads the phone's plugins, all with the first use of one. */
 export const phone = () => import('./plugins')
 
-/** A facility in its two forms. The browser's begins within the shopper's tap, as browsers ask for it. */
+/**
+ * Returns a function that calls `browser` in a browser and the plugin on a phone. In a browser nothing is loaded first,
+ * as many calls are only allowed during the shopper's tap.
+ */
 export const facility =
   <Given extends unknown[], Result>(
     browser: (...given: Given) => Promise<Result>,

@@ -35,11 +35,11 @@ export {
 export { setClipboard, share } from './share'
 export { NotPermitted, type ChatPlugin, type PaymentProvider, type PushMessage } from './types'
 
-// Few visits choose or paint a picture: what that takes comes with the first.
+// Few visits choose or draw a picture, so the code for that is loaded on demand.
 export const choosePictures: typeof photos.choosePictures = async (options) =>
   (await import('./photos')).choosePictures(options)
 export const drawPicture: typeof photos.drawPicture = async (source, size) =>
   (await import('./photos')).drawPicture(source, size)
 
-/** Gives the picture that a palette describes. */
+/** Draws a picture from a palette and returns its address. */
 export const paint = async (palette: Palette, pixels: number) => (await import('./painter')).paint(palette, pixels)

@@ -1,14 +1,14 @@
 import { addressOf, fileOf } from './photos'
 import { loadPicture } from './pictures'
 
-/** Lengths are in units of the drawing, whose size in pixels is decided when it is painted. */
+/** All lengths are in units of the palette. `paint` decides how many pixels a unit has. */
 interface Place {
   left: number
   top: number
 }
 
 interface Frame {
-  /** Of the corners; half the width makes a circle. */
+  /** Radius of the corners; half the width makes a circle. */
   radius?: number
   border?: { width: number; color: string }
 }
@@ -23,25 +23,25 @@ interface RectangleView extends Place, Frame {
 export interface PictureView extends Place, Frame {
   type: 'picture'
   url: string
-  /** Shown when the picture can't be read. */
+  /** Shown if the picture can't be loaded. */
   standIn?: string
   width: number
-  /** Without it the picture keeps its proportions, with it the picture is cut to them. */
+  /** If absent, it follows from the picture's proportions; otherwise the picture is cropped to fit. */
   height?: number
-  /** Shows the whole picture in the box, whatever becomes of its proportions. */
+  /** Stretches the picture to the box instead of cropping it. */
   isStretched?: boolean
-  /** Behind transparent parts. */
+  /** Background of transparent pictures. */
   color?: string
 }
 
 export interface TextView extends Place {
   type: 'text'
   text: string
-  /** Without it the text stays on one line. */
+  /** Longer text is wrapped. If absent, it stays on one line. */
   width?: number
-  /** What is left over ends in "…". */
+  /** Longer text is cut and ends with "…". */
   maxLines?: number
-  /** A line that is wider is written smaller. */
+  /** The greatest width of a line: longer text gets a smaller font. */
   room?: number
   size: number
   lineHeight: number
@@ -53,7 +53,7 @@ export interface TextView extends Place {
 
 export type PaletteView = RectangleView | PictureView | TextView
 
-/** A drawing: its views lie over one another in their order. */
+/** The description of a drawing. Later views cover earlier ones. */
 export interface Palette {
   width: number
   height: number
@@ -77,7 +77,7 @@ const outline = (brush: Brush, { left, top, width, height }: Box, radius = 0) =>
   brush.closePath()
 }
 
-/** Draws what lies in a frame, and the frame's border over it. */
+/** Calls `draw`, clipped to a box with rounded corners, and then draws the border. */
 const framed = (brush: Brush, box: Box, { radius = 0, border }: Frame, draw: () => void) => {
   brush.save()
   outline(brush, box, radius)
@@ -124,10 +124,12 @@ const drawPicture = (brush: Brush, view: PictureView, picture: HTMLImageElement)
   })
 }
 
-/** A word, or a letter of a language without spaces; no line begins with the punctuation behind it. */
+/**
+ * Matches what must not be broken: a space, a Latin word or a single Chinese character, with punctuation that follows.
+ */
 const unbroken = /\s|(?:[\x21-\x7e]+|\S)[，。、！？：；）》】」』”’…～]*/gu
 
-/** The text in lines no wider than the given width. */
+/** Breaks a text into lines that are no wider than `width`. */
 export const foldText = (
   text: string,
   widthOf: (line: string) => number,
@@ -178,7 +180,9 @@ const loadView = ({ url, standIn }: PictureView) =>
     return loadPicture(standIn, true)
   })
 
-/** Draws a palette as a picture of the given width in pixels and gives its path; rejects when a picture is missing. */
+/**
+ * Draws a palette `pixels` wide and returns the address of the picture. Rejects if one of its pictures can't be loaded.
+ */
 export const paint = async (palette: Palette, pixels: number): Promise<string> => {
   const scale = pixels / palette.width
   const canvas = document.createElement('canvas')

@@ -2,7 +2,7 @@ import { showDialog } from '../dialogs'
 import { facility } from './facility'
 import type { Permission } from './types'
 
-/** The web view's names. The phone's own picture chooser needs no permission. */
+/** The browser's names of the permissions. Choosing pictures needs none. */
 const names: Record<Exclude<Permission, 'photoLibrary'>, string> = {
   location: 'geolocation',
   camera: 'camera',
@@ -15,14 +15,14 @@ export const isPermitted = facility(
     try {
       return (await navigator.permissions.query({ name: names[permission] as PermissionName })).state === 'granted'
     } catch {
-      // The web view does not know it.
+      // This browser does not know the permission.
       return false
     }
   },
   (phone) => phone.isPermitted,
 )
 
-/** Opens the app's page in the phone's settings; in a browser the shopper is told the way. */
+/** Opens the app's page in the phone's settings. In a browser a dialog explains where to find them. */
 export const openAppSettings = facility(
   async () => {
     await showDialog({

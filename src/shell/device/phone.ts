@@ -6,7 +6,7 @@ interface Connection {
   type?: string
 }
 
-/** Every navigation waits for it, also one without a network. */
+/** Must answer fast, without asking the network: every navigation waits for it. */
 export const networkType = facility(
   async (): Promise<'none' | 'wifi' | 'cellular' | 'unknown'> => {
     if (!navigator.onLine) return 'none'
@@ -16,7 +16,7 @@ export const networkType = facility(
   (phone) => phone.networkType,
 )
 
-/** Height in pixels of the strip at the bottom of the screen that belongs to the phone. */
+/** Returns the height, in pixels, of the strip at the bottom of the screen that the phone keeps for its gestures. */
 export const bottomInset = (): number => {
   const probe = document.createElement('div')
   probe.style.cssText = 'position:fixed;visibility:hidden;height:env(safe-area-inset-bottom)'
@@ -27,8 +27,8 @@ export const bottomInset = (): number => {
 }
 
 /**
- * An iPhone enlarges the page for a field with small text, and leaves it so; with this limit it does not. Who pinches
- * gets his size there all the same; other phones would refuse it.
+ * Stops iPhones from zooming in on fields with small text, which they never zoom out of. Pinching still works there.
+ * Other phones would forbid pinching, so they don't get this setting.
  */
 export const keepSizeForFields = () => {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
@@ -40,7 +40,7 @@ export const onResize = (listener: () => void): (() => void) => {
   return () => window.removeEventListener('resize', listener)
 }
 
-/** The version of the installed app; in a browser that of the build. */
+/** Returns the version of the installed app or, in a browser, of the build. */
 export const appVersion = async (): Promise<string> => {
   const { App } = await import('@capacitor/app')
   return App.getInfo().then(
@@ -49,13 +49,13 @@ export const appVersion = async (): Promise<string> => {
   )
 }
 
-/** Only some phones let an app close itself. */
+/** Closes the app, on phones that allow it. */
 export const quitApp = async () => {
   const { App } = await import('@capacitor/app')
   await App.exitApp().catch(() => undefined)
 }
 
-/** The phone's own back button; in a browser it is the browser's. */
+/** Listens to the phone's back button. In a browser the router handles it. */
 export const onBackButton = async (listener: () => void) => {
   if (!isPhone()) return
   const { App } = await import('@capacitor/app')
@@ -70,7 +70,9 @@ export const hideKeyboard = () => {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
 }
 
-/** Keeps the signs on the phone's own bars readable over a page's colours; browsers see to it themselves. */
+/**
+ * Chooses light or dark icons for the phone's status bar, to match the page's colours. Browsers do this by themselves.
+ */
 export const colourBars = facility(
   async (_signs: 'light' | 'dark') => {},
   (phone) => phone.colourBars,

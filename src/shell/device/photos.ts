@@ -7,11 +7,15 @@ export interface PickedPicture {
   size: number
 }
 
-/** Shorter edge of a picture that the app sends (a long screenshot stays readable), and the weight that needs no less. */
+/** Pixels of a sent picture's shorter edge. The longer one is not limited, so that long screenshots stay readable. */
 const shorterEdge = 1080
+/** Smaller files, in bytes, are sent as they are. */
 const lightWeight = 400 * 1024
 
-/** The ending tells the kind of picture; by "_doc/" the app knows a local file, whatever the web view's own scheme is. */
+/**
+ * Returns an address for a local file. "_doc/" marks it as local, whatever scheme the browser uses, and the name at its
+ * end tells the type of the picture.
+ */
 export const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#_doc/${fileName(file)}`
 
 export const fileOf = (canvas: HTMLCanvasElement, type: string) =>
@@ -32,7 +36,9 @@ const draw = (picture: HTMLImageElement, { width, height }: Size, type: string) 
   return fileOf(canvas, type)
 }
 
-/** A photo of today's phones is far heavier than the mall accepts. An animation would stand still: it stays as it is. */
+/**
+ * Shrinks a photo, as phones take larger ones than the back end accepts. GIFs stay as they are, or they would not move.
+ */
 const compress = async (file: Blob) => {
   if (file.size <= lightWeight || file.type === 'image/gif') return file
   const address = URL.createObjectURL(file)
@@ -59,7 +65,9 @@ const pick = async (source: Source, count: number) => {
   return results.slice(0, count)
 }
 
-/** Pictures from the camera or the album, made light enough to be sent; none when the shopper cancels. */
+/**
+ * Takes pictures from the camera or the album, small enough to be sent. Returns an empty list if the shopper cancels.
+ */
 export const choosePictures = async (options: { count: number; source?: Source }): Promise<PickedPicture[]> => {
   const source = options.source ?? sources[await showActionSheet(['拍照', '从相册选择'])]
   if (!source) return []
@@ -80,6 +88,6 @@ export const choosePictures = async (options: { count: number; source?: Source }
   }
 }
 
-/** Draws a picture in the given size into a local file and gives its path. */
+/** Draws a picture in the given size and returns the address of the new local file. */
 export const drawPicture = async (source: string, size: Size): Promise<string> =>
   addressOf(await draw(await loadPicture(source, true), size, 'image/png'))

@@ -19,17 +19,18 @@ const isElsewhere = (source: string) => source.startsWith('http') && new URL(sou
 
 export const loadPicture = async (source: string, forCanvas = false) => {
   if (!forCanvas || !isElsewhere(source)) return decode(source)
-  // Another host's picture would lock the canvas. What the browser has kept of it for a page may lack the host's consent.
+  // A canvas with another host's picture can't be read, so the file is fetched first. Past the cache, because a copy
+  // that was loaded for a page may lack the CORS headers.
   const address = URL.createObjectURL(await (await fetch(source, { cache: 'reload' })).blob())
   return decode(address).finally(() => URL.revokeObjectURL(address))
 }
 
-/** Milliseconds for which something waits for its picture. */
+/** Milliseconds to wait for a picture at most. */
 const patience = 2000
 
 /**
- * Ends when the picture can show at once, cannot be had, or takes too long: what is nothing without it opens then. Tells
- * whether it can.
+ * For content that is useless without its picture. Waits until the picture is loaded, has failed or takes too long;
+ * returns whether it is loaded.
  */
 export const pictureReady = async (source: string): Promise<boolean> => {
   if (!source) return false
@@ -43,7 +44,7 @@ export const pictureReady = async (source: string): Promise<boolean> => {
 
 export const fileName = (file: Blob) => `picture.${file.type.replace('image/', '').replace('jpeg', 'jpg')}`
 
-/** Shows pictures on the whole screen, beginning with the one at `current`. */
+/** Shows pictures full-screen, starting with the one at index `current`. */
 export const previewPictures = (pictures: string[], current = 0) => {
   void openSheet(() => import('./PictureViewer.vue'), { pictures, current }, undefined)
 }
@@ -67,7 +68,7 @@ const putIntoAlbum = facility(
   (phone) => phone.savePicture,
 )
 
-/** Puts a picture into the phone's album; a browser puts it among its downloads. Rejects when it could not be saved. */
+/** Saves a picture to the phone's album or, in a browser, to the downloads. Rejects if that fails. */
 export const savePicture = async (path: string): Promise<void> => {
   const answer = await fetch(path)
   if (!answer.ok) throw new Error(`The picture can't be read: ${path}`)
@@ -76,7 +77,7 @@ export const savePicture = async (path: string): Promise<void> => {
 
 const downloads = new Map<string, Promise<{ status: number; path: string }>>()
 
-/** Fetches a picture ahead. It then lies in the web view's own cache, so its address stays its path, after a reload too. */
+/** Loads a picture in advance. `path` is still its address, as the browser's own cache keeps the file. */
 export const download = (url: string): Promise<{ status: number; path: string }> => {
   const known = downloads.get(url)
   if (known) return known

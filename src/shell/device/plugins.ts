@@ -15,20 +15,20 @@ import { config } from '@/static/settings'
 import { platformName } from './platform'
 import { NotPermitted, type Permission, type PushMessage, type Shared, type TellOfPush } from './types'
 
-/** Loaded on a phone alone: each facility as its plugin has it. */
+/** The phone's side of each `facility`, by means of plugins. Only loaded on a phone. */
 
 const hasCode = (failure: unknown, code: string): failure is Error =>
   failure instanceof Error && 'code' in failure && failure.code === code
 
 export const networkType = async () => (await Network.getStatus()).connectionType
 
-/** Light signs on a dark bar, dark ones on a light bar. */
+/** The plugin names its styles after the bar: light icons stand on a dark bar. */
 export const colourBars = (signs: 'light' | 'dark') =>
   SystemBars.setStyle({ style: signs === 'light' ? SystemBarsStyle.Dark : SystemBarsStyle.Light })
 
 export const setClipboard = (text: string) => Clipboard.write({ string: text })
 
-/** Rejects when the shopper thinks better of it. */
+/** Rejects if the shopper cancels. */
 export const sendElsewhere = async ({ title, desc, link }: Shared) => {
   await Share.share({ title, text: desc, url: link })
 }
@@ -52,7 +52,7 @@ const checks: Partial<Record<Permission, () => Promise<string>>> = {
 const allowing = ['granted', 'limited']
 
 export const isPermitted = async (permission: Permission) => {
-  // A phone whose location is off does not tell.
+  // With its location switched off, a phone rejects instead of answering.
   const answer = await checks[permission]?.().catch(() => undefined)
   return allowing.includes(answer ?? '')
 }
@@ -69,10 +69,10 @@ const dataUrl = (file: Blob) =>
     reader.readAsDataURL(file)
   })
 
-/** Android keeps an app's pictures in an album of its own, which must be there first. */
+/** Android needs an album to save pictures to. Creates one for the app and returns its path. */
 const ownAlbum = async () => {
   const { path } = await Media.getAlbumsPath()
-  // Refused when it is there already.
+  // Rejects if the album exists already.
   await Media.createAlbum({ name: config.app_name }).catch(() => undefined)
   return `${path}/${config.app_name}`
 }
@@ -86,7 +86,7 @@ export const savePicture = async (file: Blob) => {
   }
 }
 
-/** The scanner's word for a shopper who closes it. */
+/** The error code of the scanner when the shopper closes it. */
 const scanCancelled = 'OS-PLUG-BARC-0006'
 
 export const scanCode = async () => {
@@ -99,7 +99,7 @@ export const scanCode = async () => {
   }
 }
 
-/** Services carry a record as a text. */
+/** Returns a message's payload. Push services send objects as JSON texts. */
 const payloadOf = (data: Record<string, unknown> = {}): PushMessage['payload'] => {
   const { payload = data } = data
   if (typeof payload !== 'string') return payload ?? undefined
@@ -117,7 +117,7 @@ const messageOf = ({ title, body, data }: PushNotificationSchema): PushMessage =
   aps: data?.aps,
 })
 
-/** Tells of taps on notices, the service's and the app's own, and of messages for the running app. */
+/** Reports taps on notifications, also on the app's own, and messages that arrive while the app is open. */
 export const listenToPush = async (tell: TellOfPush) => {
   await PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
     tell('tap', messageOf(notification)),
@@ -130,7 +130,9 @@ export const listenToPush = async (tell: TellOfPush) => {
   )
 }
 
-/** The id under which the service knows this phone. Whoever wants no notices has one all the same. */
+/**
+ * Registers the phone with the push service and returns its id. It works without the permission to show notifications.
+ */
 export const subscribeToPush = async () => {
   await PushNotifications.requestPermissions()
   const registration = new Promise<string>((resolve, reject) => {

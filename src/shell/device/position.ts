@@ -7,7 +7,7 @@ export interface Place {
   address: string
 }
 
-/** Rejects without permission or fix. */
+/** Rejects if the shopper forbids it or the phone can't find its position. */
 export const currentPosition = async (): Promise<{ longitude: number; latitude: number }> => {
   const { Geolocation } = await import('@capacitor/geolocation')
   const { coords } = await Geolocation.getCurrentPosition()

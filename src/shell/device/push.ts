@@ -15,27 +15,28 @@ const tell: TellOfPush = (event, message) => {
 const createId = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('')
 
-/** An id under which nothing arrives. */
+/** An id for installations without a push service. It receives no messages. */
 const ownId = async () => {
   const id = localStorage.getItem(idName) ?? createId()
   localStorage.setItem(idName, id)
   return id
 }
 
-// A browser has no push service: `window.dispatchEvent(new CustomEvent('push', { detail: message }))` stands in for it.
+// Browsers have no push service here. To test, call `window.dispatchEvent(new CustomEvent('push', { detail: message
+// }))`.
 globalThis.window?.addEventListener('push', (event) => {
   if (event instanceof CustomEvent) tell('receive', { ...event.detail, type: 'receive' })
 })
 
 export const push = {
-  /** Gives the id under which this installation receives messages. */
+  /** Returns the id under which this installation receives messages. */
   subscribe: facility(ownId, (phone) => async () => {
     const { push: service } = await connections()
     if (service) return service.subscribe()
-    // Many phones have no services of Google, and their owners can't help it.
+    // Registration fails on phones without Google's services, of which there are many. They get an id all the same.
     return import.meta.env.VITE_PUSH_MESSAGES ? phone.subscribeToPush().catch(ownId) : ownId()
   }),
-  /** From now on messages of the phone's service arrive. */
+  /** Starts to receive messages of the phone's push service. */
   async listen() {
     if (!isPhone()) return
     await (await phone()).listenToPush(tell)
@@ -47,13 +48,13 @@ export const push = {
   onReceive(listener: Listener) {
     listeners.receive.add(listener)
   },
-  /** Posts a notice of the app's own; a tap on it arrives at the `onTap` listeners. */
+  /** Shows a notification. A tap on it calls the `onTap` listeners. */
   notify: facility(
     async ({ title, content, payload }: { title: string; content: string; payload: string }) =>
       showNotice({ title, content, tapped: () => tell('tap', { title, content, payload }) }),
     (phone) => phone.notify,
   ),
-  /** The number on the app's icon; false when the icon can't carry one. */
+  /** Sets the number on the app's icon. Returns false if icons can't show one. */
   setBadge(count: number): boolean {
     if (isPhone()) {
       phone()

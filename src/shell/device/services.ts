@@ -3,11 +3,11 @@ import { connections } from './connections'
 import { facility } from './facility'
 import type { PaymentProvider, PaymentResult } from './types'
 
-/** Hands the back end's payment order to the payment service. */
+/** Passes the payment order that the back end has prepared to the payment service. */
 export const requestPayment = async (request: { provider: PaymentProvider; order: unknown }): Promise<PaymentResult> =>
   (await connections()).pay?.[request.provider]?.(request.order) ?? 'unsupported'
 
-/** The code with which the back end signs the shopper in by his WeChat account; rejects when he refuses. */
+/** Returns the code with which the back end logs the shopper in by WeChat. Rejects if the shopper refuses. */
 export const weChatAuthorisationCode = async (): Promise<string> => {
   const { authorise } = await connections()
   if (!authorise) throw new Error('暂不支持微信登录')
@@ -16,7 +16,7 @@ export const weChatAuthorisationCode = async (): Promise<string> => {
   return code
 }
 
-/** Gives the text of a code, or nothing when the shopper closes the camera; rejects where it can't be used. */
+/** Returns the text of a scanned code, or an empty text if the shopper cancels. Rejects if the camera can't be used. */
 export const scanCode = facility(
   () => openSheet(() => import('./ScanSheet.vue'), {}, ''),
   (phone) => phone.scanCode,
@@ -25,29 +25,29 @@ export const scanCode = facility(
 const openElsewhere = facility(
   async (address: string): Promise<void> => {
     const opened = window.open(address)
-    // Blocked: it takes the app's place, and "back" returns.
+    // The browser has blocked the new window, so the site replaces the app; "back" returns to it.
     if (!opened) return window.location.assign(address)
     opened.opener = null
   },
   (phone) => phone.openOutside,
 )
 
-/** Opens an address of the web or of the phone's app store outside the app; rejects where that fails. */
+/** Opens a web address or a page of the app store outside the app. Rejects if that fails. */
 export const openOutside = async (address: string): Promise<void> => {
   if (!/^(https?|itms-apps|market):\/\//i.test(address)) throw new Error('Nothing outside the app has this address')
   await openElsewhere(address)
 }
 
 /**
- * Lays another site over the app, in a browser of the phone's own: in a frame it would have the app's plugins and rights
- * within reach. False where there is none but the one in which the app runs.
+ * On a phone, opens another site over the app in the phone's own browser: in a frame of the app it could reach the
+ * plugins and permissions. Returns false if the app itself runs in a browser, where nothing is opened.
  */
 export const showSite = facility(
   async (_address: string) => false,
   (phone) => phone.showSite,
 )
 
-/** Opens the conversation to which a link of the enterprise chat leads; without the maker's kit as a web page. */
+/** Opens a link to an enterprise chat: in the chat's own app if its kit is connected, else as a web page. */
 export const openEnterpriseChat = async (link: string): Promise<void> => {
   const { enterpriseChat } = await connections()
   if (!enterpriseChat) return openOutside(link)

@@ -2,7 +2,7 @@ import { openSheet } from '../dialogs/layers'
 import { facility, isPhone } from './facility'
 import type { Shared } from './types'
 
-/** For web views that refuse the clipboard and for pages without https. */
+/** For browsers that refuse access to the clipboard, and for pages without HTTPS. */
 const copyFromField = (text: string) => {
   const field = document.createElement('textarea')
   field.value = text
@@ -15,7 +15,7 @@ const copyFromField = (text: string) => {
   if (!copied) throw new Error('The text could not be copied')
 }
 
-/** Both ways of a browser need the shopper's tap, so nothing may be fetched first. */
+/** Browsers only allow this during a tap, so nothing may be awaited before. */
 export const setClipboard = facility(
   async (text: string): Promise<void> => {
     try {
@@ -27,10 +27,10 @@ export const setClipboard = facility(
   (phone) => phone.setClipboard,
 )
 
-/** Whether the phone offers its apps for sharing. */
+/** Whether the phone can offer a list of other apps for sharing. */
 export const hasOtherWays = () => isPhone() || 'share' in navigator
 
-/** Hands over to the phone's own list of apps; rejects when the shopper goes back from it. */
+/** Opens the phone's list of apps for sharing. Rejects if the shopper cancels. */
 export const sendElsewhere = facility(
   ({ title, desc, link }: Shared): Promise<void> => navigator.share({ title, text: desc, url: link }),
   (phone) => phone.sendElsewhere,

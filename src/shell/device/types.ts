@@ -2,11 +2,11 @@ import type { Component } from 'vue'
 
 export type Permission = 'location' | 'camera' | 'photoLibrary' | 'notifications'
 
-/** The shopper does not let the app do what he asked it for. */
+/** The shopper has not given the app the permission that an action needs. */
 export class NotPermitted extends Error {}
 
 export type PaymentProvider = 'wechat' | 'alipay'
-/** Unsupported: no service of that name is connected. */
+/** "unsupported": no kit is connected for the provider. */
 export type PaymentResult = 'paid' | 'cancelled' | 'failed' | 'unsupported'
 
 export interface Shared {
@@ -20,47 +20,49 @@ export interface PushMessage {
   payload?: string | { page?: string; title?: string; content?: string }
   title?: string
   content?: string
-  /** Set when the phone's notification service of iOS delivered the message. */
+  /** Present if the message came through Apple's push service. */
   aps?: unknown
-  /** "receive": handed to the running app. */
+  /** "receive": the message arrived while the app was open. */
   type?: string
 }
 
 export type TellOfPush = (event: 'tap' | 'receive', message: PushMessage) => void
 
 export interface PushService {
-  /** Gives the id under which the back end reaches this phone. */
+  /** Returns the id under which the back end reaches this phone. */
   subscribe(): Promise<string>
-  /** Tells of taps on its notices, and of messages for the running app. */
+  /** Reports taps on notifications, and messages that arrive while the app is open. */
   listen(tell: TellOfPush): Promise<void>
 }
 
-/** What other makers do for an app, each with a kit of their own and a merchant's keys. */
+/** Services of other makers. Each needs the maker's kit and the merchant's keys. */
 export interface Connections {
-  /** Opens the maker's app with the payment order as the back end prepared it, and tells how that ended. */
+  /** Opens the payment app with the order that the back end has prepared, and returns the result. */
   pay?: Partial<Record<PaymentProvider, (order: unknown) => Promise<PaymentResult>>>
-  /** Asks the shopper in the WeChat app; gives the code for the back end, or nothing when he refuses. */
+  /**
+   * Asks for permission in the WeChat app. Returns the code for the back end, or an empty text if the shopper refuses.
+   */
   authorise?: () => Promise<string>
-  /** Sends a card to a chat; rejects when the shopper goes back. */
+  /** Sends a card to a WeChat chat. Rejects if the shopper cancels. */
   shareToWeChat?: (shared: Shared) => Promise<void>
-  /** Opens a conversation of the enterprise chat; without an id the address alone tells the corporation. */
+  /** Opens a conversation in the enterprise chat. The id is empty if the link names none. */
   enterpriseChat?: (conversation: { url: string; corporationId: string }) => Promise<void>
   /** A push service for phones without Google's. */
   push?: PushService
-  /** A customer service that brings its own chat. */
+  /** A customer service plug-in with a chat of its own. */
   chat?: ChatPlugin
 }
 
 export interface ChatPlugin {
   component: Component
   init(options: {
-    /** The shop's own. */
+    /** Identifies the shop. */
     sign: string
     token: string
     uid: string
     title: string
     isRMB: string
-    /** What the shopper looks at. */
+    /** The product or order that the shopper is looking at. */
     data: Record<string, string>
     viewUrl(url: string): void
     success(): void

@@ -1,4 +1,4 @@
-/** How a picture lies on the screen: its size as a multiple of the fitting one, and how far it is moved from the middle. */
+/** How a picture is shown: `scale` 1 fits the screen, and `x` and `y` are its distance from the middle. */
 export interface View {
   scale: number
   x: number
@@ -22,7 +22,7 @@ const tapZoom = 2.5
 const tapTime = 260
 const tapSlack = 10
 
-/** The picture's size on a screen that it fits. */
+/** Returns the size at which the whole picture fits the screen. */
 const fit = (picture: Size, screen: Size): Size => {
   const scale = Math.min(screen.width / picture.width, screen.height / picture.height)
   return { width: picture.width * scale, height: picture.height * scale }
@@ -30,7 +30,7 @@ const fit = (picture: Size, screen: Size): Size => {
 
 const within = (value: number, limit: number) => Math.max(-limit, Math.min(limit, value))
 
-/** Keeps the picture over the screen, or in the middle of it where it is smaller. */
+/** Moves the picture back so that it covers the screen or, where it is smaller, stands in the middle. */
 export const settle = ({ scale, x, y }: View, picture: Size, screen: Size): View => {
   if (scale <= 1) return fitting
   const { width, height } = fit(picture, screen)
@@ -41,22 +41,22 @@ export const settle = ({ scale, x, y }: View, picture: Size, screen: Size): View
   }
 }
 
-/** Another scale, with the point under the finger held in its place; points count from the middle of the screen. */
+/** Changes the scale without moving the point `focus`, whose coordinates start in the middle of the screen. */
 export const scaleAt = (view: View, focus: Point, wanted: number): View => {
   const scale = Math.min(largest, wanted)
   const hold = (at: number, moved: number) => at - ((at - moved) * scale) / view.scale
   return { scale, x: hold(focus.x, view.x), y: hold(focus.y, view.y) }
 }
 
-/** The scale of a double tap: enough to read a long picture over the whole width. */
+/** The scale after a double tap. A long picture then fills the width of the screen. */
 export const readingScale = (picture: Size, screen: Size) =>
   Math.max(tapZoom, screen.width / fit(picture, screen).width)
 
 interface Handlers {
   view(): View
-  /** The fingers moved the picture. */
+  /** Fingers have moved or scaled the picture. */
   moved(view: View): void
-  /** The last finger left the screen. */
+  /** The last finger has left the screen. */
   released(): void
   tap(): void
   doubleTap(focus: Point): void
@@ -68,7 +68,7 @@ const middle = (points: Point[]): Point => ({
 })
 const spread = ([first, second]: Point[]) => Math.hypot(first.x - second.x, first.y - second.y)
 
-/** Pointer handlers for a picture: one finger moves it once it is enlarged, two scale it, taps are told apart. */
+/** Returns pointer handlers for a picture. One finger moves an enlarged picture, two fingers scale it. */
 export const createGestures = (handlers: Handlers) => {
   const fingers = new Map<number, Point>()
   let start = { x: 0, y: 0, time: 0 }

@@ -17,8 +17,8 @@ interface Question {
   showCancel?: boolean
 }
 
-/** Asks the shopper; true when he confirms. */
+/** Asks the shopper a question. Returns whether the shopper confirms. */
 export const showDialog = (question: Question): Promise<boolean> => openLayer(QuestionBox, question, false)
 
-/** Lets the shopper choose; gives the index of the item, or -1 when he cancels. */
+/** Lets the shopper choose an item. Returns its index, or -1 if the shopper cancels. */
 export const showActionSheet = (items: string[]): Promise<number> => openLayer(ActionSheet, { items }, -1)

@@ -2,11 +2,11 @@ import { nextTick, watch } from 'vue'
 import { dismissTopmost, topmost } from '@/tessaroLib/covers'
 import { topPage } from '../openPages'
 
-/** What had the focus last, on each page and in each thing that lies over them. */
+/** The element that had the focus last, for each page and each layer over the pages. */
 const held = new WeakMap<object, HTMLElement>()
 const front = () => topmost() ?? topPage()
 
-/** With the focus a field opens the phone's keyboard. */
+/** Whether focusing the element would open the phone's keyboard. */
 const opensKeyboard = (element: Element) => navigator.maxTouchPoints > 0 && element.matches('input, textarea')
 
 const hold = ({ target }: FocusEvent) => held.set(front() ?? document, target as HTMLElement)
@@ -16,13 +16,13 @@ const dialogOf = (element?: Element | null) =>
 
 const press = ({ key, isComposing, target }: KeyboardEvent) => {
   if (key === 'Escape' && !isComposing) dismissTopmost()
-  // What stands for a tap on the card around it.
+  // Such an element stands for the card around it, which handles the click.
   if (key === 'Enter' && target instanceof HTMLElement && target.matches('[role=link]')) target.click()
 }
 
-/** Puts the focus where it was, or on the dialog or the page's title, which a screen reader then reads. */
+/** Restores the last focus, or else focuses the dialog or the page's title, which screen readers then read out. */
 const settle = async () => {
-  // A page is known before it is drawn.
+  // The page is in the stack before it is drawn.
   await nextTick()
   const cover = topmost()
   const element = cover ? cover.element?.() : topPage()?.scroller?.closest('.page')
@@ -35,13 +35,13 @@ const settle = async () => {
 }
 
 /**
- * For keyboards and screen readers: the focus goes into what opens, a page or what lies over one, and back to where it
- * was; the keys do what a tap does.
+ * For keyboards and screen readers: moves the focus into a page or layer that opens, and back when it closes. Returns a
+ * function that stops this.
  */
 export const followKeyboard = () => {
   document.addEventListener('focusin', hold)
   document.addEventListener('keydown', press)
-  // The first page has the focus as the browser gives it.
+  // On the first page the focus stays where the browser puts it.
   const unwatch = watch(front, (_front, before) => (before || topmost()) && settle(), { flush: 'post' })
   return () => {
     document.removeEventListener('focusin', hold)

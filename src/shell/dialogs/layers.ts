@@ -3,9 +3,9 @@ import { cover } from '@/tessaroLib/covers'
 import { stack, topPage } from '../openPages'
 import { hideLoading, showLoading, showToast, signals } from './signals'
 
-/** What a component takes as properties and event handlers. */
+/** The properties and event handlers of a component. */
 type Inputs<Box> = Box extends new (...parameters: never) => { $props: infer Props } ? Props : never
-/** What it gives with its event `close`. */
+/** The type of the value that a component emits with `close`. */
 type Answer<Box> =
   Inputs<Box> extends { onClose?: (...answer: infer Given) => unknown }
     ? Given extends [infer First]
@@ -19,17 +19,17 @@ interface Layer {
   inputs: object
   isCovered(): boolean
   isOnScreen(): boolean
-  /** What is drawn of it. */
+  /** The component's instance while it is drawn. */
   box?: ComponentPublicInstance
 }
 
-/** Questions and sheets above the pages, the topmost last. */
+/** Questions and sheets above the pages. The last one is on top. */
 export const layers = shallowReactive<Layer[]>([])
 let nextId = 0
 
 /**
- * Shows a component above the page on screen until it emits `close`; `dismissed` is the answer of a shopper who goes back,
- * or whose page closes. Other pages don't show it.
+ * Shows a component above the current page until it emits `close`, and returns the emitted value. Returns `dismissed`
+ * if the shopper goes back or the page closes. The component is hidden while another page is open.
  */
 export const openLayer = <Box extends Component>(
   component: Box,
@@ -52,7 +52,7 @@ export const openLayer = <Box extends Component>(
       () => close(dismissed),
     )
     const { style, isCovered, uncover } = cover({
-      // It answers a tap on whatever lies on top.
+      // Above all layers of the page, as it is the answer to a tap on the topmost of them.
       rank: 3,
       dismiss() {
         if (!isOnScreen()) return false
@@ -62,7 +62,7 @@ export const openLayer = <Box extends Component>(
       isOnScreen,
       element: () => layer.box?.$el as Element | undefined,
     })
-    // They would cover the question.
+    // The loading box and a toast would cover the question.
     hideLoading()
     signals.toast = ''
     const inputs = { ...props, style, onClose: close }
@@ -70,7 +70,10 @@ export const openLayer = <Box extends Component>(
     layers.push(layer)
   })
 
-/** Opens a layer whose code is fetched first; when that fails, the shopper is told and the layer counts as dismissed. */
+/**
+ * Like `openLayer`, for a component that has to be loaded first. If that fails, it shows a toast and returns
+ * `dismissed`.
+ */
 export const openSheet = async <Box extends Component>(
   load: () => Promise<{ default: Box }>,
   props: Omit<Inputs<Box>, 'onClose'>,

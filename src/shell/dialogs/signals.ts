@@ -6,7 +6,7 @@ interface Notice {
   tapped(): void
 }
 
-/** What the app tells without a question: one of each kind at a time. */
+/** The toast, loading text and notification on screen. There is never more than one of each. */
 export const signals = shallowReactive({
   toast: '',
   loading: '',
@@ -16,7 +16,7 @@ export const signals = shallowReactive({
 const noticeTime = 5000
 
 let toastTimer: ReturnType<typeof setTimeout> | undefined
-/** The app's one road for toasts; without a text, as of a reply that has none, nothing shows. */
+/** Shows a toast. An empty text, such as a missing `message` of a reply, is ignored. */
 export const showToast = (text: string, duration = 2000) => {
   if (!text) return
   clearTimeout(toastTimer)
@@ -26,12 +26,12 @@ export const showToast = (text: string, duration = 2000) => {
   }, duration)
 }
 
-/** Takes back a toast that no longer holds. */
+/** Removes a toast that is no longer true. */
 export const hideToast = () => {
   signals.toast = ''
 }
 
-/** Shows that work is under way; until `hideLoading` nothing on the page can be tapped. */
+/** Shows the loading box. The page can't be tapped until `hideLoading`. */
 export const showLoading = (title = '加载中') => {
   signals.loading = title
 }
@@ -41,7 +41,7 @@ export const hideLoading = () => {
 }
 
 let noticeTimer: ReturnType<typeof setTimeout> | undefined
-/** A notice at the top of the app. */
+/** Shows a notification at the top of the app. */
 export const showNotice = (notice: Notice) => {
   clearTimeout(noticeTimer)
   signals.notice = notice

@@ -2,7 +2,9 @@ import { defineComponent, type Component, type ComponentPublicInstance } from 'v
 import type { Page } from '../openPages'
 import { callHook, hasHook } from './lifecycle'
 
-/** Wraps a screen so that it lives as a page: created, load, show, mounted … unload. */
+/**
+ * Wraps a component as a page: adds the hooks `onLoad` and `onShow` between `created` and `mounted`, and `onUnload`.
+ */
 export const asPage = (screen: Component) =>
   defineComponent({
     extends: screen as object,
@@ -10,7 +12,7 @@ export const asPage = (screen: Component) =>
     beforeMount() {
       const page = this.hostPage as Page
       page.screen = this as ComponentPublicInstance
-      // Nobody would want a link to the others, such as the login.
+      // All pages have the hook from a mixin, but links to most of them, such as the login, make no sense.
       const isShared = page.route.meta.quitsApp || page.route.meta.customShareInfo || 'onShareToChat' in screen
       page.bar.canShare = Boolean(isShared) && hasHook(page.screen, 'onShareToChat')
       callHook(page.screen, 'onLoad', page.route.query)

@@ -3,8 +3,8 @@ import type { Router } from 'vue-router'
 import { dismissLayer, isCovered } from '../dialogs'
 
 /**
- * In a browser, who goes back from the first page leaves the app, also from a sheet above it. While something lies over
- * that page, the browser's history holds one entry more, which takes the step.
+ * In a browser, going back from the first page leaves the app, even if the shopper only wants to close a sheet. So
+ * while a layer lies over that page, the browser's history has an extra entry, and going back from it closes the layer.
  */
 export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged: () => Promise<void>) => {
   let isHeld = false
@@ -34,15 +34,15 @@ export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged:
   }
 
   watch(() => isFirst() && isCovered(), follow)
-  // A page that opens stands where the entry was.
+  // A page that opens takes the place of the extra entry.
   router.beforeResolve(letGo)
 
   return {
-    /** Whether the step just made was that entry's. */
+    /** Whether the browser has just gone back from the extra entry. If so, this closes the topmost layer. */
     closesLayer() {
       if (!isHeld) return false
       isHeld = false
-      // The router has nothing to do with it.
+      // Keeps the router from handling this step back.
       router.listening = false
       queueMicrotask(() => (router.listening = true))
       if (release) release.end()
@@ -51,7 +51,7 @@ export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged:
       release = undefined
       return true
     },
-    /** Takes that entry away: a step back would end whatever the browser loads. */
+    /** Removes the extra entry. Needed before a reload: going back during the reload would cancel it. */
     letGo,
   }
 }

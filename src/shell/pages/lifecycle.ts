@@ -2,7 +2,7 @@ import type { App, ComponentPublicInstance } from 'vue'
 
 export type Query = Record<string, string>
 
-/** What a page offers when the shopper shares it. */
+/** What `onShareToChat` returns: how the page looks as a shared card, and its path. */
 export interface ChatShare {
   title: string
   imageUrl: string
@@ -32,7 +32,7 @@ const hooksOf = (screen: ComponentPublicInstance | undefined, hook: PageHook) =>
 
 export const hasHook = (screen: ComponentPublicInstance | undefined, hook: PageHook) => hooksOf(screen, hook).length > 0
 
-/** Runs the hook of the mixins, then the page's own; gives what the last of them gave. */
+/** Calls a hook: first those of the mixins, then the page's own. Returns the result of the last one. */
 export const callHook = (screen: ComponentPublicInstance | undefined, hook: PageHook, argument?: unknown): unknown => {
   let result: unknown
   for (const run of hooksOf(screen, hook)) {
@@ -46,7 +46,7 @@ export const callHook = (screen: ComponentPublicInstance | undefined, hook: Page
   return result
 }
 
-/** Page hooks of mixins and of the page itself all run, the mixins' first. */
+/** Makes Vue keep the hooks of mixins and of the page itself, instead of only the page's own. */
 export const installPageHooks = (app: App) => {
   for (const hook of pageHooks) {
     app.config.optionMergeStrategies[hook] = (earlier: unknown, own: unknown) => [earlier, own].flat().filter(Boolean)

@@ -1,7 +1,7 @@
 import { reactive } from 'vue'
 import type { Router } from 'vue-router'
 
-/** A navigation that takes longer shows that it is under way. */
+/** Milliseconds after which a running navigation shows a progress bar. */
 const patience = 200
 
 export const navigation = reactive({ slow: false })

@@ -5,7 +5,7 @@ import { stack, topPage, type Page, type PageLook } from '../openPages'
 import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
 
-/** Where a navigation leads; the query goes on as given. */
+/** The page to open. */
 export interface PageTarget {
   path: string
   query?: Record<string, string | number | undefined>
@@ -30,12 +30,12 @@ const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
   }
 }
 
-/** The page stack over the router: every navigation that opens a page makes a new instance of it. */
+/** Keeps a stack of open pages on top of the router. Opening a page always creates a new instance of it. */
 export const createPageStack = (router: Router) => {
   const history = router.options.history
   let kind: NavigationKind = 'push'
   let settled = Promise.resolve()
-  /** The app itself goes back, whatever lies over the page. */
+  /** The app itself is going back, so open layers don't stop it. */
   let isLeaving = false
   const position = () => Number(window.history.state?.position ?? 0)
   const firstPage = guardFirstPage(
@@ -51,7 +51,7 @@ export const createPageStack = (router: Router) => {
 
   const hasPageBefore = () => stack.length > 1 || Boolean(window.history.state?.back)
 
-  /** Moves the browser's history back to where the first page stood, so that "back" never finds the closed pages. */
+  /** Goes back in the browser's history to the entry of the first page, so that "back" never leads to closed pages. */
   const rewind = async (first: number, path: string) => {
     if (position() <= first) return
     const arrived = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
@@ -60,7 +60,7 @@ export const createPageStack = (router: Router) => {
     history.replace(path)
   }
 
-  /** The open page to which the navigation in progress goes back. */
+  /** Returns the open page that the current navigation goes back to, if any. */
   const returning = () =>
     kind === 'back' ? stack.find((page) => page.position === position() && !page.isOutdated) : undefined
 
@@ -68,11 +68,11 @@ export const createPageStack = (router: Router) => {
     const at = position()
     const before = topPage()
     const first = stack[0]?.position ?? at
-    // The browser's history has forgotten the pages that stood here and beyond.
+    // Pages at this position of the history and after it are gone.
     const kept = how === 'replaceAll' ? [] : stack.filter((page) => page === back || page.position < at)
     if (kept.length === stack.length && !back) callHook(before?.screen, 'onHide')
     stack.splice(kept.length)
-    // After all after-hooks, and after the pages that leave are gone.
+    // Waits until all after-hooks have run and the closed pages are unmounted.
     await nextTick()
     if (back) {
       if (back !== before) callHook(back.screen, 'onShow')
@@ -89,20 +89,20 @@ export const createPageStack = (router: Router) => {
   const go = async (how: NavigationKind, to: PageTarget) => {
     await settled
     kind = how
-    // Opening the page on screen once more makes a new page as well.
+    // `force` makes the router open the current page once more instead of ignoring it.
     const failure = await router.push({ path: to.path, query: to.query, force: true, replace: how !== 'push' })
     await settled
     return failure
   }
 
   return {
-    /** Opens and closes pages from now on, after whatever else has been hung on the router. */
+    /** Starts to open and close pages with the router. Call it after registering other hooks, which then run first. */
     follow() {
-      // The phone's back button closes what lies over the page first.
+      // The phone's back button first closes layers over the page.
       router.beforeEach(() => !(kind === 'back' && !isLeaving && dismissLayer()))
 
       router.afterEach((route, _from, failure) => {
-        // A newer navigation has taken over, and `kind` is already its own.
+        // A newer navigation has replaced this one, and `kind` already belongs to that.
         if (isNavigationFailure(failure, NavigationFailureType.cancelled)) return
         const [how, back] = [kind, returning()]
         kind = 'push'
@@ -113,13 +113,13 @@ export const createPageStack = (router: Router) => {
     push: (to: PageTarget) => go('push', to),
     replace: (to: PageTarget) => go('replace', to),
     replaceAll: (to: PageTarget) => go('replaceAll', to),
-    /** How the navigation in progress opens its page; a redirect may change it. */
+    /** Changes how the current navigation opens its page, for a redirect. */
     redirectAs: (how: NavigationKind) => {
-      // What was to close all pages closes them on its way elsewhere too.
+      // A navigation that closes all pages still does so when it is redirected.
       if (kind !== 'replaceAll' || how !== 'replace') kind = how
     },
     isReturning: () => Boolean(returning()),
-    /** Loads the app anew, where it is or with another page as its only one. */
+    /** Reloads the app, on the current page or with `path` as the only page. */
     async restart(path?: string) {
       await firstPage.letGo()
       if (path && stack[0]) await rewind(stack[0].position, path)

@@ -1,7 +1,7 @@
 import { openSheet } from '../../dialogs/layers'
 import type { Connections, PaymentProvider, PaymentResult } from '../types'
 
-/** A payment service tells the back end itself what was paid; so does the sheet that stands in for one. */
+/** Reports the payment to the back end, as real payment services do by themselves. */
 const reportPayment = async (order: unknown): Promise<PaymentResult> => {
   const url = order && typeof order === 'object' && 'notify_url' in order ? String(order.notify_url) : ''
   const reply: unknown = await fetch(url, { method: 'POST' }).then(
@@ -16,7 +16,7 @@ const payBy = (provider: PaymentProvider) => async (order: unknown) => {
   return result === 'paid' ? reportPayment(order) : result
 }
 
-/** The demo mall's own forms of what needs a maker's kit elsewhere. */
+/** Replacements for other makers' kits in the demo mall. */
 export const standIns: Connections = {
   pay: { wechat: payBy('wechat'), alipay: payBy('alipay') },
   authorise: () => openSheet(() => import('./AuthorisationSheet.vue'), {}, ''),

@@ -3,9 +3,9 @@ export type FieldType = (typeof fieldTypes)[number]
 
 interface FieldFormat {
   type: FieldType
-  /** Decimals of a number; -1: as typed. */
+  /** Decimals of a number, or -1 to keep them as typed. */
   fixed: number
-  /** -1: no limit. */
+  /** -1 means no limit. */
   maxLength: number
 }
 
@@ -16,13 +16,13 @@ const toNumber = (text: string, fixed: number) => {
   return fixed > 0 ? value.toFixed(fixed) : value
 }
 
-/** The leading whole number; of a number with a country code, such as 86-138…, what follows the code. */
+/** Returns the whole number at the beginning of a text. A country code in front, as in "86-138…", is skipped. */
 const toDigits = (text: string) => {
   const value = Number.parseInt(text.includes('-', 1) ? text.split('-')[1] : text, 10)
   return Number.isNaN(value) ? '' : value
 }
 
-/** What a field makes of the text that the shopper typed. */
+/** Converts the text that the shopper has typed to the value of the field. */
 export const formatField = (text: string, { type, fixed, maxLength }: FieldFormat): string | number => {
   const value = type === 'number' ? toNumber(text, fixed) : type === 'digit' || type === 'tel' ? toDigits(text) : text
   return typeof value === 'string' && maxLength !== -1 ? value.slice(0, maxLength) : value
