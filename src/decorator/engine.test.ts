@@ -22,7 +22,7 @@ const goods = (key: string, title = ''): DecorateComponent<'goods'> => ({
   data: [],
 })
 
-/** Blocks of kinds that the test needs only by their name and place. */
+/** Creates blocks of which the tests need only the kind and the place. */
 const block = (id: string, fields: object = {}) => ({ id, type: id, _comIndex_: id, ...fields }) as DecorateComponent
 
 const designOf = (...content: DecorateComponent[]): DecoratePage => ({ error: 0, page: { content } })
@@ -38,7 +38,7 @@ describe('page objects', () => {
     expect(decorator.getPageType(key)).toBe(type)
   })
 
-  it('go on from what the store has kept over a reload', () => {
+  it('restore their state from the store after a reload', () => {
     const pageInfo = { gotop: { params: { gotopheight: 300 } } }
     store.commit('decorate/goodDetailPage/updateState', { pageInfo })
     decorator.initStatus()
@@ -46,7 +46,7 @@ describe('page objects', () => {
   })
 })
 
-describe('what a page publishes', () => {
+describe('the state that a page copies to the store', () => {
   const page = decorator.getPage('vipCenter')
   const commits = vi.fn()
   store.subscribe(({ type, payload }) => type === 'decorate/vipcenterPage/updateState' && commits(payload))
@@ -56,7 +56,7 @@ describe('what a page publishes', () => {
     commits.mockClear()
   })
 
-  it('goes out once a turn, as a copy, and at once when asked', async () => {
+  it('is committed once for each tick, or at once with `now`', async () => {
     page.setData({ pageSettings: { title: '会员' } })
     void page.setPageInfo({ goods: { show: false } })
     expect(commits).not.toHaveBeenCalled()
@@ -74,7 +74,7 @@ describe('what a page publishes', () => {
     expect(commits).toHaveBeenLastCalledWith({ designId: '7', pageSettings: { title: '改' } })
   })
 
-  it('merges records of a change and replaces lists whole', async () => {
+  it('merges objects and replaces lists', async () => {
     const key = 'menu_1'
     await page.setPageInfo({ [key]: { params: { height: 100, top: { left: 1 } }, data: [1, 2, 3] } })
     await page.setPageInfo({ [key]: { params: { top: { right: 2 } }, data: [4] } })
@@ -82,7 +82,7 @@ describe('what a page publishes', () => {
     expect(page.data.pageInfo[key]).toEqual({ params: { height: 100, top: { left: 1, right: 2 } }, data: [4] })
   })
 
-  it('is new only where it changed', async () => {
+  it('consists of new objects only where it has changed', async () => {
     await page.setPageInfo({ gotop: { show: false }, layer: { show: true } })
     await turnEnds()
     const { gotop, layer } = store.state.decorate.vipcenterPage.pageInfo
@@ -99,7 +99,7 @@ describe('what a page publishes', () => {
     expect(pageInfo.gotop).toBe(gotop)
   })
 
-  it('puts every form back to its own fields', async () => {
+  it('resets every form to its own fields', async () => {
     page.keepForm('form_1', [{ id: 'name' }])
     page.keepForm('form_2', [{ id: 'city' }])
     await page.setPageInfo({
@@ -112,7 +112,7 @@ describe('what a page publishes', () => {
 })
 
 describe('a design', () => {
-  it('gets keys, places, addresses and a menu', () => {
+  it('gets keys, places, complete picture addresses and a menu', () => {
     const picture = { imgurl: 'https://shop.test/a.png', child: { a: { text: '一' }, b: { text: '二' } } }
     const list = createPageList(
       designOf(
@@ -145,7 +145,7 @@ describe('a design', () => {
     expect(createPageList({ error })).toMatchObject([{ id: 'notice_modules', tip }])
   })
 
-  it('is dealt out to the body and the places around it', async () => {
+  it('is sorted into the body and the places around it', async () => {
     const page = decorator.getPage('commission')
     page.setPageList([
       block('topmenu', { istop: 1 }),

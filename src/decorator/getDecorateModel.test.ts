@@ -6,7 +6,7 @@ import { store } from '@/store'
 interface Call {
   data: { type: string; id?: string }
   settings: { cache: number }
-  /** Answers with a page of one banner. */
+  /** Replies with a page that consists of one banner. */
   answer(key: string, common?: object): Promise<unknown>
   refuse(error: number): Promise<unknown>
   fail(): Promise<unknown>
@@ -56,7 +56,7 @@ beforeEach(() => {
 })
 
 describe('custom pages', () => {
-  it('keep the design of the page opened last, whichever answers first', async () => {
+  it('show the design of the page opened last, whichever reply comes first', async () => {
     void openCustom('1')
     void openCustom('2')
     expect(calls.map(({ data, settings }) => [data.type, data.id, settings.cache])).toEqual([
@@ -68,7 +68,7 @@ describe('custom pages', () => {
     expect(shown()).toMatchObject({ designId: '2', pageList: [{ _comIndex_: 'second' }], pageLoading: false })
   })
 
-  it('ask once for all callers of one visit', async () => {
+  it('load their design once for all calls of a visit', async () => {
     const first = openCustom('3')
     const second = openCustom('3')
     await calls[0].answer('third', { title: '三' })
@@ -77,14 +77,14 @@ describe('custom pages', () => {
     expect(calls).toHaveLength(1)
   })
 
-  it('load nothing over the page that has taken their place', async () => {
+  it('load nothing when another page is open by now', async () => {
     void openCustom('4')
     void openCustom('5')
     await decorator.getDecorateModel({ pagePath: customPage, otherdata: { pageId: '4' } })
     expect(calls).toHaveLength(2)
   })
 
-  it('keep the keys of their blocks when the design comes anew', async () => {
+  it('keep the keys of their blocks when the design is reloaded', async () => {
     void openCustom('61')
     await calls[0].answer('')
     const [{ _comIndex_ }] = shown().pageList
@@ -97,7 +97,7 @@ describe('custom pages', () => {
     expect(shown().pageList[0]._comIndex_).not.toBe(_comIndex_)
   })
 
-  it('show again at once what was seen, whatever becomes of the new load', async () => {
+  it('show the last design at once when they open again, even if it can not be reloaded', async () => {
     void openCustom('8')
     await calls[0].answer('eighth', { title: '八' })
     void openCustom('9')
@@ -112,7 +112,7 @@ describe('custom pages', () => {
     })
   })
 
-  it('end their loading when the page is missing, and leave the held blocks to their owner', async () => {
+  it('stop loading when the page is missing, and keep the blocks of the page shown before', async () => {
     void openCustom('6')
     await calls[0].answer('sixth', { params: { showmenu: '1' } })
     void openCustom('7')
@@ -135,7 +135,7 @@ describe('custom pages', () => {
     expect(calls).toHaveLength(2)
   })
 
-  it('ask for the page that a preview names', () => {
+  it('load the page that a preview names', () => {
     void loadDecoratePage(customPage, { previewId: '/12' })
     void loadDecoratePage(customPage, { scene: 'pageId%3D8' })
     expect(calls.map(({ data }) => data.id)).toEqual(['12', '8'])

@@ -8,7 +8,7 @@ afterEach(() => {
   globalThis.localStorage.clear()
 })
 
-it('keeps texts in the storage of its kind', () => {
+it('keeps texts in the right storage of the browser', () => {
   localStorage.setItem('theme', 'green')
   expect([localStorage.getItem('theme'), sessionStorage.getItem('theme')]).toEqual(['green', null])
   expect(globalThis.localStorage.getItem('theme')).toBe('green')
@@ -16,7 +16,7 @@ it('keeps texts in the storage of its kind', () => {
   expect(localStorage.getItem('theme')).toBeNull()
 })
 
-it('keeps a text that no longer fits for this run, and the older one for no other', () => {
+it('keeps a text in memory if the storage is full, and removes the old one', () => {
   localStorage.setItem('cart', 'old')
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError')
@@ -30,7 +30,7 @@ it('keeps a text that no longer fits for this run, and the older one for no othe
   expect([localStorage.getItem('cart'), globalThis.localStorage.getItem('cart')]).toEqual(['newest', 'newest'])
 })
 
-it('works where the web view forbids storage', () => {
+it('works in browsers that forbid storage', () => {
   vi.stubGlobal('localStorage', undefined)
   localStorage.setItem('city', '上海')
   expect(localStorage.getItem('city')).toBe('上海')

@@ -28,7 +28,7 @@ describe('quantity stepper', () => {
     expect(reported()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])
   })
 
-  it('cleans what the shopper typed', async () => {
+  it('corrects what the shopper has typed', async () => {
     const { plus, leaveWith, reported } = open()
     expect(await leaveWith('123')).toBe('10')
     expect(await leaveWith('')).toBe('1')
@@ -56,7 +56,7 @@ describe('field', () => {
     expect(formatField(text, { type, fixed: -1, maxLength: -1, ...rules })).toBe(value)
   })
 
-  it('leaves the box alone while the shopper types, and follows its owner', async () => {
+  it('does not change the text while the shopper is typing, unless the parent changes the value', async () => {
     const field = mount(Field, { props: { type: 'digit', value: '' } })
     const box = field.find('input')
     await box.setValue('12a')
@@ -72,7 +72,7 @@ describe('field', () => {
   })
 })
 
-it('keeps a tap on the button of a cell from the cell', async () => {
+it('does not report a tap on the button in a cell as a tap on the cell', async () => {
   const cell = mount(Cell, { props: { tith: '链接', buttonContent: '一键复制' } })
   await cell.find('button').trigger('click')
   expect(cell.emitted('item-button-click')).toEqual([[{}]])

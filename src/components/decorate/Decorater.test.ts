@@ -15,7 +15,7 @@ const goods = (id: number, end?: string, status = 1) => ({
     : undefined,
 })
 
-it('shows goods under their activity only as long as that lasts', async () => {
+it('removes products from a block when their activity ends', async () => {
   const componentData: DecorateComponent<'seckill'> = {
     id: 'seckill',
     _comIndex_: 'sale',
@@ -25,7 +25,7 @@ it('shows goods under their activity only as long as that lasts', async () => {
   }
   const block = shallowMount(Decorater, { props: { componentData } })
   const shown = () => (block.vm.mergeData.data as { gid: number }[]).map(({ gid }) => gid)
-  // What the design names is on its way.
+  // The products that the design names are still being loaded.
   expect(shown()).toEqual([9])
   const data = [
     goods(1, '2026-05-01 12:00:02'),

@@ -49,7 +49,7 @@ test.each([
   expect(toasts).toHaveBeenCalledTimes(toast ? 1 : 0)
 })
 
-test('a closed mall closes the app after a moment, once', () => {
+test('opens the page for a closed mall after a moment, and only once', () => {
   const frame = createReplyReactions({ noLogin: () => false, redirectsToAudit: true })
   const closed = { result: { error: 350000, message: '已打烊' }, requestInfo: requestInfo({}) }
   frame(closed)
@@ -64,7 +64,7 @@ test('a closed mall closes the app after a moment, once', () => {
   expect(store.state.setting.closeStatus).toBe(true)
 })
 
-test('who is no distributor hears nothing on a page that leads him to the application', () => {
+test('shows no toast on a distribution page that is replaced by the application form', () => {
   const turnsAway = vi.fn(() => true)
   react(331200, '您还不是分销商', {}, { turnsAway })
   expect(turnsAway).toHaveBeenCalledWith('/pagesCommission/apply/index')
@@ -73,7 +73,7 @@ test('who is no distributor hears nothing on a page that leads him to the applic
   expect(toasts).toHaveBeenCalledOnce()
 })
 
-test('a burst of refused permissions leaves one page', () => {
+test('closes only one page when several calls are refused', () => {
   react(200704)
   react(200704)
   vi.advanceTimersByTime(1500)
@@ -81,7 +81,7 @@ test('a burst of refused permissions leaves one page', () => {
   expect(router.replace).toHaveBeenCalledOnce()
 })
 
-test('a lost login asks for a new one, unless the page never does', () => {
+test('asks for a login when the session has ended, except on pages with `noLogin`', () => {
   store.commit('login/setLogin', true)
   react(211223)
   expect(store.state.login).toMatchObject({ isLogin: false, loginVisible: true })
@@ -89,7 +89,7 @@ test('a lost login asks for a new one, unless the page never does', () => {
   expect(store.state.login.loginVisible).toBe(false)
 })
 
-test('a member whose session an audited shop has ended goes to its welcome as a guest', () => {
+test('treats a member whose session has ended as a guest before it opens the audit page', () => {
   store.commit('login/setLogin', true)
   react(211305)
   vi.advanceTimersByTime(1000)

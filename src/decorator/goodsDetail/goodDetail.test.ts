@@ -70,7 +70,7 @@ describe('the sale rows', () => {
     expect(rows(goods)).toEqual(expected)
   })
 
-  it('name every promotion, but where several merchants sell no payment by points or balance', () => {
+  it('name every promotion, but neither points nor balance in a mall of several merchants', () => {
     const rules = { type: '2', preferential_type: '1', preferential_rules: [{ condition: 100, value: 8 }] }
     const activity = { fullReduce: { rules }, full_deduct: [{ enough: 9, deduct: 1 }], credit: {}, balance: {} }
     const goods = { deduction_credit_type: '1', deduction_balance_type: '2' }

@@ -31,7 +31,7 @@ const load = (id: ActivityName, params: TeamGoods['params'] = {}) =>
   decorator.getModule(id).beforeCreate(block(id, params), 20)
 const shown = () => decorator.getPage(20).data.pageInfo.sale
 
-describe('the goods of an activity', () => {
+describe('the products of an activity', () => {
   const chosen = { activityData: { id: 3 } }
 
   it.each<[ActivityName, TeamGoods['params'], boolean, 'goodList' | 'getActivityGoods', object, boolean]>([
@@ -73,7 +73,7 @@ describe('the goods of an activity', () => {
   })
 })
 
-it('empties the block of an activity that is no more, and keeps the goods while there is no answer', async () => {
+it('empties the block when its activity is gone, and keeps the products when the request fails', async () => {
   goodApi.goodList.mockResolvedValue({ error: 0, list: [{ id: 7 }] })
   await load('groups')
   goodApi.goodList.mockRejectedValue(new Error('offline'))

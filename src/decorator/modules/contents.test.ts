@@ -52,7 +52,7 @@ it.each([
   expect(pageInfo.stories?.data).toHaveLength(count)
 })
 
-it('shows the member his points, and a guest nobody', async () => {
+it('shows a member with his points, and nothing for a guest', async () => {
   const block: DecorateComponent<'credit'> = { id: 'credit', _comIndex_: 'points', params: {}, style: {} }
   const load = async (member: object) => {
     getUserInfo.mockResolvedValue({ error: 0, data: { avatar: '', credit: 120, ...member } })
@@ -67,7 +67,7 @@ it('shows the member his points, and a guest nobody', async () => {
   expect(await load({ nickname: '', mobile: '' })).toMatchObject({ nickname: '-' })
 })
 
-it('gives comments the built-in look only where the operator has designed none', async () => {
+it('uses the built-in settings of comments only if the operator has chosen none', async () => {
   const load = async (params: DecorateComponent<'detail_comment'>['params']) => {
     const block = { id: 'detail_comment', _comIndex_: 'comments', params, style: { usercolor: '#123456' } } as const
     void (await decorator.loadModule('detail_comment')).beforeCreate(block, 0)

@@ -42,12 +42,12 @@ it.each([
 
 const record = (id: number, fields = {}) => ({ id, title: `${id}`, price: '10.50', original_price: '20.00', ...fields })
 
-describe('a goods group', () => {
+describe('a goods block', () => {
   const block: DecorateComponent<'goods'> = { id: 'goods', _comIndex_: 'goods_a', ...group({ goodsdata: '0' }, 1) }
   const load = () => decorator.getModule('goods').beforeCreate(block, 20)
   const shown = () => decorator.getPage(20).data.pageInfo.goods_a?.data
 
-  it('shows the member price, and keeps its goods when a later load fails', async () => {
+  it('shows the member price, and keeps its products when a later request fails', async () => {
     goodList.mockRejectedValueOnce(new Error('offline'))
     await load()
     expect(shown()).toEqual([])
@@ -68,7 +68,7 @@ describe('a goods group', () => {
     expect(shown()).toEqual([])
   })
 
-  it('takes goods and coupons from the points mall', async () => {
+  it('loads products and coupons from the points mall', async () => {
     const item = { id: 5, goods_id: 8, min_price: '5.00', min_price_credit: 100, credit_shop_stock: 3, sale: '2' }
     getCreditShopList.mockResolvedValueOnce({
       error: 0,
@@ -88,7 +88,7 @@ describe('a goods group', () => {
   })
 })
 
-it('keeps the goods of every tab, also when an earlier tab answers late', async () => {
+it('keeps the products of every tab, even if replies come in another order', async () => {
   const tab = (title: string) => ({ title, goods: group({ goodsdata: '1', cateid: title, goodsnum: 2 }, 1) })
   const block: DecorateComponent<'tabbar'> = {
     id: 'tabbar',

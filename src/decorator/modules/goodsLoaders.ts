@@ -97,7 +97,7 @@ const loadCreditGoods = async ({ params, data }: GoodsGroup) => {
   return succeeded(reply) ? reply.list.map(creditItem) : undefined
 }
 
-/** The cards of a group; nothing when the back end gives no answer that counts. */
+/** Loads the cards of a goods block. Returns undefined if the points mall refuses the request. */
 export const loadGoods = async (group: GoodsGroup): Promise<DecorateGoodsItem[] | undefined> => {
   const goodstype = String(group.params.goodstype)
   if (goodstype === '1') return loadCreditGoods(group)

@@ -23,14 +23,14 @@ const group = (key: string): DecorateComponent<'icongroup'> => ({
   ],
 })
 
-it('counts the orders of whoever is logged in', async () => {
+it('shows the number of orders to a member, and none to a guest', async () => {
   const count = async (key: string) => {
     await (await decorator.loadModule('icongroup')).beforeCreate(group(key), 12)
     const icons = decorator.getPage(12).data.pageInfo[key]?.data as Record<string, unknown>[]
     return icons[0][unpaid]
   }
   getTotal.mockResolvedValue({ error: 0, wait_pay: '3' })
-  // Right after the start nobody knows yet.
+  // Right after the start the login state is unknown.
   checkLogin.mockResolvedValue({ error: 0, success: 1 })
   expect(await count('first')).toBe('3')
   expect(await count('second')).toBe('3')

@@ -22,7 +22,7 @@ beforeEach(() => {
   store.commit('setting/setLocationPosition', { lat: 30, lng: 120 })
 })
 
-describe('a group of merchants', () => {
+describe('a list of merchants', () => {
   type Params = DecorateKinds['merchgroup']['params']
   const industries = [
     { id: 4, name: '数码' },
@@ -66,7 +66,7 @@ describe('a group of merchants', () => {
     expect(shown(page)).toHaveLength(count)
   })
 
-  it('shows the industry chosen last, whichever answers first, and stays with it when the city changes', async () => {
+  it('shows the industry chosen last, whichever reply comes first, and keeps it when the city changes', async () => {
     const answers: ((reply: object) => void)[] = []
     merchantsApi.getMerchantsList.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
     const byIndustry = block({ merchdata: '1', industries, openlocation: 1 })
@@ -79,7 +79,7 @@ describe('a group of merchants', () => {
     expect(merchantsApi.getMerchantsList.mock.lastCall?.[0]).toMatchObject({ industry_id: '5' })
   })
 
-  it('does not show the merchants of one industry for those of another that could not be loaded', async () => {
+  it('does not show the merchants of one industry when those of another could not be loaded', async () => {
     const byIndustry = block({ merchdata: '1', industries })
     const state = () => decorator.getPage(0).data.pageInfo.shops
     merchantsApi.getMerchantsList.mockResolvedValueOnce(merchants(2))
@@ -95,7 +95,7 @@ describe('a group of merchants', () => {
   })
 })
 
-it("heads a merchant's shop", async () => {
+it("fills the top of a merchant's shop", async () => {
   const data = {
     name: '回声数码',
     template_style: '3',
@@ -133,7 +133,7 @@ it.each([
   expect(localStorage.getItem('noChainShop')).toBe(noChainShop)
 })
 
-it('says how far the store of the shopper is, once he is located', async () => {
+it('shows the distance to the chosen store once the shopper is located', async () => {
   chainShopApi.getShopDetail.mockImplementation(({ lat }) => ({ error: 0, data: { id: 2, distance: lat && 2320 } }))
   decorator.initStatus()
   store.commit('setting/setLocationPosition', { lat: '', lng: '' })

@@ -28,7 +28,7 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
-describe('blocks about to show', () => {
+describe('blocks that are about to show', () => {
   const notice = (key: string): DecorateComponent<'notice'> => ({
     id: 'notice',
     type: 'notice',
@@ -38,7 +38,7 @@ describe('blocks about to show', () => {
     data: [],
   })
 
-  it('get their data, after which the list looks for room', async () => {
+  it('load their data, after which the list checks for room', async () => {
     const loader = { checkPageList: vi.fn() }
     getNotice.mockResolvedValueOnce({ error: 0, list: [{ id: 1, title: '上新', link: '' }] })
     getNotice.mockRejectedValueOnce(new Error('offline'))
@@ -80,7 +80,7 @@ describe('the bottom menu', () => {
   const badges = () =>
     ([0, 10, 11, 12, 20, -1] as const).map((page) => decorator.getPage(page).data.pageInfo.diymenu?.cart_num)
 
-  it('counts the cart on every page, and nothing for a guest', async () => {
+  it('shows the cart count on every page, and 0 to a guest', async () => {
     getCartNum.mockResolvedValue({ error: 0, count: '5' })
     store.commit('login/setLogin', true)
     await diymenu.getCartNum()
@@ -93,13 +93,13 @@ describe('the bottom menu', () => {
     await diymenu.getCartNum()
     expect(badges()).toEqual([5, 5, 5, 5, 5, 5])
 
-    // A reload keeps what the pages show, but not what the app knew.
+    // After a reload the pages still show a count, but the module has forgotten it.
     getCartNum.mockResolvedValue({ error: 0, count: '0' })
     await new DiymenuModule().getCartNum()
     expect(badges()).toEqual([0, 0, 0, 0, 0, 0])
   })
 
-  it('is that of custom pages for those alone, and stays when none is to be had', async () => {
+  it('is a different one on custom pages, and stays when the request fails', async () => {
     const item = { text: '首页', target_url: '/pages/index/index', child: [] }
     const items = [item, { text: '更多', target_url: [] }]
     decorateNewMenu.mockResolvedValueOnce({ error: 0, menu: { content: { cart_number: '0', items } } })
@@ -156,7 +156,7 @@ describe('the pop-up advert', () => {
   })
   const { data } = advs
 
-  it('shows again only after its interval, and counts down only while it is seen', () => {
+  it('shows again only after its interval, and counts down only while it is visible', () => {
     localStorage.setItem('advsCloseTime', '1')
     const held = advert({ show_type: 1, intervals: 30, shudown_time: 5 })
     vi.setSystemTime(10 * 60000)
@@ -180,13 +180,13 @@ describe('the pop-up advert', () => {
     expect(data.show).toBe(false)
   })
 
-  it('counts as closed without a picture', () => {
+  it('stays closed without a picture', () => {
     advs.setShow(null)
     advs.init(advert({ items: [] }))
     expect(data.show).toBe(false)
   })
 
-  it('is decided once: a later page neither brings it back nor starts it anew', () => {
+  it('is decided once: later pages neither show it again nor restart its countdown', () => {
     advs.setShow(null)
     advs.init()
     advs.init(advert({}))

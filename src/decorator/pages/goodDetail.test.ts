@@ -38,18 +38,18 @@ const block = (key: string) => ({ id: 'line', _comIndex_: key, params: {}, style
 beforeEach(async () => {
   void page.getGoodDetail({ goodId: 1 })
   await replies[1]()
-  // The first load also fetches code.
+  // The first call also loads code.
   await vi.dynamicImportSettled()
   await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['1', 'goods 1']))
 })
 
-it('ask for their design before they are there', () => {
+it('load their design together with the product', () => {
   void loadDecoratePage(path, { goods_id: '8' })
   expect(decorateNewIndex).toHaveBeenCalledWith(expect.objectContaining({ type: '11' }), expect.anything())
 })
 
-describe('the goods shown', () => {
-  it('are those asked for last, also when others are answered later', async () => {
+describe('the product shown', () => {
+  it('is the one requested last, even if the reply for another comes later', async () => {
     void page.getGoodDetail({ goodId: 2 })
     void page.getGoodDetail({ goodId: 3 })
     await replies[3]()
@@ -58,14 +58,14 @@ describe('the goods shown', () => {
     await vi.waitFor(() => expect(shown().slice(0, 2)).toEqual(['3', 'goods 3']))
   })
 
-  it('stay when the shopper came from other goods, and go when he leaves for another page', async () => {
+  it('stays when one product page leads to the next, and is removed when another page opens', async () => {
     page.onUnload(1, { path })
     expect(page.data.goodId).toBe('1')
     page.onUnload(1, { path: '/pagesCart/index' })
     expect(page.data).toMatchObject({ goodId: '', detailInfo: null })
   })
 
-  it('have the design of their activity, at once when it was seen before', async () => {
+  it('has the design of its activity, at once if that was loaded before', async () => {
     page.setPageList([block('plain')])
     void page.getGoodDetail({ goodId: 2 })
     await replies[2]({ seckill: { rules: {} } })

@@ -38,7 +38,7 @@ beforeEach(async () => {
   await turnEnds()
 })
 
-it('shows a tab under the top blocks of the home design and asks for it once', async () => {
+it("shows a tab's page below the top blocks of the home design, and loads it once", async () => {
   void home.turnTab({ key: 1, pageId: '1' })
   await answer('1', page('goods', 'fixedsearch', 'diymenu'))
   expect(shown()).toEqual(['fixedsearch', 'topmenu', 'goods'])
@@ -51,7 +51,7 @@ it('shows a tab under the top blocks of the home design and asks for it once', a
   expect(decorateNewIndex).toHaveBeenCalledOnce()
 })
 
-it('keeps the tab chosen last when an earlier one answers late', async () => {
+it('shows the tab chosen last, even if the reply for another comes later', async () => {
   void home.turnTab({ key: 2, pageId: '2' })
   void home.turnTab({ key: 3, pageId: '3' })
   await answer('3', page('picture'))
@@ -62,7 +62,7 @@ it('keeps the tab chosen last when an earlier one answers late', async () => {
   expect(shown()).toEqual(['fixedsearch', 'topmenu', 'picture'])
 })
 
-it('asks again for a tab that was refused', async () => {
+it('loads a tab again if it was refused', async () => {
   void home.turnTab({ key: 4, pageId: '4' })
   await answer('4', { error: 321000 })
   expect(shown()).toEqual(['topmenu', 'notice_modules'])
@@ -71,7 +71,7 @@ it('asks again for a tab that was refused', async () => {
   expect(decorateNewIndex).toHaveBeenCalledTimes(2)
 })
 
-it('shows no other page in a tab whose page is late or lost, and keeps one that could not be refreshed', async () => {
+it('shows no other page while a tab is loading or has failed, and keeps one that could not be refreshed', async () => {
   const status = () => store.state.decorate.indexPage.tabStatus
   void home.turnTab({ key: 6, pageId: '6' })
   await turnEnds()

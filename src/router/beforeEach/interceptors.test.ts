@@ -15,7 +15,7 @@ beforeEach(() => {
   store.commit('login/setModal', false)
 })
 
-test('a page that passed once opens for ever, also when the mall closes', async () => {
+test('a page that has passed the guards once always opens, even when the mall is closed', async () => {
   expect(await routeInterceptors({ path: '/passed', query: {} })).toBeUndefined()
   store.commit('setting/setCloseStatus', true)
   expect(await routeInterceptors({ path: '/passed', query: {} })).toBeUndefined()

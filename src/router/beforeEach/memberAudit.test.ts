@@ -17,7 +17,7 @@ test('a member under audit is led to the audit page, from home each time, until 
   localStorage.setItem('auditStatus', '20')
   expect(await goTo('/pagesGoods/goodList/index')).toEqual([audit, false])
   expect(await goTo('/pagesMember/bindTel/change')).toEqual([undefined, false])
-  // The home page opens and leads on by itself.
+  // The home page opens, and then opens the audit page by itself.
   expect(await goTo(home)).toEqual([undefined, true])
   localStorage.removeItem('auditStatus')
   expect(await goTo(home)).toEqual([undefined, false])

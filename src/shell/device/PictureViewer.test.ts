@@ -5,7 +5,7 @@ import PictureViewer from './PictureViewer.vue'
 
 vi.mock('embla-carousel', () => ({ default: () => ({ on: () => undefined }) }))
 
-it('lets fingers touch it while it fades', () => {
+it('ignores touches while it fades out', () => {
   const handler = vi.fn()
   const viewer = mount(PictureViewer, {
     props: { pictures: ['cup.png'] },

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { foldText } from './painter'
 
-/** As wide as a phone draws it: half for Latin letters, digits and blanks. */
+/** Measures a text as phones draw it: Latin letters, digits and spaces are half as wide. */
 const widthOf = (line: string) => [...line].reduce((width, letter) => width + (letter < '\x80' ? 1 : 2), 0)
 
 it.each<[string, number, number | undefined, string[]]>([
@@ -12,7 +12,7 @@ it.each<[string, number, number | undefined, string[]]>([
   ['洗发水500ml 两瓶', 8, undefined, ['洗发水', '500ml 两', '瓶']],
   ['好货，快来', 4, undefined, ['好', '货，', '快来']],
   ['abcdefgh', 3, undefined, ['abc', 'def', 'gh']],
-  // The place of a label at the beginning of a title.
+  // Spaces at the beginning leave room for a label.
   ['    小白鞋', 8, undefined, ['    小白', '鞋']],
   ['', 8, 1, ['']],
 ])('folds "%s" into lines of %d, at most %s', (text, width, maxLines, lines) => {

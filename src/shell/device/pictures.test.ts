@@ -6,7 +6,7 @@ import { download } from './pictures'
 const camera = vi.hoisted(() => ({ chooseFromGallery: vi.fn() }))
 vi.mock('@capacitor/camera', () => ({ Camera: camera }))
 
-/** Pictures whose address names a missing file fail to load. */
+/** Pictures with "missing" in their address fail to load. */
 class Picture {
   static loads = 0
   onload?: () => void
@@ -27,7 +27,7 @@ beforeEach(() => {
 })
 afterEach(() => vi.unstubAllGlobals())
 
-it('gives local paths that tell the kind of picture, no more than asked for', async () => {
+it('returns local addresses that tell the type of each picture, and no more than wanted', async () => {
   camera.chooseFromGallery.mockResolvedValue({ results: [{ webPath: 'jpeg' }, { webPath: 'png' }, { webPath: 'gif' }] })
   const pictures = await choosePictures({ count: 2, source: 'album' })
   expect(pictures).toEqual([
@@ -36,7 +36,7 @@ it('gives local paths that tell the kind of picture, no more than asked for', as
   ])
 })
 
-it('tells a shopper who cancels from a refused album', async () => {
+it('returns nothing when the shopper cancels, and rejects when the album is forbidden', async () => {
   camera.chooseFromGallery.mockRejectedValueOnce(new Error('User cancelled photos app'))
   expect(await choosePictures({ count: 1, source: 'album' })).toEqual([])
   camera.chooseFromGallery.mockRejectedValueOnce(new Error("Access wasn't provided"))

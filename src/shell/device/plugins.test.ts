@@ -29,7 +29,7 @@ const refuse = (method: string, message: string, code?: string) => {
   answers[method] = { refusal: { message, code } }
 }
 
-// The core looks for the phone as it loads.
+// The plugins' core checks for the phone when it is imported.
 installBridge(answers)
 const device = await import('.')
 const sent = (method: string) =>
@@ -89,7 +89,7 @@ it.each<[name: string, use: () => Promise<unknown>, result: unknown, method: str
   expect(sent(method)).toEqual([options])
 })
 
-it('saves a picture into the album, and tells a refusal from a failure', async () => {
+it('saves a picture to the album, and reports a missing permission differently from a failure', async () => {
   const blob = async () => new Blob(['x'], { type: 'image/png' })
   vi.stubGlobal('fetch', async () => ({ ok: true, blob }))
   await device.savePicture('blob:poster')
@@ -103,14 +103,14 @@ it('saves a picture into the album, and tells a refusal from a failure', async (
   vi.unstubAllGlobals()
 })
 
-it('takes a closed camera for no picture, and a forbidden one for a failure', async () => {
+it('returns no picture when the camera is closed, and rejects when it is forbidden', async () => {
   refuse('Camera.takePhoto', "Couldn't take photo because the process was canceled.", 'OS-PLUG-CAMR-0006')
   expect(await device.choosePictures({ count: 1, source: 'camera' })).toEqual([])
   refuse('Camera.takePhoto', "Couldn't access camera.", 'OS-PLUG-CAMR-0003')
   await expect(device.choosePictures({ count: 1, source: 'camera' })).rejects.toThrow('access')
 })
 
-it('says why it opens, finds or scans nothing', async () => {
+it('rejects with a reason when nothing can be opened, found or scanned', async () => {
   answers['AppLauncher.openUrl'] = { value: { completed: false } }
   await expect(device.openOutside('https://example.com')).rejects.toThrow('Nothing on this phone opens')
   refuse('Geolocation.getCurrentPosition', 'Location permission denied')
@@ -123,7 +123,7 @@ it('says why it opens, finds or scans nothing', async () => {
   expect(await device.scanCode()).toBe('')
 })
 
-it('hands on the messages of the service, and shows notices of its own', async () => {
+it('passes on messages of the push service, and shows notifications of its own', async () => {
   const [tapped, received] = [vi.fn(), vi.fn()]
   device.push.onTap(tapped)
   device.push.onReceive(received)
@@ -144,7 +144,7 @@ it('hands on the messages of the service, and shows notices of its own', async (
   await vi.waitFor(() => expect(sent('Badge.clear')).toHaveLength(1))
 })
 
-it('is known to the push service, also without the right to show notices', async () => {
+it('registers with the push service, even without the permission to show notifications', async () => {
   const { subscribeToPush } = await import('./plugins')
   const id = subscribeToPush()
   await vi.waitFor(() => expect(sent('PushNotifications.register')).toHaveLength(1))
@@ -152,7 +152,7 @@ it('is known to the push service, also without the right to show notices', async
   expect(await id).toBe('token-1')
 })
 
-it('goes on under an id of its own where the push service knows no such phone', async () => {
+it('uses an id of its own if the phone can not be registered', async () => {
   vi.stubEnv('VITE_PUSH_MESSAGES', '1')
   const id = device.push.subscribe()
   await vi.waitFor(() => expect(sent('PushNotifications.register')).toHaveLength(1))

@@ -10,7 +10,7 @@ it('keeps one id for the installation', async () => {
   expect(await push.subscribe()).toBe(id)
 })
 
-it('hands on messages, and taps on its own notices', async () => {
+it('passes on messages, and taps on its own notifications', async () => {
   const [received, tapped] = [vi.fn(), vi.fn()]
   push.onReceive(received)
   push.onTap(tapped)

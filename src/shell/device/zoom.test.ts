@@ -5,7 +5,7 @@ const screen = { width: 400, height: 800 }
 const photo = { width: 4000, height: 3000 }
 const screenshot = { width: 400, height: 4000 }
 
-it('holds the point between the fingers while the scale changes', () => {
+it('does not move the point between the fingers while the scale changes', () => {
   expect(scaleAt(fitting, { x: 100, y: -50 }, 3)).toEqual({ scale: 3, x: -200, y: 100 })
   expect(scaleAt({ scale: 2, x: 20, y: 0 }, { x: 20, y: 0 }, 4)).toEqual({ scale: 4, x: 20, y: 0 })
 })

@@ -47,7 +47,7 @@ it('going back closes the topmost question first', async () => {
   expect(await below).toBe(-1)
 })
 
-it('going back closes what lies over the page on screen, newest first, and nothing of the pages below', () => {
+it('going back closes the layers of the current page, newest first, and none of the pages below', () => {
   const dismiss = [vi.fn(() => true), vi.fn(() => true), vi.fn(() => false)]
   const covers = dismiss.map((dismiss) => cover({ dismiss }))
   expect(dismissLayer()).toBe(true)
@@ -70,7 +70,7 @@ it.each([[[0, 1, 2, 3]], [[3, 2, 1, 0]], [[1, 3, 0, 0, 2]]])(
   },
 )
 
-it('the keyboard stays in what lies on top, closes it, and goes back to where it was', async () => {
+it('the focus stays in the topmost layer and returns when Escape closes it', async () => {
   const opener = document.body.appendChild(document.createElement('button'))
   const focused = async () => {
     await flushPromises()
@@ -98,7 +98,7 @@ it('the keyboard stays in what lies on top, closes it, and goes back to where it
   opener.remove()
 })
 
-it('a question goes with its page, and comes back with it; without its page it counts as dismissed', async () => {
+it('a question is hidden and shown with its page, and counts as dismissed when the page closes', async () => {
   const [list, goods] = [{ id: 1 }, { id: 2 }] as Page[]
   stack.push(list)
   const asked = showDialog({ content: '删除地址？' })
@@ -116,7 +116,7 @@ it('a question goes with its page, and comes back with it; without its page it c
   expect(await asked).toBe(false)
 })
 
-it('a question is not covered by the loading state before it', async () => {
+it('a question removes the loading box, which would cover it', async () => {
   showLoading()
   await flushPromises()
   expect(shell.text()).toContain('加载中')
@@ -126,7 +126,7 @@ it('a question is not covered by the loading state before it', async () => {
   dismissLayer()
 })
 
-it('a later toast stays for its own time', async () => {
+it('a new toast stays for its full time', async () => {
   showToast('已加入购物车')
   vi.advanceTimersByTime(1500)
   showToast('库存不足')
@@ -138,7 +138,7 @@ it('a later toast stays for its own time', async () => {
   expect(shell.text()).toBe('')
 })
 
-it('a toast leaves out what the page says itself', async () => {
+it('a toast does not repeat what the page itself says', async () => {
   const statement = () => '活动已结束'
   statements.add(statement)
   showToast('活动已结束')
@@ -150,7 +150,7 @@ it('a toast leaves out what the page says itself', async () => {
   statements.delete(statement)
 })
 
-it('a sheet that cannot be fetched counts as dismissed and leaves the page free', async () => {
+it('a sheet that can not be loaded counts as dismissed, and the page can be tapped again', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const load = (): Promise<typeof import('./ActionSheet.vue')> => Promise.reject(new TypeError('offline'))
   expect(await openSheet(load, { items: [] }, -1)).toBe(-1)

@@ -17,7 +17,7 @@ const opened = async (...paths: string[]) => {
   expect(window.history.state.position).toBe(stack[paths.length - 1].position)
 }
 
-it('keeps step with the browser, also when a way back leads elsewhere', async () => {
+it("follows the browser's history, even if a step back is redirected", async () => {
   await pages.push({ path: '/home' })
   await pages.push({ path: '/list' })
   await pages.push({ path: '/goods' })
@@ -54,7 +54,7 @@ it('goes back to the page before a reload, which is no longer open', async () =>
   await opened('order')
 })
 
-it('tells the way back to an open page from every other', async () => {
+it('knows whether a navigation goes back to an open page', async () => {
   const returns: boolean[] = []
   const stop = router.beforeEach(() => {
     returns.push(pages.isReturning())
@@ -66,7 +66,7 @@ it('tells the way back to an open page from every other', async () => {
   stop()
 })
 
-it('closes what lies over the first page before it leaves it, and opens others as ever', async () => {
+it('closes layers over the first page before going back leaves the app, and still opens other pages', async () => {
   await pages.replaceAll({ path: '/home' })
   await opened('home')
   const added = vi.spyOn(window.history, 'pushState')

@@ -7,7 +7,7 @@ import { decorator } from '@/decorator'
 import { LazyListMixin } from './LazyListMixin'
 import { LazyLoadList } from './LazyLoadList'
 
-// The blocks themselves take seconds to load on a busy machine, and none is drawn here.
+// The components of the blocks take seconds to load on a busy machine, and this test draws none.
 vi.mock('../blocks', () => ({ loadBlocks: () => Promise.resolve() }))
 
 const blank = (index: number): DecorateComponent => ({
@@ -16,7 +16,7 @@ const blank = (index: number): DecorateComponent => ({
   style: { height: 750 },
 })
 
-it('shows a page in steps, and asks for the data of what shows', () => {
+it('shows a page in steps, and loads data only for the blocks shown', () => {
   Object.assign(window, { innerWidth: 375, innerHeight: 750 })
   const asked = vi.spyOn(decorator, 'onGetMorePageList').mockReturnValue()
   const steps: DecorateComponent[][] = []
@@ -24,7 +24,7 @@ it('shows a page in steps, and asks for the data of what shows', () => {
   const design = Array.from({ length: 9 }, (_, index) => blank(index))
   for (let step = 0; step < 3; step++) list.getMore(design)
   expect(steps.map(({ length }) => length)).toEqual([3, 4, 5])
-  // The same records, so that what is on screen is not drawn again.
+  // The same objects, so that blocks on screen are not drawn again.
   expect(steps[2][0]).toBe(steps[0][0])
   const keys = asked.mock.calls.flatMap(([blocks]) => blocks.map(({ _comIndex_ }) => _comIndex_))
   expect(keys).toEqual(design.slice(0, 5).map(({ _comIndex_ }) => _comIndex_))
@@ -34,7 +34,7 @@ it('shows a page in steps, and asks for the data of what shows', () => {
   expect(asked.mock.calls[0][0]).toHaveLength(5)
 })
 
-it('holds lower blocks back also below one whose design says nothing of its height', () => {
+it('still shows a page in steps if the height of a block is unknown', () => {
   vi.spyOn(decorator, 'onGetMorePageList').mockReturnValue()
   const steps: number[] = []
   const list = new LazyLoadList((shown) => steps.push(shown.length), 20)
@@ -49,7 +49,7 @@ it('holds lower blocks back also below one whose design says nothing of its heig
   expect(steps).toEqual([5])
 })
 
-it('leaves no block of the last design over an empty one', async () => {
+it('removes all blocks when the new design is empty', async () => {
   const page = mount(
     defineComponent({
       mixins: [LazyListMixin],

@@ -47,7 +47,7 @@ it('opens nothing in a preview', () => {
   expect(showToast).toHaveBeenCalledWith('预览模式')
 })
 
-it('sends a guest to the login, and others home, from a notice', () => {
+it('asks a guest to log in from a notice, and sends a member home', () => {
   handleTemplateEvent({ target: 'noticeModules/toIndex', data: { type: 'login' } })
   expect(store.state.login.loginVisible).toBe(true)
   handleTemplateEvent({ target: 'noticeModules/toIndex', data: {} })

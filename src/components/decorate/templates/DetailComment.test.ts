@@ -40,18 +40,18 @@ it.each([
   ])
 })
 
-it('says that there is no comment, but not before the back end has said so', () => {
+it('says that there are no comments only when the reply says so', () => {
   expect(draw({}, 0).text()).toBe('评价(0)暂无评价')
   expect(draw({ total: undefined }, 0).text()).toBe('评价')
 })
 
-it('offers another try for comments that did not come', async () => {
+it('offers a retry if the comments could not be loaded', async () => {
   const block = draw({ total: undefined, isLost: true }, 0)
   await block.find('.part-lost .tessaro-btn').trigger('click')
   expect(block.emitted('custom-event')).toEqual([[{ target: 'detail_comment/retry', data: undefined }]])
 })
 
-it('the shop may hide the comments on goods in an activity', () => {
+it('hides the comments during an activity if the shop wants that', () => {
   const isShown = (isActiveGood: boolean) => draw({ isActiveGood }).find('section').exists()
   expect([isShown(true), isShown(false)]).toEqual([false, true])
   store.commit('setting/setComment', '1')

@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const services = { type: 'biaoqian', label: '服务', items: ['甲', '乙', '丙', '丁'].map((name) => ({ name })) }
 
-describe('the sale of a goods', () => {
+describe('the sale block of a product', () => {
   it.each<[string, object, boolean]>([
     ['without anything to tell', { data: [{ type: 'coupon', label: '优惠券', items: [] }] }, false],
     ['with services', { data: [services] }, true],
@@ -45,7 +45,7 @@ describe('the sale of a goods', () => {
     expect(text).not.toMatch(/丁|￥20|3件/)
   })
 
-  it('tells how near the next point is, but not in a chain', async () => {
+  it('shows the distance to the next pick-up point, except in a chain of stores', async () => {
     const verifyData = { is_verify: true, title: '自提点', verify_point_title: '东门店', verify_point_distance: 0 }
     const block = draw({ data: [services], verifyData })
     expect(block.text()).toContain('东门店<100m')
@@ -74,7 +74,7 @@ describe('the open teams', () => {
     ])
   })
 
-  it('tell the price of each size, and what those get who win nothing', () => {
+  it('show the price for each size of a team, and the reward for those who get no free order', () => {
     const rules = { success_num: { 1: 2, 2: 3 } }
     const every_ladder_min_price = { 1: '10', 2: '9' }
     expect(draw(selling('groups', [team(1)], { rules, every_ladder_min_price })).text()).toContain(

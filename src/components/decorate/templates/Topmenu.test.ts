@@ -6,7 +6,7 @@ import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import { store } from '@/store'
 import Topmenu from './Topmenu.vue'
 
-// jsdom scrolls nothing.
+// jsdom has no `scrollTo`.
 Element.prototype.scrollTo = () => {}
 
 const links = [
@@ -28,7 +28,7 @@ const mountAt = (query = {}, componentData = menu) =>
 const reported = (block: { emitted(): Record<string, unknown[][]> }) =>
   (block.emitted()['custom-event'] ?? []).map(([event]) => event as BlockEvent<{ key: number; value: Link }>)
 
-it('shows designed pages in the home page, opens other pages, and follows the page shown', async () => {
+it('shows custom pages in the home page, opens other pages, and marks the tab of the page shown', async () => {
   const block = mountAt()
   for (const tab of block.findAll('button')) await tab.trigger('click')
   expect(reported(block).map(({ target }) => target)).toEqual([
@@ -43,7 +43,7 @@ it('shows designed pages in the home page, opens other pages, and follows the pa
   expect(marked()).toBe(1)
 })
 
-it('leads elsewhere by its first tab too', async () => {
+it('opens another page also from its first tab', async () => {
   const block = mountAt({}, { ...menu, data: menu.data.slice(3) })
   await block.get('button').trigger('click')
   expect(reported(block).map(({ target }) => target)).toEqual(['topmenu/toPage'])

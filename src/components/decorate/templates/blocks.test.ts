@@ -35,7 +35,7 @@ describe('the menu', () => {
 })
 
 describe('the sort bar', () => {
-  it('turns the direction on a second tap, and starts each column downwards', async () => {
+  it('reverses the order on a second tap, and starts each column with the descending order', async () => {
     const bar = mount(SortBar)
     const [sales, price] = bar.findAll('.sort-bar-column')
     for (const column of [price, price, sales]) await column.trigger('click')
@@ -54,7 +54,7 @@ describe('the bottom menu', () => {
     { text: '客服', target_url: 'wx_service', child: [] },
   ]
 
-  it('opens one sub-menu at a time and takes a double tap for one', async () => {
+  it('opens one sub-menu at a time and treats a double tap as one tap', async () => {
     const now = vi.spyOn(performance, 'now').mockReturnValue(1000)
     const menu = mount(Diymenu, { props: { componentData: { ...defaultDiymenu(), items, cart_num: 3 } }, global })
     const [more, cart, service] = menu.findAll('.bottom-menu-item')
@@ -78,7 +78,7 @@ describe('the bottom menu', () => {
 })
 
 describe('recent orders', () => {
-  it('pass once, each with the time since', async () => {
+  it('are shown once, each with its age', async () => {
     const times = [45, 'bald', 60, 61, 7200]
     const componentData = {
       id: 'danmu',

@@ -39,7 +39,7 @@ describe('the pop-up advert', () => {
         ...look,
       }
       const advert = mount(Advs, { props: { componentData }, global })
-      // Its picture is there at once.
+      // Pretends that the picture is loaded.
       await nextTick()
       await nextTick()
       const button = advert.find(look.style === 'default' ? '.advs-corner' : '.popup-layer-close')

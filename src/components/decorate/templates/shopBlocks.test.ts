@@ -38,7 +38,7 @@ it.each([
   expect(depositOf({ gid: 1, has_option, presellData: presellData as never })).toBe(text)
 })
 
-it('tells of a live room what the operator shows by "0"', () => {
+it('shows the parts of a live room that the operator has set to "0"', () => {
   const block = { id: 'liver', _comIndex_: 'liver', params: { liverstyle: 'list' }, style: {}, data: [] } as const
   const shown = { ...block.params, showstatus: '0', shownickname: 0, showgoods: '0' } as const
   const room = { id: 1, status: 102, start_time: '2026-05-01 20:00:00', goods_count: 5, goods_list: [{ thumb: 'a' }, { thumb: 'b' }] } // prettier-ignore
@@ -59,7 +59,7 @@ it.each([
   expect(memberFigures(block, hasGiftCards).map(({ figure }) => figure)).toEqual(figures)
 })
 
-it('lets the bars of a page down again unless a code lies over it', async () => {
+it('raises the bars of a page only while a code lies over it', async () => {
   const button = mount(CodeButton, { props: { click: 0 }, global: { mocks } })
   await button.trigger('click')
   expect(store.state.decorate.maskStatus).toBe(false)
@@ -99,7 +99,7 @@ describe('merchants', () => {
     ],
   }
 
-  it('are entered by every form of the button, and show the price of goods in an activity', async () => {
+  it('open on a tap on any kind of button, and show the price of products in an activity', async () => {
     const group = mount(Merchgroup, { props: { componentData: block }, global: { mocks } })
     expect(group.findAll('.merchant-goods-price').map((price) => price.text())).toEqual(['面议', '￥9.00'])
     await group.findAll('header button')[1].trigger('click')
@@ -116,7 +116,7 @@ describe("a merchant's coupons", () => {
   beforeEach(() => void vi.spyOn(api.memberApi, 'getCouponCenterList').mockReturnValue(success({ list: [coupon] })))
   afterEach(() => void vi.restoreAllMocks())
 
-  it('are received once by a double tap, and then listed anew', async () => {
+  it('are received once on a double tap, and then reloaded', async () => {
     const receive = vi.spyOn(api.memberApi, 'getCoupon').mockReturnValue(success({}))
     vi.spyOn(api.memberApi, 'getMyCouponList').mockReturnValue(success({ list: [], total: 0 }))
     const strip = mount(MerchantCoupons, { global: { mocks } })

@@ -75,7 +75,7 @@ beforeEach(() => {
 })
 
 describe('the pop-ups over the home page', () => {
-  it('wait for the advert and for the login check, then come once a run', async () => {
+  it('wait for the advert and the login check, and show once for each start of the app', async () => {
     orderApi.getFirstCloseOrder.mockResolvedValue(orderClosing(5))
     const popups = mount(HomePopups, { global })
     tellAdvert(false)
@@ -100,7 +100,7 @@ describe('the pop-ups over the home page', () => {
     expect(again.find('.popup-layer').exists()).toBe(false)
   })
 
-  it('offer a guest the gifts for a login, and then tell that he has them', async () => {
+  it('offer a guest gifts for logging in, and then show what he has received', async () => {
     const popups = mount(HomePopups, { global })
     tellAdvert(false)
     store.commit('login/setLogin', false)
@@ -116,7 +116,7 @@ describe('the pop-ups over the home page', () => {
     expect(popups.find('.reward-popup-button').text()).toBe('我知道了')
   })
 
-  it('leave out an order whose time is up, and gifts that are refused', async () => {
+  it('do not show an order that has expired, or gifts that are refused', async () => {
     orderApi.getFirstCloseOrder.mockResolvedValue(orderClosing(-1))
     memberApi.sendGifts.mockResolvedValue({ error: 390100, message: '暂无新人礼' })
     const popups = mount(HomePopups, { global })
@@ -139,14 +139,14 @@ describe('the questions at the start', () => {
     return keepsPageClosed
   }
 
-  it('ask for consent until it is given, and only then for the update', async () => {
+  it('ask for consent until it is given, and only then offer the update', async () => {
     platformName.mockReturnValue('ios')
     store.commit('member/setUpdateInfo', { updateInfo: { description: '更快' }, isShowUpdate: true })
     const dialogs = mount(StartDialogs, { global })
     expect(dialogs.text()).toBe('')
-    // The settings come after the page.
+    // The settings are loaded after the page has opened.
     store.state.setting.appSettings = { enable_wechat_login: 0, privacy_agreement: { title: '', content: '隐私政策' } }
-    // The question opens with its text prepared.
+    // The dialog opens once its text is prepared.
     await vi.dynamicImportSettled()
     await flushPromises()
     expect(await tap(dialogs, '不同意')).toBe(true)

@@ -30,7 +30,7 @@ describe('a cube', () => {
     expect(placed).toEqual([{ entry: cells[1], box: [25, 0, 50, 50] }])
   })
 
-  it('keeps a cell without a picture in a fixed mosaic, where it still leads somewhere', () => {
+  it('keeps cells without a picture in a fixed mosaic, as they may have a link', () => {
     const cells = [{ imgurl: 'a' }, { linkurl: '/b' }, { imgurl: 'c' }, { imgurl: 'd' }]
     const { cells: placed } = cubeLayout(cube({ cubestyle: 'left1_right2' }, {}, cells))
     expect(placed.map(({ entry }) => entry)).toEqual(cells.slice(0, 3))

@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest'
 import '@/store'
 import AnnouncedBand from './AnnouncedBand.vue'
 
-it('asks again while the mall still announces what should have begun, less and less often', async () => {
+it('reloads, less and less often, while the back end still announces an activity that should have begun', async () => {
   vi.useFakeTimers({ now: new Date('2026-05-01T11:59:59') })
   const band = { name: 'seckill', isRunning: false, price: '7.50', turn: '2026-05-01 12:00:00' } as const
   const ask = vi.fn()

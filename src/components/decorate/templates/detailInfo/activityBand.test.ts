@@ -7,7 +7,7 @@ const bandsOf = (params: object) => activityBands(params as DecorateComponent<'d
 
 const range = { price_range: { min_price: '9.00', max_price: '25000.00' } }
 
-it('shows a group that runs below a flash sale that is announced, each to its own turn', () => {
+it('shows a running group purchase below an announced flash sale, each with its own countdown', () => {
   const groups = { inner_type: '0', activity_price: '8', end_time: 'end', rules: { success_num: 3 } }
   const preheat_activity = { activity_type: 'seckill', start_time: 'start', activity_price: '7.5' }
   expect(bandsOf({ activityName: 'groups', groups, preheat_activity, delPrice: '20' })).toMatchObject([

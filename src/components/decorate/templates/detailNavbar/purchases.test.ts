@@ -16,7 +16,7 @@ const rules = { limit_type: '1', limit_num: 2, success_num: 2, single_buy: '1' }
 const team = { inner_type: '0', activity_price: '8.00', activity_stock: 3, rules }
 const seckill = { activity_stock: 3, rules }
 
-/** Each way to buy as its price, its text and what a tap asks for or is told. */
+/** Each button as a text: its price, its label, and the action or the toast that a tap brings. */
 const offer = (params: object) => {
   const purchases = navbarPurchases(params as Params)
   if (typeof purchases === 'string') return purchases

@@ -4,7 +4,7 @@ import { isSamePath, menuEntries } from './menuEntries'
 
 const list = '/pagesGoods/goodList/index'
 
-describe('the item of the page at hand', () => {
+describe('the item of the current page', () => {
   it.each([
     [list, {}, true],
     [list, { cate: '5' }, true],
@@ -19,7 +19,7 @@ describe('the item of the page at hand', () => {
     expect(isSamePath(link, { path: list, query })).toBe(isSame)
   })
 
-  it('is also the one whose sub-menu leads there', () => {
+  it('is marked also if only its sub-menu leads there', () => {
     const entry = { text: '全部商品', target_url: list }
     const items = [
       {

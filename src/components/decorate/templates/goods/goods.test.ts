@@ -34,14 +34,14 @@ it.each<[Partial<DecorateGoodsItem>, string | undefined]>([
   expect(showToast).toHaveBeenCalledTimes(target ? 0 : 1)
 })
 
-it('names the activity whose price it shows above the mark that the operator chose', () => {
+it('shows the label of a running activity instead of the one that the operator chose', () => {
   const sale = { id: 1, start_time: '', end_time: '' }
   const goods = [{ gid: 1, activities: { seckill: sale } }, { gid: 2 }]
   const block = mount(Goods, { props: { componentData: group(goods, { showicon: '1', customicontext: '热卖' }) } })
   expect(block.findAll('.goods-card').map((card) => card.text().slice(0, 4))).toEqual(['限时秒杀', '热卖'])
 })
 
-it('cuts a category, never goods chosen one by one, and opens records as the back end has them', async () => {
+it('limits the products of a category, but not those chosen one by one, and opens products without a `gid` by their `id`', async () => {
   const record = { id: 3, title: '茶杯' } as DecorateGoodsItem
   const goods = Array.from({ length: 4 }, () => record)
   const cards = (params: object) => mount(Goods, { props: { componentData: group(goods, params) } })
