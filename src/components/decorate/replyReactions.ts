@@ -14,6 +14,8 @@ const leaveDelay = 1500
 /** Errors such as a wrong code: they always show a toast, even if the call has switched toasts off. */
 const alwaysToast = [211216, 211217, 211218]
 const silent = 531027
+/** The member lacks the permission for the page. */
+const noPagePermission = 200704
 const noSubShop = 'sub-shop-id参数为空'
 
 /** Pages for shoppers who may not use the distribution pages, by error code. */
@@ -125,7 +127,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
       void memberDeleted()
     } else if (includesCode(alwaysToast, code)) {
       showToast(message)
-    } else if (code === 200704) {
+    } else if (code === noPagePermission) {
       leaveWithoutPermission(message)
     } else if (isChainShop() && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
       chooseAnotherChainShop(message)

@@ -1,4 +1,5 @@
 import { api, succeeded } from '@/api'
+import { apiErrorCodes } from '@/api/errorCodes'
 import type { ListedCreditGoods } from '@/api/records/creditGoods'
 import type { DecorateGoodsItem, GoodsGroup } from '@/api/records/design/goods'
 import type { GoodsQuery } from '@/api/records/goods'
@@ -11,9 +12,6 @@ const orders = [
   { sort: 'price', by: 'desc' },
   { sort: 'price', by: 'asc' },
 ] as const
-
-/** The error code of a points mall that has no such items. */
-const noCreditGoods = 520006
 
 type Source = (params: GoodsGroup['params'], count?: number) => GoodsQuery | '' | 0 | undefined
 
@@ -93,7 +91,7 @@ const creditItem = ({ type, shop_goods, shop_coupon, ...item }: ListedCreditGood
 const loadCreditGoods = async ({ params, data }: GoodsGroup) => {
   const chosen = params.creditgoodsdata === '0' ? { id: data.map(({ id }) => id).join() } : {}
   const reply = await api.creditShopApi.getCreditShopList({ status: '1', ...chosen }, { errorToast: false })
-  if (Number(reply.error) === noCreditGoods) return []
+  if (Number(reply.error) === apiErrorCodes.CREDIT_STATUS_CODE) return []
   return succeeded(reply) ? reply.list.map(creditItem) : undefined
 }
 

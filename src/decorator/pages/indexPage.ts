@@ -31,7 +31,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
 
   override onLoad() {
     super.onLoad()
-    decorator.getModule('gotop').onPageOnload(10)
+    decorator.getModule('gotop').onPageOnload(designedPage.home)
   }
 
   override setPageSettings(settings: PageSettings) {

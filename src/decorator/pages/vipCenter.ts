@@ -18,7 +18,7 @@ class VipCenterDecoratorPage extends PageMixin {
 
   override onLoad() {
     super.onLoad()
-    decorator.getModule('gotop').onPageOnload(12)
+    decorator.getModule('gotop').onPageOnload(designedPage.memberCentre)
   }
 
   override onUnload() {
