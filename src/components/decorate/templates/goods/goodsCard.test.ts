@@ -35,6 +35,7 @@ it.each<Case>([
     { canBuy: false },
   ],
   ['points and money', { act_type: '0', credit_shop_credit: 100, credit_shop_price: '5.00' }, { credit: '100积分' }],
+  ['points alone', { act_type: '0', credit_shop_credit: 100, credit_shop_price: '0.00' }, { priceText: '100积分' }],
   ['what a coupon costs', { ...coupon, shop_coupon_balance: '9.90' }, { struckPrice: '50积分￥9.90' }],
   ['the commission', { commission: '3.50' }, { commission: '预计佣金￥3.50' }, { commisionstyle: '0' }],
   ['no empty commission', { commission: '0.00' }, { commission: undefined }, { commisionstyle: '0' }],

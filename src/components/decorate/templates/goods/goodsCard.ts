@@ -29,18 +29,19 @@ const struckPriceOf = (item: DecorateGoodsItem, credit: string) => {
     return Number.parseFloat(String(item.productprice)) >= 0 ? `￥${goodsMoney(item.productprice)}` : ''
   }
   const points = item.shop_coupon_credit
-  return Number(points) > 0 ? `${points}${credit}￥${goodsMoney(item.shop_coupon_balance)}` : ''
+  const money = Number(item.shop_coupon_balance) ? `￥${goodsMoney(item.shop_coupon_balance)}` : ''
+  return Number(points) > 0 ? `${points}${credit}${money}` : ''
 }
 
 const pricesOf = (item: DecorateGoodsItem, { params }: Group, { credit }: ShopWords) => {
-  const points = item.act_type && item.credit_shop_credit
+  const points = item.act_type && item.credit_shop_credit ? `${item.credit_shop_credit}${credit}` : undefined
+  const money = item.act_type ? item.credit_shop_price : item.price
+  const price =
+    points && !Number(money) ? { priceText: points } : { credit: points, price: splitWritten(goodsMoney(money)) }
   const struckPrice = isOn(params.showproductprice) && struckPriceOf(item, credit)
   const label = params.productpricetext ? `${params.productpricetext}:` : ''
   return {
-    ...(isOn(params.showprice) && {
-      credit: points ? `${points}${credit}` : undefined,
-      price: splitWritten(goodsMoney(item.act_type ? item.credit_shop_price : item.price)),
-    }),
+    ...(isOn(params.showprice) && price),
     struckPrice: struckPrice ? label + struckPrice : undefined,
   }
 }
