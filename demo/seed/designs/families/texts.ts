@@ -27,10 +27,6 @@ export const texts = customPage(2, '搜索与标题', [
       iconcolor: '#ff3c29',
     },
   }),
-  block('search', 'sort', {
-    params: { searchtype: 'sort', bgstyle: 'color' },
-    style: { paddingtop: 0, paddingleft: 24, paddingbottom: 0, bgcolor: '#ffffff' },
-  }),
   block('title', 'left', {
     params: {
       title: '今日精选',
