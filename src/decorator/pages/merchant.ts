@@ -1,5 +1,6 @@
 import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
+import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import { designedPage } from '@/api/records/design/types'
 import type { MerchantRecord } from '@/api/records/merchant'
 import { merchantPageState } from '@/store/decorate/states'
@@ -7,6 +8,14 @@ import { PageMixin } from '../base/PageMixin'
 import { activityItem } from '../goodsItem'
 
 const pages = ['index', 'goods', 'category', 'service'] as const
+
+type ActivityType = 'groups' | 'seckill'
+
+/** Flash sales are a row of cards, group purchases a list in which each product takes more space. */
+const placeholders: Record<ActivityType, DecorateGoodsItem[]> = {
+  seckill: Array.from({ length: 3 }, () => ({ gid: 0 })),
+  groups: [{ gid: 0 }],
+}
 
 /** The shops of all merchants in the mall. `designId` is the id of the merchant whose blocks are held here. */
 class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageState>> {
@@ -43,17 +52,26 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
     const hasSeckill = Number(seckill_show_activity) && seckill_activity_id
     if (hasGroups) loads.push(this.handleActivityData(id, groups_activity_id, 'groups'))
     if (hasSeckill) loads.push(this.handleActivityData(id, seckill_activity_id, 'seckill'))
-    // Each fills its own block; one that fails leaves its block as it is.
-    await Promise.allSettled(loads)
+    await Promise.all(loads)
   }
 
-  private async handleActivityData(sub_shop_id: Id, activity_id: Id, type: 'groups' | 'seckill') {
+  private async handleActivityData(sub_shop_id: Id, activity_id: Id, type: ActivityType) {
+    const key = `${type}_merchant`
+    // Placeholders keep the block's space, or it would push the page down under the shopper's finger.
+    const isFirstLoad = !this.data.pageInfo[key]
+    if (isFirstLoad) void this.setPageInfo({ [key]: { isLoading: true, data: placeholders[type] } })
+    const block = await this.loadActivity(sub_shop_id, activity_id, type).catch(() => undefined)
+    if (block) void this.setPageInfo({ [key]: { ...block, isLoading: false } })
+    else if (isFirstLoad) this.clearPageInfo([key])
+  }
+
+  private async loadActivity(sub_shop_id: Id, activity_id: Id, type: ActivityType) {
     const activity = await api.goodApi.getActivity({ activity_id }, { cache: 100, errorToast: false })
-    if (!succeeded(activity)) return
+    if (!succeeded(activity)) return undefined
     const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id, sub_shop_id })
-    if (!succeeded(goods)) return
+    if (!succeeded(goods)) return undefined
     const data = goods.list.map((record) => activityItem(type, record))
-    void this.setPageInfo({ [`${type}_merchant`]: { data, params: { activeInfo: activity, activityData: activity } } })
+    return { data, params: { activeInfo: activity, activityData: activity } }
   }
 }
 
