@@ -4,14 +4,20 @@ import type { DecorateComponent } from '@/api/records/design/types'
 import { decorator } from '@/decorator'
 import { store } from '@/store'
 
-const { getArticleList, liverList, getUserInfo } = vi.hoisted(() => ({
+const { getArticleList, getNotice, liverList, getUserInfo } = vi.hoisted(() => ({
   getArticleList: vi.fn(),
+  getNotice: vi.fn(),
   liverList: vi.fn(),
   getUserInfo: vi.fn(),
 }))
 vi.mock('@/api', async () => ({
   ...(await import('@/api/endpoint')),
-  api: { articleApi: { getArticleList }, liverApi: { liverList }, memberApi: { getUserInfo } },
+  api: {
+    articleApi: { getArticleList },
+    decorateApi: { getNotice },
+    liverApi: { liverList },
+    memberApi: { getUserInfo },
+  },
 }))
 
 const { pageInfo } = decorator.getPage(0).data
@@ -50,6 +56,20 @@ it.each([
   await (await decorator.loadModule('article')).beforeCreate(block, 0)
   expect(getArticleList.mock.calls[0][0]).toEqual({ id: [1] })
   expect(pageInfo.stories?.data).toHaveLength(count)
+})
+
+it('hides the notice bar of a shop without notices, and keeps its notices when a later request fails', async () => {
+  const block: DecorateComponent<'notice'> = { id: 'notice', _comIndex_: 'notice', params: {}, style: {}, data: [] }
+  const shown = async () => {
+    await decorator.getModule('notice').beforeCreate(block, 0)
+    return pageInfo.notice
+  }
+  getNotice.mockResolvedValueOnce({ error: 0, list: [] })
+  expect(await shown()).toMatchObject({ show: false, data: [] })
+  getNotice.mockResolvedValueOnce({ error: 0, list: [{ id: 1, link: '', title: '放假通知' }] })
+  expect(await shown()).toMatchObject({ show: true, data: [{ title: '放假通知' }] })
+  getNotice.mockRejectedValueOnce({})
+  expect(await shown()).toMatchObject({ show: true, data: [{ title: '放假通知' }] })
 })
 
 it('shows a member with his points, and nothing for a guest', async () => {

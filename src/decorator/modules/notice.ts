@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, successOf } from '@/api'
 import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import { ModuleMixin } from '../base/ModuleMixin'
 
@@ -9,9 +9,11 @@ class NoticeModule extends ModuleMixin<'notice'> {
     if (Number(noticedata)) return
     // Removes the lines of the design, which are only samples.
     await this.fillBlock(block, page)
-    const reply = await api.decorateApi.getNotice({ limit: noticenum || 5 })
-    const notices = succeeded(reply) ? reply.list : []
-    await this.updateBlock(block, page, { data: notices.map(({ id, link, title }) => ({ id, linkurl: link, title })) })
+    const reply = await successOf(api.decorateApi.getNotice({ limit: noticenum || 5 }))
+    const data =
+      reply?.list.map(({ id, link, title }) => ({ id, linkurl: link, title })) ?? this.changesOf(block, page)?.data
+    // Without notices there is nothing to show but an empty bar.
+    await this.updateBlock(block, page, { data, show: Boolean(data?.length) })
   }
 }
 
