@@ -29,7 +29,7 @@ test('a page keeps its scroll position when one comes back, and can be tapped at
   // The second tap follows at once, and must not count as a double tap.
   for (const _visit of ['first', 'second']) {
     // Until the protection against double taps is gone, a click would make Playwright scroll the page.
-    await expect(page.locator('.settling')).toBeHidden()
+    await expect(page.locator('.tap-shield')).toBeHidden()
     await phone.screen.getByText('鞋包').first().click()
     await expect(page).not.toHaveURL(/pages\/index/)
     await page.goBack()

@@ -158,11 +158,11 @@ const fetchAhead = (query: Query) => {
 }
 
 /** Returns the activity of the page's product, an empty text if it has none, or undefined if it could not be loaded. */
-const activityOf = async (path: string, query: Query, asksAnew: boolean) => {
+const activityOf = async (path: string, query: Query, isRefresh: boolean) => {
   const goodDetail = decorator.getPage('goodDetail')
   const { goods_id, liverId } = goodDetail.getUrlParams({ path, query })
   const { goodId, designedFor } = goodDetail.data
-  if (goods_id && goods_id === goodId && !asksAnew) return designedFor
+  if (goods_id && goods_id === goodId && !isRefresh) return designedFor
   const reply = await goodDetail.getGoodDetail({ goodId: goods_id, room_id: liverId || undefined })
   return succeeded(reply) ? getActivityName(reply.activity) : undefined
 }

@@ -28,7 +28,7 @@ const heights = 100
 const covers = shallowReactive<(Cover & { height: number })[]>([])
 
 /** How many layers have been opened so far. */
-export const laid = shallowReactive({ count: 0 })
+export const openedLayers = shallowReactive({ count: 0 })
 
 /** Returns the topmost layer on screen. Everything below it takes neither taps nor the focus. */
 export const topmost = () => covers.find(({ isOnScreen }) => isOnScreen?.() ?? true)
@@ -40,7 +40,7 @@ export const cover = ({ rank = 0, ...cover }: Cover) => {
   const below = covers.filter(({ height }) => height < (rank + 1) * heights)
   const added = { ...cover, height: Math.max(rank * heights, below[0]?.height ?? 0) + 1 }
   covers.splice(covers.length - below.length, 0, added)
-  laid.count++
+  openedLayers.count++
   return {
     style: { '--layer': `calc(var(--layer-sheet) + ${added.height})` },
     isCovered: () => covers.includes(added) && topmost() !== added,

@@ -78,10 +78,10 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
   }
 
   /** Loads a tab's page. Only a failed refresh shows a toast, as the page itself then looks no different. */
-  private getCustomPage(pageId: string, asksAnew: boolean) {
+  private getCustomPage(pageId: string, isRefresh: boolean) {
     const page = pageId ? { type: String(designedPage.custom), id: pageId } : { type: String(designedPage.home) }
     const place = store.getters['setting/knownPosition']
-    return api.decorateApi.decorateNewIndex({ ...page, ...place }, asksAnew ? { cache: 1 } : { errorToast: false })
+    return api.decorateApi.decorateNewIndex({ ...page, ...place }, isRefresh ? { cache: 1 } : { errorToast: false })
   }
 
   /** Shows the page of a tab. Returns false if the reply is an error, unless the page is refused to this shopper. */

@@ -7,11 +7,11 @@ import { dismissLayer, isCovered } from '../dialogs'
  * while a layer lies over that page, the browser's history has an extra entry, and going back from it closes the layer.
  */
 export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged: () => Promise<void>) => {
-  let isHeld = false
+  let hasExtraEntry = false
   let release: { done: Promise<void>; end(): void } | undefined
 
-  const letGo = async () => {
-    if (!isHeld) return
+  const removeExtraEntry = async () => {
+    if (!hasExtraEntry) return
     if (!release) {
       let end = () => {}
       const done = new Promise<void>((resolve) => (end = resolve))
@@ -24,24 +24,24 @@ export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged:
   const follow = async (): Promise<void> => {
     await arranged()
     const isNeeded = isFirst() && isCovered()
-    if (isNeeded === isHeld) return
-    if (isHeld) {
-      await letGo()
+    if (isNeeded === hasExtraEntry) return
+    if (hasExtraEntry) {
+      await removeExtraEntry()
       return follow()
     }
-    isHeld = true
+    hasExtraEntry = true
     window.history.pushState(window.history.state, '')
   }
 
   watch(() => isFirst() && isCovered(), follow)
   // A page that opens takes the place of the extra entry.
-  router.beforeResolve(letGo)
+  router.beforeResolve(removeExtraEntry)
 
   return {
     /** Whether the browser has just gone back from the extra entry. If so, this closes the topmost layer. */
     closesLayer() {
-      if (!isHeld) return false
-      isHeld = false
+      if (!hasExtraEntry) return false
+      hasExtraEntry = false
       // Keeps the router from handling this step back.
       router.listening = false
       queueMicrotask(() => (router.listening = true))
@@ -52,6 +52,6 @@ export const guardFirstPage = (router: Router, isFirst: () => boolean, arranged:
       return true
     },
     /** Removes the extra entry. Needed before a reload: going back during the reload would cancel it. */
-    letGo,
+    removeExtraEntry,
   }
 }

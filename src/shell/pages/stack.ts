@@ -121,7 +121,7 @@ export const createPageStack = (router: Router) => {
     isReturning: () => Boolean(returning()),
     /** Reloads the app, on the current page or with `path` as the only page. */
     async restart(path?: string) {
-      await firstPage.letGo()
+      await firstPage.removeExtraEntry()
       if (path && stack[0]) await rewind(stack[0].position, path)
       if (path) window.location.replace(path)
       else window.location.reload()

@@ -8,7 +8,7 @@ import { loadBlocks } from '../blocks'
 import { LazyLoadList } from './LazyLoadList'
 
 /** Milliseconds after which the page may show more blocks again. */
-const settling = 200
+const pause = 200
 
 /** How many screens below the visible one are filled with blocks in advance. */
 const ahead = 1
@@ -58,11 +58,11 @@ export const LazyListMixin = defineComponent({
       if (turn === this.turn) this.loadList(list)
     },
     loadList(list: DecorateComponent[]) {
-      if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), settling)
+      if (list.length > this.lazyLoadList.length) setTimeout(() => (this.reachBottom = false), pause)
       this.lazyLoadList = list
-      if (list.length === this.pageList.length) setTimeout(() => (this.reachBottom = true), settling)
+      if (list.length === this.pageList.length) setTimeout(() => (this.reachBottom = true), pause)
       // If the blocks are lower than estimated, the page may be too short to scroll.
-      else setTimeout(() => this.$_fillScreens(0), settling)
+      else setTimeout(() => this.$_fillScreens(0), pause)
     },
     /** Shows more blocks if less than `screens` screens below the visible one are filled. */
     $_fillScreens(screens: number) {
