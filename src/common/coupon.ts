@@ -1,4 +1,4 @@
-import { api } from '@/api'
+import { api, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import { sessionStorage } from '@/shell'
@@ -40,3 +40,9 @@ export const newCoupon = (id: Id): Trace<CouponRecord[], Id[], CouponRecord> => 
 /** Takes a free coupon; the page frame tells of a refusal. */
 export const receiveCoupon = async (id: Id) =>
   Boolean(await addOnce(`coupon ${id}`, newCoupon(id), () => api.memberApi.getCoupon(couponRequest(id))))
+
+/** Loads the coupons of a merchant's shop. Returns undefined if the request fails. */
+export const merchantCoupons = async (shop: Id) => {
+  const request = { pager: 0, get_sub_shop_coupon: 1, sub_shop_id: String(shop) } as const
+  return (await successOf(api.memberApi.getCouponCenterList(request, { cache: 100 })))?.list
+}

@@ -2,6 +2,7 @@ import { api, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { DecorateKinds } from '@/api/records/design/types'
 import type { MerchantRecord } from '@/api/records/merchant'
+import { merchantCoupons } from '@/common/coupon'
 import { media } from '@/mall/media'
 import { staticImg } from '@/util'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -26,7 +27,12 @@ const labelsOf = ({ is_self_shop, sub_shop_tag, verify_status }: MerchantRecord)
 class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
   /** Loads the merchant, shows him in the block, and returns the reply. */
   async getMerchantInfo(shop: Id, { path, query }: Route) {
-    const reply = await api.merchantsApi.getMerchantInfo({ id: shop }, { errorToast: false })
+    const isFrontPage = path === '/pagesMerchant/index/index'
+    const [reply, coupons] = await Promise.all([
+      api.merchantsApi.getMerchantInfo({ id: shop }, { errorToast: false }),
+      // Loaded first, because coupons that appeared later would push the page down.
+      isFrontPage ? merchantCoupons(shop) : undefined,
+    ])
     if (!succeeded(reply)) return reply
     const merchant = reply.data
     const page = decorator.getPage('merchant')
@@ -36,7 +42,8 @@ class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
       styletype: Number(query.previewTempType || merchant.template_style) - 1,
       labels: labelsOf(merchant),
       bgimg: media(merchant.background_image) || staticImg('decorate/shop_top_bg.png'),
-      couponShow: path === '/pagesMerchant/index/index',
+      couponShow: isFrontPage,
+      ...(coupons && { coupons }),
     }
     void page.setPageInfo({ merchantInfo: { params } })
     void this.showCart()

@@ -6,14 +6,15 @@ import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { merchgroup } from './merchgroup'
 
-const { merchantsApi, chainShopApi, getCartNum } = vi.hoisted(() => ({
+const { merchantsApi, chainShopApi, getCartNum, getCouponCenterList } = vi.hoisted(() => ({
   merchantsApi: { getMerchantsList: vi.fn(), getMerchantInfo: vi.fn() },
   chainShopApi: { getShopList: vi.fn(), getShopDetail: vi.fn() },
   getCartNum: vi.fn(),
+  getCouponCenterList: vi.fn(),
 }))
 vi.mock('@/api', async () => ({
   ...(await import('@/api/endpoint')),
-  api: { merchantsApi, chainShopApi, goodApi: { getCartNum } },
+  api: { merchantsApi, chainShopApi, goodApi: { getCartNum }, memberApi: { getCouponCenterList } },
 }))
 
 beforeEach(() => {
@@ -103,7 +104,7 @@ it("fills the top of a merchant's shop", async () => {
     sub_shop_tag: { id: 2, name: '金牌商家' },
     verify_status: 20,
   }
-  merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data })
+  getCouponCenterList.mockResolvedValue({ error: 0, list: [{ id: 4 }] })
   const head = async (query: object, fields = {}) => {
     merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data: { ...data, ...fields } })
     await (
@@ -111,7 +112,7 @@ it("fills the top of a merchant's shop", async () => {
     ).getMerchantInfo(3, { path: '/pagesMerchant/index/index', query: { ...query } })
     return decorator.getPage('merchant').data.pageInfo.merchantInfo?.params
   }
-  expect(await head({})).toMatchObject({ name: '回声数码', styletype: 2, couponShow: true })
+  expect(await head({})).toMatchObject({ name: '回声数码', styletype: 2, couponShow: true, coupons: [{ id: 4 }] })
   expect((await head({}))?.labels?.map(({ name }) => name)).toEqual(['自营', '金牌商家', '已认证'])
   const plain = { is_self_shop: 0, sub_shop_tag: { id: 0, name: '' }, verify_status: 10 }
   expect(await head({ previewTempType: '2' }, plain)).toMatchObject({ styletype: 1, labels: [] })

@@ -45,9 +45,9 @@ describe('blocks that are about to show', () => {
     decorator.onGetMorePageList([notice('notice_1'), notice('notice_2')], loader, 20)
     await vi.advanceTimersByTimeAsync(0)
     const { notice_1, notice_2 } = decorator.getPage(20).data.pageInfo
-    expect(notice_1).toEqual({ data: [{ id: 1, title: '上新', linkurl: '' }] })
-    expect(notice_2).toEqual({ data: [] })
-    expect(loader.checkPageList).toHaveBeenCalledOnce()
+    expect(notice_1).toEqual({ data: [{ id: 1, title: '上新', linkurl: '' }], show: true })
+    expect(notice_2).toEqual({ data: [], show: false })
+    expect(loader.checkPageList).toHaveBeenCalledTimes(2)
   })
 })
 

@@ -1,4 +1,5 @@
 import type { Id, MediaPath, Numeric } from '@/api/records/common'
+import type { MerchantCoupon } from '@/api/records/coupon'
 import type { GoodsRecord } from '@/api/records/goods'
 import type { MerchantRecord } from '@/api/records/merchant'
 
@@ -42,6 +43,7 @@ declare module './types' {
         bgimg?: string
         /** The shop's coupons show on its front page only. */
         couponShow?: boolean
+        coupons?: MerchantCoupon[]
       }
       style?: object
     }

@@ -2,6 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { api } from '@/api'
+import type { MerchantCoupon } from '@/api/records/coupon'
 import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import { depositOf } from '@/components/activity/deposit'
 import { localStorage } from '@/shell'
@@ -119,16 +120,15 @@ describe("a merchant's coupons", () => {
   it('are received once on a double tap, and then reloaded', async () => {
     const receive = vi.spyOn(api.memberApi, 'getCoupon').mockReturnValue(success({}))
     vi.spyOn(api.memberApi, 'getMyCouponList').mockReturnValue(success({ list: [], total: 0 }))
-    const strip = mount(MerchantCoupons, { global: { mocks } })
-    await flushPromises()
+    const loaded = [coupon] as unknown as MerchantCoupon[]
+    const strip = mount(MerchantCoupons, { props: { shop: 7, loaded }, global: { mocks } })
     expect(strip.text()).toContain('8.5折')
     void strip.get('button').trigger('click')
     void strip.get('button').trigger('click')
     await flushPromises()
     expect(receive).toHaveBeenCalledOnce()
     expect(toast).toHaveBeenCalledWith('领取成功')
-    expect(api.memberApi.getCouponCenterList).toHaveBeenCalledTimes(2)
-    expect(api.memberApi.getCouponCenterList).toHaveBeenLastCalledWith(
+    expect(api.memberApi.getCouponCenterList).toHaveBeenCalledExactlyOnceWith(
       { pager: 0, get_sub_shop_coupon: 1, sub_shop_id: '7' },
       { cache: 100 },
     )
