@@ -134,7 +134,7 @@ export const createPageStack = (router: Router) => {
       const target = stack[Math.max(0, stack.length - 1 - pages)]
       const top = topPage()
       if (!target || !top || !hasPageBefore()) return
-      if (target === top) await firstPage.letGo()
+      if (target === top) await firstPage.removeExtraEntry()
       const arrived = new Promise<void>((resolve) => {
         const stop = router.afterEach(() => {
           stop()
