@@ -1,4 +1,4 @@
-/** All that the home page is made of: the build puts it into one file, and `start.ts` asks for it ahead. */
+/** Everything that the home page imports: the build puts it into one file, which `start.ts` fetches ahead. */
 import './components/decorate/templates/front'
 import './components/pageKit'
 import './pages/index/index.vue'

@@ -16,7 +16,7 @@ export const startApp = () => {
   markBrokenPictures()
   keepSizeForFields()
 
-  // What pages are made of comes beside the first one.
+  // The components that pages use without an import are fetched beside the first page, which waits for them.
   const kit = import('@/components/pageKit')
   kit.catch(offerRetry)
   const stopWaiting = pageRouter.beforeResolve(async () => {
@@ -30,9 +30,9 @@ export const startApp = () => {
     stopSplash()
     removeSplash()
     void painted().then(() => {
-      // Until now the page may have been about to take them.
+      // Replies that `start.ts` requested and the first page didn't use would be out of date for any later page.
       dropReplies()
-      // The glyphs come last: their places are kept.
+      // Icons can come last: the styles reserve their space.
       return import('virtual:icons.css')
     })
   })

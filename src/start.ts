@@ -23,7 +23,9 @@ const loadDesign = (session: string) => {
   keepReply(url, httpGet(url, session))
 }
 
-/** Brings what the app needs last: the home page with its design, or the list in which it finds any other page. */
+/**
+ * Fetches ahead what the app needs last: the home page with its design, or the list in which it finds any other page.
+ */
 const loadFirstPage = async () => {
   const known = localStorage.getItem('session-id') || newSession()
   if (!['/', homePage].includes(location.pathname)) return import('./router/screens')
@@ -34,11 +36,12 @@ const loadFirstPage = async () => {
 
 beginRun()
 
-// The router looks for scroll positions here; the error where it finds none makes the browser parse the app twice.
+// The router reads scroll positions here. Without this entry it throws, and the browser then parses the whole app
+// twice.
 const scrollKey = 'vue-router:scroll'
 if (!sessionStorage.getItem(scrollKey)) sessionStorage.setItem(scrollKey, '{}')
 
-// Every first page waits for these: they travel beside the app, not after it.
+// Every first page waits for the settings: requested here, they come while the app itself is still being loaded.
 keepReply(settingsUrl, httpGet(settingsUrl))
 import('./main').then(({ startApp }) => startApp(), offerRetry)
 loadFirstPage().catch(() => undefined)

@@ -1,6 +1,6 @@
 import { apiErrorCodes, includesCode } from './errorCodes'
 
-/** Which transport operation sends the call. */
+/** How the call is sent, by `transport` in `request`. */
 export type Method = 'get' | 'post' | 'upload' | 'download' | 'file'
 
 /** A record of the back end whose fields the app has not typed yet. */
@@ -10,22 +10,22 @@ export type BackendRecord = Record<string, unknown>
 export type Nothing = Record<never, never>
 
 export interface EndpointOptions {
-  /** Milliseconds for which a stored reply serves again; 5000 when absent. */
+  /** Milliseconds for which the cached reply answers further calls; 5000 when missing. */
   cache?: number
   needLogin?: boolean
   /** False: the call goes out before the app has a session. */
   needSession?: boolean
   needCache?: boolean
-  /** The scene for which the shop may ask for a bound mobile number. */
+  /** The scene, such as "buy", for which the shop may ask for a bound mobile number. */
   bindSence?: string
 }
 
-/** One call of the back end. `Request` and `Reply` are what the caller, the screen and the demo mall share. */
+/** One endpoint of the back end. `Request` and `Reply` also type the caller and the demo mall. */
 export interface EndpointDef<Request = BackendRecord, Reply = BackendRecord> extends EndpointOptions {
   method: Method
   /** The path under the back end's root. */
   api: string
-  /** Carries the types; never set. */
+  /** Never set: it only carries the types. */
   readonly types?: { request: Request; reply: Reply }
 }
 
@@ -44,9 +44,9 @@ export const post = endpoint('post')
 export const upload = endpoint('upload')
 
 interface ReplyHead {
-  /** A text for the shopper. */
+  /** Text for the shopper. */
   message: string
-  /** 302 on a reply served from the response cache. */
+  /** 302 on a reply from the cache. */
   StatusCode?: number
 }
 
@@ -63,7 +63,7 @@ export interface Answer<Result> {
   then(onReply: (reply: Result) => unknown, onFailure: (failure: unknown) => unknown): unknown
 }
 
-/** What a call gave when it succeeded; nothing after a refusal and without an answer, which the page frame tells. */
+/** The reply of a call that succeeded, else undefined. The page frame has told the shopper what went wrong. */
 export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Success<Reply> | undefined> => {
   try {
     const reply = await call
@@ -73,13 +73,13 @@ export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
   }
 }
 
-/** What a page gets for the call that fills it: the reply, or why there never will be one. */
 interface ReplyOrReason<Reply> {
   reply?: Success<Reply>
-  /** Empty where another try may help. */
+  /** The mall's message for a refusal; empty when trying again, or logging in, may help. */
   reason: string
 }
 
+/** For the call that fills a page: the reply, or the reason why the mall refuses it. */
 export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ReplyOrReason<Reply>> => {
   try {
     const reply = await call

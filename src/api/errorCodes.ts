@@ -7,7 +7,7 @@ export const apiErrorCodes = {
   NEED_ACCOUNT_CODE: [211223, 211222],
   MALL_CLOSE_CODE: [133019, 350000, 211239, 350002, 350001],
   MEMBER_DELETE_CODE: [211237, 211247, 211294],
-  /** Refusals that never give the central toast. */
+  /** The page frame shows no toast for these. */
   NO_TOAST: [333201, 211305, 211303, 211302, 211301],
   /** The shop audits its members and the shopper is logged out. */
   MEMBER_AUDIT_NOT_LOGIN: 211305,
@@ -20,7 +20,7 @@ export const apiErrorCodes = {
   CREDIT_PERM_CODE: -10004,
   /** The shop has no distributors. */
   COMMISSION_CLOSE_CODE: 333201,
-  /** The shopper is none of them. */
+  /** The shopper is no distributor. */
   NOT_AGENT_CODE: 331200,
 } as const
 

@@ -16,7 +16,7 @@ export {
 
 type RequestOf<Definition> = Definition extends EndpointDef<infer Request, unknown> ? Request : never
 
-/** The data may be left out where the endpoint needs none. */
+/** `data` is optional if the endpoint has no required field. */
 type Call<Definition> = (
   ...call: Partial<RequestOf<Definition>> extends RequestOf<Definition>
     ? [data?: RequestOf<Definition>, settings?: RequestSettings]

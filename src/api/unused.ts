@@ -2,8 +2,8 @@ import { get, post, type BackendRecord, type Nothing } from './endpoint'
 import type { Id } from './records/common'
 
 /**
- * Calls that the mall answers and the app never makes, most of them for the mall's mini program. The app doesn't load this
- * file: to make one of the calls, move its line into the table of its area.
+ * Endpoints that the app doesn't call, most of them for the mall's mini program. This file isn't part of the build: to
+ * use an endpoint, move its line into the table of its area.
  */
 export const unused = {
   articleApi: {

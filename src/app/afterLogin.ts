@@ -1,7 +1,7 @@
 import { api, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { reqCacher } from '@/api/request/reqCacher'
-import { isMemberAbsent, welcomeBack } from '@/api/request/session'
+import { isLoginExpired, resumeLogin } from '@/api/request/session'
 import { decorator } from '@/decorator'
 import { router } from '@/router'
 import { guestPages, homePage } from '@/routes/route'
@@ -25,8 +25,8 @@ export const checkAuditAfterLogin = async (goOn: () => unknown) => {
 }
 
 /**
- * Back to the page that asked for the login, and on to the one that was closed to the guest, unless the shopper has left
- * before the answer came.
+ * Closes the login page after a login, and opens the page that the guest could not open before. A shopper who has left
+ * the login page before the reply came stays where he is.
  */
 export const leaveLogin = async () => {
   const [top, below] = pagePaths()
@@ -44,17 +44,23 @@ const loadMember = async () => {
   if (reply) store.commit('login/setUserInfo', reply.data)
 }
 
-/** The account itself has changed: replies kept of it are void, and the member centre shows what it is now. */
+/**
+ * Called when the member's account has changed, as by a merge with another one: drops cached replies and loads him
+ * anew.
+ */
 export const renewMember = async () => {
   reqCacher.clearAllCache()
   await decorator.getPage('vipCenter').getUserInfo()
 }
 
-/** What follows every login; false where the app begins anew, as the pages below are another member's. */
-export const letIn = async () => {
-  if (isMemberAbsent()) {
+/**
+ * Called after every login. Returns false if the app restarts, because the pages below the login belong to another
+ * member whose login had expired.
+ */
+export const completeLogin = async () => {
+  if (isLoginExpired()) {
     const reply = await successOf(api.loginApi.checkLogin())
-    if (!welcomeBack(String(reply?.member_id ?? ''))) return false
+    if (!resumeLogin(String(reply?.member_id ?? ''))) return false
     store.commit('login/checkApis')
   }
   store.commit('login/setLogin', true)
@@ -62,9 +68,9 @@ export const letIn = async () => {
   return true
 }
 
-/** What follows a login with a mobile number. */
-export const enterMall = async () => {
-  if (!(await letIn())) return
+/** Called after a login with a mobile number. */
+export const completeMobileLogin = async () => {
+  if (!(await completeLogin())) return
   store.commit('login/setBind', true)
   await checkAuditAfterLogin(leaveLogin)
 }

@@ -7,6 +7,6 @@ const goBack = () => {
   else void router.back()
 }
 
-/** The phone's back button closes what lies over the page, then the page, and at last the app. */
+/** The phone's back button closes an open layer first, then the page, and with the last page the app. */
 export const installBackButton = () =>
-  onBackButton(goBack).catch((error) => console.log('The back button keeps its own way', error))
+  onBackButton(goBack).catch((error) => console.log('The back button could not be connected', error))

@@ -1,7 +1,10 @@
-/** Marks the pictures that could not be loaded, so that they leave their ground and not the browser's torn sheet. */
+/**
+ * Marks pictures that could not be loaded: the styles show their plain background in place of the browser's broken
+ * image.
+ */
 export const markBrokenPictures = () => {
   for (const event of ['load', 'error']) {
-    // These events do not bubble, but they can be caught on their way down.
+    // These events don't bubble, but a capturing listener gets them.
     const mark = ({ target }: Event) => {
       if (target instanceof HTMLImageElement) target.toggleAttribute('data-broken', event === 'error')
     }

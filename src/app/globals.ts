@@ -8,7 +8,7 @@ import { APP_ISVEXO } from '@/static/hosting'
 import { store } from '@/store'
 import { utils } from './utils'
 
-/** The app's other services, for a template that needs one: none does yet. */
+/** Services that no template uses yet; kept for those that will. */
 const services = {
   $api: api as Api,
   $app_isVexo: APP_ISVEXO,
@@ -29,12 +29,14 @@ declare module 'vue' {
     $Route: typeof pageRouter.currentRoute.value
   }
   interface ComponentCustomProps {
-    /** Every component takes a tap: one that doesn't report it leaves it to its root element. */
+    /**
+     * Allows `@click` on every component: without such an event of its own, Vue puts the listener on its root element.
+     */
     onClick?: (...event: never[]) => unknown
   }
 }
 
-/** What every component reaches without importing it. */
+/** Defines the `$` names that every template knows. */
 export const installGlobals = (app: App) => {
   Object.assign(app.config.globalProperties, members)
   Object.defineProperty(app.config.globalProperties, '$Route', { get: () => pageRouter.currentRoute.value })

@@ -1,10 +1,10 @@
 import { endLogin } from '@/api/request/session'
-import { newSession } from '@/interceptors/getSessionId'
+import { newGuestSession } from '@/interceptors/getSessionId'
 import { showToast } from '@/shell'
 
-/** Leaves the member's session for a guest's, and starts again at the home page. */
+/** Logs the member out: the app restarts at the home page, with a guest's session. */
 export const logOut = async () => {
-  const session = await newSession()
+  const session = await newGuestSession()
   if (session) endLogin(session)
   else showToast('退出失败，请稍后再试')
 }

@@ -11,7 +11,10 @@ const openMessage = (message: PushMessage) => {
   if (!push.setBadge(0)) push.setBadge(-1)
 }
 
-/** A tap on a notice opens its page; so does a message for the running app, but on iOS it shows as a notice first. */
+/**
+ * A tap on a notification opens its page. A message that comes while the app is open opens its page at once, but on iOS
+ * it becomes a notification first.
+ */
 export const installPushListeners = () => {
   push.listen().catch((error) => console.error('No messages will arrive', error))
   push.onTap(openMessage)

@@ -1,9 +1,9 @@
 const splash = () => document.querySelector('#splash')
 
-/** The first page takes the place of the screen that stands in the document. */
+/** Removes the first screen, which `index.html` holds until the first page is drawn. */
 export const removeSplash = () => splash()?.remove()
 
-/** The app can't go on: a part of it was lost on its way. */
+/** Offers a reload on the first screen: a file of the app could not be fetched. */
 export const offerRetry = (error: unknown) => {
   console.error('The app could not be loaded', error)
   splash()?.classList.add('lost')

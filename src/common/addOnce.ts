@@ -6,23 +6,26 @@ import { findAttempt, forgetAttempt, keepAttempt } from './attempts'
 import { anew, awaitOutcome, findOutcome, mallWorkTime, resultOf, type Outcome } from './outcome'
 import { successOrThrow } from './sendOnce'
 
-/** By what the mall shows that a call has added something: it is loaded before the call, and again if the reply is lost. */
+/**
+ * How to find out whether a call has added something. `load` is called before the call, and again if the reply is lost;
+ * the difference shows what was added.
+ */
 export interface Trace<Loaded, Before, Found> {
   load(settings: RequestSettings): Promise<Loaded>
-  /** What is kept of the first load, to tell later what is new. */
+  /** What to store of the first load, for `findNew`. */
   remember(loaded: Loaded): Before
-  /** What this call has added, and no other. */
+  /** Returns what this call has added, or undefined. */
   findNew(loaded: Loaded, before: Before): Found | undefined | Promise<Found | undefined>
-  /** The attempt outlives a success, as what was added is only used later: whoever uses it calls `forgetAttempt`. */
+  /** The attempt stays stored after a success. The caller has to call `forgetAttempt` once it has used the result. */
   keepsAttempt?: true
   /**
-   * Whether the shopper who comes again comes for what was added, as for an order that he has yet to pay. Otherwise he is
-   * asked whether he wants another.
+   * Whether the shopper has yet to finish what was added, as an order that is unpaid. If he tries again he then gets
+   * the same one; otherwise he is asked whether he wants another.
    */
   isUnfinished?(found: Found): boolean
 }
 
-/** A new row in a list that begins with the newest; `isWanted` tells it from others that may come meanwhile. */
+/** Looks for a new row on the first page of a list. `isWanted` tells it from rows that others may add meanwhile. */
 export const newRow = <Row>(
   loadList: (settings: RequestSettings) => Answer<ApiResult<{ list: Row[] }>>,
   idOf: (row: Row) => Id,
@@ -33,7 +36,7 @@ export const newRow = <Row>(
   findNew: (rows, before) => rows.find((row) => isWanted(row) && !before.includes(idOf(row))),
 })
 
-/** A number that has risen by what was added. */
+/** Looks for a number that has grown by `added`. */
 export const higherCount = (
   loadCount: (settings: RequestSettings) => Promise<number>,
   added = 1,
@@ -43,7 +46,9 @@ export const higherCount = (
   findNew: (count, before) => (count >= before + added ? count : undefined),
 })
 
-/** Asks whether the shopper wants the same once more, though it was done before, or that is open. */
+/**
+ * Asks whether the shopper wants the same once more, although it was done before ("done") or may have been ("open").
+ */
 export const wantsAnother = (earlier: 'done' | 'open') =>
   showDialog({
     content: earlier === 'done' ? '上次的操作已经成功，要再来一次吗？' : '上次的操作可能已经成功，要再来一次吗？',
@@ -51,16 +56,16 @@ export const wantsAnother = (earlier: 'done' | 'open') =>
     cancelText: earlier === 'done' ? '查看结果' : '取消',
   })
 
-/** The times of the attempts for whose replies this run of the app still waits. */
+/** The attempts whose replies this run of the app still waits for, by their times. */
 const underWay = new Set<number>()
 
 /** Whether an attempt with this outcome can be forgotten. */
-const isOver = ({ state }: Outcome<unknown>, keepsAttempt = false) =>
+const isSettled = ({ state }: Outcome<unknown>, keepsAttempt = false) =>
   state === 'undone' || (state === 'done' && !keepsAttempt)
 
 /**
- * What became of an earlier attempt, maybe of a page or an app that was closed. Undone also where there was none, and
- * where the shopper hears that it was done and wants another: then it may be sent.
+ * Finds out what became of an earlier attempt of this name, even if the page or the app was closed since. "undone"
+ * means that the call may be sent: there was no attempt, it failed, or it succeeded and the shopper wants another.
  */
 export const earlierOutcome = async <Loaded, Before, Found>(
   name: string,
@@ -72,7 +77,7 @@ export const earlierOutcome = async <Loaded, Before, Found>(
   const page = topPage()
   let outcome: Outcome<Found>
   if (before === undefined) {
-    // Only the shopper can tell, who may have seen it elsewhere.
+    // Nothing was loaded before that attempt, so there is nothing to compare with: the shopper has to decide.
     outcome = { state: (await wantsAnother('open')) ? 'undone' : 'open' }
   } else {
     outcome = await findOutcome(
@@ -81,20 +86,20 @@ export const earlierOutcome = async <Loaded, Before, Found>(
       '正在确认上次提交的结果',
     )
     if (outcome.state === 'done' && !trace.isUnfinished?.(outcome.result)) {
-      // The shopper has left the page, and is asked when he comes again.
+      // The shopper has left the page: he is asked when he tries again.
       if (topPage() !== page) return { state: 'open' }
       if (await wantsAnother('done')) outcome = { state: 'undone' }
     }
   }
-  if (isOver(outcome, trace.keepsAttempt)) forgetAttempt(name)
+  if (isSettled(outcome, trace.keepsAttempt)) forgetAttempt(name)
   return outcome
 }
 
 /**
- * Sends what adds something, and would add it twice: `addOnce('withdrawal of 20', newRow(…), () => api.…)`. The name
- * tells one wish from another. Until its outcome is known, the attempt outlives its page and the app, and the next one of
- * that name asks for it first. Returns the reply or what was found in its place; undefined where nothing was added, or
- * that is open.
+ * Sends a call that adds something and would add it twice if it were repeated: `addOnce('withdrawal of 20', newRow(…),
+ * () => api.…)`. Equal names mean that the shopper wants the same thing. Until the outcome is known, the attempt stays
+ * stored, even if the page or the app is closed, and the next call with that name first finds out what became of it.
+ * Returns the reply, or what `trace` found if the reply was lost; undefined if nothing was added, or nobody knows.
  */
 export const addOnce = async <Loaded, Before, Found, Reply>(
   name: string,
@@ -110,10 +115,11 @@ export const addOnce = async <Loaded, Before, Found, Reply>(
     } catch (failure) {
       if (failure instanceof Error) throw failure
       if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')
-      // A list that is out of order keeps nobody from buying, though it will not tell what came of it.
+      // The mall answered, but its list fails. That must not stop the purchase; the list just can't tell the outcome
+      // later.
       before = undefined
     }
-    // Meanwhile a page that was left before its list came may have sent the same.
+    // While the list was loading, a page that the shopper had left before may have sent the same.
   } while (findAttempt(name))
   const known = before
   const findDone =
@@ -124,8 +130,8 @@ export const addOnce = async <Loaded, Before, Found, Reply>(
   underWay.add(time)
   try {
     const outcome = await awaitOutcome(send(), findDone, mallWorkTime)
-    // By now the shopper may have sent another one.
-    if (isOver(outcome, trace.keepsAttempt) && findAttempt(name)?.time === time) forgetAttempt(name)
+    // By now a newer attempt may be stored under this name.
+    if (isSettled(outcome, trace.keepsAttempt) && findAttempt(name)?.time === time) forgetAttempt(name)
     return resultOf(outcome)
   } finally {
     underWay.delete(time)

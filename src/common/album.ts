@@ -1,6 +1,6 @@
 import { NotPermitted, savePicture, showDialog, showToast } from '@/shell'
 
-/** Puts a picture into the phone's album, and tells the shopper how that went. */
+/** Saves a picture in the phone's album, and tells the shopper whether it worked. */
 export const saveToAlbum = async (path: string, done = '图片已成功保存到相册') => {
   try {
     await savePicture(path)

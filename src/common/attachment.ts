@@ -1,15 +1,15 @@
 import { config } from '@/static/settings'
 
-/** Where the shop keeps its files; nothing where they lie with those of the platform. */
+/** Where the shop stores its files; the texts are empty if they are on the platform's own storage. */
 export interface ShopStorage {
   attachmentUrl: string
   attachmentSuffix: string
 }
 
-/** A video has no compression suffix; what the platform manages always lies in its own storage. */
+/** The address of a video gets no compression suffix. "manage" files are always on the platform's own storage. */
 export type FileKind = 'video' | 'manage'
 
-/** Whole addresses, data and files on the phone. */
+/** Complete addresses, data URLs, and files on the phone. */
 const isWhole = /^data:|https?:\/\/|capacitor:\/\/|wxfile:\/\/|file:\/\/\/|_doc\/|ttfile:\/\/temp\//
 
 export const storedFile = ({ attachmentUrl, attachmentSuffix }: ShopStorage, path: string, kind?: FileKind) => {

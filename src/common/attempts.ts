@@ -1,35 +1,35 @@
-import { belongings, memberId } from '@/api/request/session'
+import { memberStorage, memberId } from '@/api/request/session'
 import { readJson } from '@/util'
 
-/** Something that was sent, and of which nobody knows yet what became of it. */
+/** A call that was sent and whose outcome isn't known yet. */
 interface Attempt<Facts> {
   member: string
-  /** When the app was started that made it. */
+  /** When the run of the app started that sent it. */
   run: number
-  /** What the shopper wanted: the same wish has the same name. */
+  /** What the shopper wanted, as "withdrawal of 20". */
   name: string
-  /** When it was made; tells it from others of its name. */
+  /** When it was sent; tells it from others of the same name. */
   time: number
-  /** What its outcome can be told by; missing where that could not be had. */
+  /** Data for finding out the outcome; missing if it could not be loaded. */
   facts?: Facts
 }
 
-/** Milliseconds after which the same wish is a new one. */
+/** Milliseconds after which an attempt is forgotten: whoever wants the same again by then means another one. */
 const lifetime = 30 * 60_000
 
 const run = Date.now()
 
-/** Those of this member. They are stored, as a phone may end the app at any time. */
+/** The member's attempts. They are stored because a phone may close the app at any time. */
 const loadAttempts = <Facts>() =>
-  (readJson<Attempt<Facts>[]>(belongings.getItem('attempts') ?? '') ?? []).filter(
+  (readJson<Attempt<Facts>[]>(memberStorage.getItem('attempts') ?? '') ?? []).filter(
     ({ member, time }) => member === memberId() && Date.now() < time + lifetime,
   )
 
-const saveAttempts = (attempts: Attempt<unknown>[]) => belongings.setItem('attempts', JSON.stringify(attempts))
+const saveAttempts = (attempts: Attempt<unknown>[]) => memberStorage.setItem('attempts', JSON.stringify(attempts))
 
 export const findAttempt = <Facts>(name: string) =>
   loadAttempts<Facts>().find(
-    // What another tab has sent since this one was opened is that tab's business.
+    // Attempts that another tab has made since this one was opened are left to that tab.
     (attempt) => attempt.name === name && (attempt.run === run || attempt.time <= run),
   )
 

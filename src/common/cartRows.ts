@@ -3,7 +3,7 @@ import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart
 import type { RequestSettings } from '@/api/request/types'
 import { successOrThrow } from './sendOnce'
 
-/** What one merchant or one store of the chain sells; in a plain mall the whole cart. */
+/** The part of the cart that one merchant or one store of a chain sells; in a plain mall the whole cart. */
 export interface CartSection {
   shop?: Omit<CartShop, 'goods_list'>
   groups: CartGroup[]
@@ -14,7 +14,7 @@ const isByShop = (list: CartReply['list']): list is CartShop[] => 'goods_list' i
 
 const groupsOf = (list: CartRow[] | CartGroup[]): CartGroup[] => (isGrouped(list) ? list : [{ goods: list }])
 
-/** Without some rows, and without what has none left. */
+/** Removes these rows, and then the groups and sections that are empty. */
 export const withoutRows = (sections: CartSection[], gone: CartRow[] = []): CartSection[] =>
   sections
     .map(({ shop, groups }) => ({
@@ -25,7 +25,7 @@ export const withoutRows = (sections: CartSection[], gone: CartRow[] = []): Cart
     }))
     .filter(({ groups }) => groups.length)
 
-/** The one form of every cart, whichever way the mall lays it out. */
+/** Malls send the cart as plain rows, in groups, or by shop; this makes sections of groups of any of them. */
 export const sectionsOf = (list: CartReply['list']): CartSection[] =>
   withoutRows(
     isByShop(list)
@@ -36,7 +36,7 @@ export const sectionsOf = (list: CartReply['list']): CartSection[] =>
 export const rowsOf = (sections: CartSection[]): CartRow[] =>
   sections.flatMap(({ groups }) => groups.flatMap(({ goods }) => goods))
 
-/** The rows that the mall has now; throws where it doesn't tell. */
+/** Loads the rows of the cart; throws if that fails. */
 export const askForRows = async (settings: RequestSettings) => {
   const { list, lose_list = [] } = await successOrThrow(api.goodApi.cartList({}, settings))
   return [...rowsOf(sectionsOf(list)), ...lose_list]

@@ -10,7 +10,7 @@ const picturesOf = (images: GoodsComment['images']): string[] => {
   }
 }
 
-/** A comment as the pages of goods show it. */
+/** A comment in the form that the block of comments takes. */
 export const shownComment = (comment: GoodsComment): DetailComment => ({
   avart: comment.avatar,
   username: comment.nickname,

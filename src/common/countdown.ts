@@ -11,12 +11,12 @@ const tick = () => {
   for (const listener of listeners) listener()
 }
 
-/** A hidden web view hardly ticks. */
+/** Timers nearly stop while the web view is hidden. */
 const catchUp = () => {
   if (!document.hidden) tick()
 }
 
-/** Calls the listener once a second, with the one timer that all countdowns share; gives the way to stop it. */
+/** Calls the listener once a second, by one timer that all countdowns share. Returns a function that stops it. */
 export const onSecond = (listener: () => void) => {
   if (!listeners.size) {
     timer = setTimeout(tick, 1000 - (Date.now() % 1000))
@@ -30,12 +30,12 @@ export const onSecond = (listener: () => void) => {
   }
 }
 
-/** A time text of the back end, or whole seconds since the epoch as number or text. */
+/** A time of the back end, such as "2026-05-01 12:00:00", or whole seconds since the epoch as a number or text. */
 type End = string | number | undefined
 
 export interface TimeLeft {
   days: number
-  /** Two digits, as the minutes and seconds. */
+  /** Hours, minutes and seconds have two digits each. */
   hours: string
   minutes: string
   seconds: string
@@ -63,11 +63,11 @@ export const createCountdown = () => {
   }
   onScopeDispose(stop, true)
   return {
-    /** Nothing before the start and once the time is up. */
+    /** Undefined before the start, and when the time is up. */
     get left() {
       return left.value
     },
-    /** Counts to this end in place of the last; `over` is called when the time is up, not for an end in the past. */
+    /** Replaces a running countdown. `over` is called when the time is up, but not if `end` is already in the past. */
     start(end: End, over?: () => void) {
       stop()
       const target = secondsOf(end)
@@ -85,8 +85,8 @@ export const createCountdown = () => {
 }
 
 /**
- * The entries of a list whose time is not up, for a component's `data`: `teams: createRunningList<OpenTeam>()`, then
- * `this.teams.follow(activity.team)` and `teams.list`. An entry leaves when its time is up.
+ * A list that removes each entry when its `end_time` has passed, for a component's `data`: `teams:
+ * createRunningList<OpenTeam>()`, then `this.teams.follow(activity.team)` and `teams.list` in the template.
  */
 export const createRunningList = <Entry extends { end_time: string }>() => {
   const list = shallowRef<Entry[]>([])
@@ -110,7 +110,9 @@ export const createRunningList = <Entry extends { end_time: string }>() => {
   }
 }
 
-/** For the entries of a list: `<Countdown v-slot="{ left }" :end="order.end_time" @over="reload">{{ left?.days }}天…`. */
+/**
+ * A countdown inside a `v-for`: `<Countdown v-slot="{ left }" :end="order.end_time" @over="reload">{{ left?.days }}天…`.
+ */
 export const Countdown = defineComponent({
   name: 'Countdown',
   props: {
@@ -138,7 +140,7 @@ interface Activity {
   is_preheat?: string | number
 }
 
-/** Where an activity stands: announced before its start, running, or over; nothing when its times don't say. */
+/** The stage of an activity; undefined if its times don't tell. */
 export const activityStage = ({ start_time, end_time, is_preheat }: Activity) => {
   const now = new Date()
   const start = readTime(start_time)
@@ -148,6 +150,6 @@ export const activityStage = ({ start_time, end_time, is_preheat }: Activity) =>
   return start && Number(is_preheat) === 1 ? 'announced' : undefined
 }
 
-/** The time to which an activity counts: its start while it is announced, its end while it runs. */
+/** The time that the countdown of an activity ends at: its start while it is announced, its end while it runs. */
 export const activityTurn = (activity: Activity) =>
   ({ announced: activity.start_time, running: activity.end_time, over: undefined })[activityStage(activity) ?? 'over']

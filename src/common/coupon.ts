@@ -5,10 +5,10 @@ import { sessionStorage } from '@/shell'
 import { addOnce, type Trace } from './addOnce'
 import { successOrThrow } from './sendOnce'
 
-/** 2026/05/01 */
+/** "2026-05-01 12:00:00" becomes "2026/05/01". */
 const day = (time: string) => time.split(' ')[0].replaceAll('-', '/')
 
-/** From when to when a coupon counts: its days, or the whole times. Nothing where the shop has set neither. */
+/** When a coupon is valid, as days or with the time of day; empty if the shop has set no period. */
 export const couponPeriod = (
   { time_limit, start_time, end_time, limit_day }: CouponRecord,
   detail: 'days' | 'times' = 'days',
@@ -22,10 +22,13 @@ export const couponPeriod = (
 const faceOf = ({ title, coupon_name, coupon_sale_type, discount_price, enough }: CouponRecord) =>
   [title || coupon_name, coupon_sale_type, Number(discount_price), Number(enough)].join()
 
-/** A coupon, and the article that led the shopper to it. */
+/** What receiving a coupon sends: also the article that the shopper came from, whose sharer gets a reward. */
 export const couponRequest = (id: Id) => ({ id, article_id: sessionStorage.getItem('article_id') || undefined })
 
-/** The member's new coupon of this kind. His list names no kinds, only what they are called and worth. */
+/**
+ * Looks for a new coupon of this kind among the member's coupons. These don't contain the id of their kind, so title
+ * and value have to tell.
+ */
 export const newCoupon = (id: Id): Trace<CouponRecord[], Id[], CouponRecord> => ({
   load: async (anew) => (await successOrThrow(api.memberApi.getMyCouponList({ page: 1, status: 1 }, anew))).list,
   remember: (mine) => mine.map((coupon) => coupon.id),
@@ -37,7 +40,7 @@ export const newCoupon = (id: Id): Trace<CouponRecord[], Id[], CouponRecord> => 
   },
 })
 
-/** Takes a free coupon; the page frame tells of a refusal. */
+/** Receives a free coupon. Returns whether it worked; the page frame shows a refusal. */
 export const receiveCoupon = async (id: Id) =>
   Boolean(await addOnce(`coupon ${id}`, newCoupon(id), () => api.memberApi.getCoupon(couponRequest(id))))
 

@@ -1,4 +1,4 @@
 import type { Numeric } from '@/api/records/common'
 
-/** Whether a coupon takes off a part of the price, code 2, and not an amount, code 1. */
+/** Whether a coupon reduces the price by a percentage (code 2), not by an amount (code 1). */
 export const isDiscount = ({ coupon_sale_type }: { coupon_sale_type?: Numeric }) => Number(coupon_sale_type) === 2

@@ -3,7 +3,7 @@ import type { GoodsDetailInfo } from '@/api/records/goods'
 import { dispatch, type DispatchType } from '@/api/records/order'
 import { isOn } from '@/util/isOn'
 
-/** What the goods offer, and what the shop has switched on, by way of dispatch. */
+/** For each way of dispatch, the flag of the product and that of the shop: both have to be on. */
 const switches = {
   [dispatch.express]: ['dispatch_express', 'express_enable'],
   [dispatch.pickUp]: ['dispatch_verify', 'verify_enable'],
@@ -13,11 +13,11 @@ export const ways = Object.values(dispatch)
 
 export type DispatchStatus = Record<(typeof switches)[DispatchType][number], Numeric>
 
-/** Whether goods can go this way. */
+/** Whether a product can be sent this way. */
 export const canGo = (way: DispatchType, status: Partial<DispatchStatus>) =>
   switches[way].every((name) => isOn(status[name]))
 
-/** Whether physical goods can reach the shopper at all. */
+/** Whether any way of dispatch is left for a physical product. */
 export const isDeliverable = (status: Partial<DispatchStatus>) => ways.some((way) => canGo(way, status))
 
 type SentGoods = Pick<GoodsDetailInfo, 'data' | 'intracity'>

@@ -6,11 +6,11 @@ type Regions = Parameters<typeof readAddressText>[1]
 
 interface Reading {
   record?: Omit<DropShipRecord, 'id' | 'type'>
-  /** What is written otherwise than "发件人姓名/发件人电话/收件人姓名/收件人地址/收件人电话". */
+  /** The part that is missing or wrong in "发件人姓名/发件人电话/收件人姓名/收件人地址/收件人电话". */
   fault?: 'parts' | 'mobile' | 'address'
 }
 
-/** Reads sender and receiver as shoppers paste them. */
+/** Reads the sender and the receiver from a text that a shopper has pasted. */
 export const readDropShip = (pasted: string, regions: Regions): Reading => {
   const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = pasted.split('/')
   if (buyer_mobile === undefined) return { fault: 'parts' }

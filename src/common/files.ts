@@ -1,10 +1,10 @@
 import { api, succeeded } from '@/api'
 import { drawPicture, pictureInfo } from '@/shell'
 
-/** Sends one local file. */
+/** Uploads one local file. */
 export const upload = (file: string) => api.orderApi.uploadFile(file)
 
-/** Sends local files side by side and gives their paths; rejects when one of them was refused. */
+/** Uploads local files at the same time and returns their stored paths; rejects if the mall refuses one of them. */
 export const multipleUpload = async (files: string[]): Promise<string[]> => {
   const replies = await Promise.all(files.map(upload))
   const paths = replies.filter(succeeded).map(({ path }) => path)
@@ -14,9 +14,9 @@ export const multipleUpload = async (files: string[]): Promise<string[]> => {
 
 const largest = 100
 
-/** Makes a picture fit into 100 × 100 pixels. */
+/** Shrinks pictures to at most 100 × 100 pixels. */
 export class ImgCompressor {
-  /** The last picture read. */
+  /** The size of the last picture. */
   imgInfo?: { width: number; height: number }
 
   compressSize() {
@@ -29,7 +29,7 @@ export class ImgCompressor {
     return pictureInfo(source)
   }
 
-  /** Path of the small picture. */
+  /** Returns the path of the small picture. */
   async getWxFilePath(source: string) {
     this.imgInfo = await this.getImageInfo(source)
     const { targetWidth: width, targetHeight: height } = this.compressSize()

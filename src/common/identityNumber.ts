@@ -1,6 +1,6 @@
 const regions = /^(1[1-5]|2[1-3]|3[1-7]|4[1-6]|5[0-4]|6[1-5]|71|8[12]|91)/
 
-/** Numbers that pass the check but that no one has. */
+/** Made-up numbers whose check digit is right. */
 const invented = /11111119111111111|12121219121212121/
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2]
@@ -13,7 +13,7 @@ const isDay = (year: number, month: number, day: number) => {
   return date.getMonth() === month - 1 && date.getDate() === day
 }
 
-/** Whether a text is the number of an identity card (GB 11643-1999), or its older form of 15 digits. */
+/** Whether a text is the number of a Chinese identity card (GB 11643-1999), or one of the older form with 15 digits. */
 export const isIdentityNumber = (text: string) => {
   if (!/^(\d{15}|\d{17}[\dX])$/i.test(text) || !regions.test(text)) return false
   const isShort = text.length === 15

@@ -1,11 +1,14 @@
 import { sessionStorage } from '@/shell'
 
-/** Keeps who invited the shopper, as a header can carry it; anything else would make every call fail. */
+/**
+ * Stores the id of the member who invited the shopper. Every call sends it in a header, which allows only these
+ * characters.
+ */
 export const storeInviter = (inviter: string) => {
   if (/^[\x21-\x7e]*$/.test(inviter)) sessionStorage.setItem('inviter-id', inviter)
 }
 
-/** The one whom an address names, if it does. */
+/** Stores the inviter that the query of a page names, if any. */
 export const keepInviter = ({ inviter_id }: Record<string, unknown>) => {
   if (inviter_id) storeInviter(String(inviter_id))
 }

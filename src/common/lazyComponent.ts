@@ -1,9 +1,9 @@
 import { defineAsyncComponent, type AsyncComponentLoader, type Component } from 'vue'
 
-/** Milliseconds after which a file that could not be fetched is asked for again, longer each time. */
+/** Milliseconds before a file that could not be fetched is requested again; the pause grows with each try. */
 const retryDelay = 1000
 
-/** A component whose file is fetched when it first shows. A line that breaks off only delays it. */
+/** A component whose file is fetched when it is first shown. If that fails, it is tried again until it works. */
 export const lazyComponent = <Shown extends Component>(loader: AsyncComponentLoader<Shown>) =>
   defineAsyncComponent({
     loader,

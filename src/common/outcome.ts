@@ -4,32 +4,34 @@ import { hideToast, showToast, topPage } from '@/shell'
 
 /**
  * What became of a call that changes something in the mall.
- * - done: `result` is the reply or, where that was lost, what the mall shows in its place.
- * - undone: the mall refused it, or it never arrived.
- * - open: the reply was lost, and the mall doesn't tell, or may still be at work on the call.
+ * - done: `result` is the reply or, if the reply was lost, what `findDone` found in the mall.
+ * - undone: the mall refused the call, or never got it.
+ * - open: the reply was lost, and the mall can't be asked, or may still be working on the call.
  */
 export type Outcome<Result> = { state: 'done'; result: Result } | { state: 'undone' } | { state: 'open' }
 
-/** The result of what was done; undefined where it was not, or that is open: for whoever only goes on after a success. */
+/** The result if the call was done, else undefined: for callers that treat "undone" and "open" alike. */
 export const resultOf = <Result>(outcome: Outcome<Result>): Result | undefined =>
   outcome.state === 'done' ? outcome.result : undefined
 
 /**
- * Asks the mall whether a call was done: returns true or what shows it, false or undefined as long as nothing does, and
- * throws where the mall doesn't tell.
+ * Asks the mall whether a call was done. Returns true, or what the call has made; false or undefined if it wasn't done,
+ * or not yet; throws if the mall doesn't answer the question.
  */
 export type FindDone<Found> = (settings: RequestSettings) => Promise<Found | false | undefined>
 
-/** The settings of such a question: no stored reply, and no toast from the page frame, as the wait has its own. */
+/** The settings of the calls in `findDone`: no cached reply, and no toasts for refusals, as the wait shows its own. */
 export const anew: RequestSettings = { cache: 100, errorToast: false }
 
-/** Milliseconds for which the mall may be at work on a call: what stands between it and the phone may give up sooner. */
+/**
+ * Milliseconds that the mall may need for a call, even after a proxy or the phone has given up waiting for the reply.
+ */
 export const mallWorkTime = 20_000
 
-/** Milliseconds between two questions; more after each that the mall didn't answer. */
+/** Milliseconds between two calls of `findDone`; more after each one that failed. */
 const interval = 2000
 
-/** Milliseconds after which the shopper isn't kept waiting any longer. */
+/** The longest time in milliseconds that the shopper is kept waiting for an outcome. */
 const patience = 30_000
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
@@ -39,7 +41,10 @@ const leaveOpen = (): Outcome<never> => {
   return { state: 'open' }
 }
 
-/** Asks until the mall shows that a call was done, or nothing shows it and the mall can't be at work on it any more. */
+/**
+ * Repeats `findDone` until it finds that the call was done, or `isUnderWay` returns false: then the mall has finished,
+ * and the call was not done.
+ */
 export const findOutcome = async <Found>(
   findDone: FindDone<Found>,
   isUnderWay: () => boolean,
@@ -65,7 +70,7 @@ export const findOutcome = async <Found>(
   }
 }
 
-/** The reply to a call, also a refusal; undefined where it was lost. */
+/** The reply to a call, which may be a refusal; undefined if it was lost. */
 export const replyTo = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ApiResult<Reply> | undefined> => {
   try {
     return await call
@@ -75,9 +80,9 @@ export const replyTo = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Ap
 }
 
 /**
- * Waits for the reply to a call and, where it is lost, asks the mall by `findDone`; without that the outcome stays open.
- * `workTime` is how long the mall may be at work on it: `mallWorkTime` for what does harm when it is done twice. The page
- * frame tells the shopper of a refusal.
+ * Waits for the reply to a call. If it is lost, `findDone` asks the mall; without `findDone` the outcome is "open".
+ * `workTime` is how long the mall may still be working on the call: `mallWorkTime` if doing it twice would do harm. The
+ * page frame shows a refusal to the shopper.
  */
 export const awaitOutcome = async <Reply, Found>(
   call: Answer<ApiResult<Reply>>,

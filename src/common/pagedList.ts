@@ -15,17 +15,17 @@ type Call<Reply, Query extends unknown[]> = (page: number, ...query: Query) => A
 
 interface State<Item, Reply> {
   list: Item[]
-  /** The latest reply, for what it tells beside the items. */
+  /** The latest reply, for its other fields. */
   reply?: Success<Reply>
   loading: boolean
   ended: boolean
   /** The last load failed; `more` tries it again. */
   failed: boolean
-  /** Why the mall refused it, where another try won't help. */
+  /** The mall's message for a refusal, if trying again won't help. */
   reason: string
 }
 
-/** Pages on their way at the same time. */
+/** The most pages that are requested at the same time. */
 const atOnce = 6
 const skipped = { reply: undefined, reason: '' }
 
@@ -52,7 +52,7 @@ const create = <Item, Reply, Query extends unknown[]>(
     again = () => fetchPages(of, first, last)
     Object.assign(state, { loading: true, failed: false })
     const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
-    // One after another would take as long as the shopper has scrolled. A newer query takes over.
+    // Requested together: one after another would take too long for a long list. A newer load cancels the rest.
     const replies = await limit(atOnce, pages, (page) => (turn === latest ? outcomeOf(call(page, ...of)) : skipped))
     if (turn !== latest) return
     let list = first === 1 ? [] : state.list
@@ -93,16 +93,16 @@ const create = <Item, Reply, Query extends unknown[]>(
     get reason() {
       return state.reason
     },
-    /** The back end has nothing to show. */
+    /** Loaded, and without any items. */
     get empty() {
       return Boolean(state.reply) && !state.list.length
     },
-    /** What the list's footer tells: 0 nothing, 1 loading, 2 everything loaded. */
+    /** For the footer of the list: 0 shows nothing, 1 loading, 2 that everything is loaded. */
     get loadingType() {
       if (state.loading) return 1
       return state.ended ? 2 : 0
     },
-    /** Loads the first page. The same query keeps its items until the new ones are there, another one drops them. */
+    /** Loads the first page. The items stay until the new ones have come, unless the query is another one. */
     load(...of: Query): Promise<void> {
       if (!deepCompare(query, of)) Object.assign(state, { list: [], reply: undefined })
       query = of
@@ -110,21 +110,21 @@ const create = <Item, Reply, Query extends unknown[]>(
       state.ended = false
       return fetchPages(of, 1)
     },
-    /** Drops all that is there, and what is on its way. */
+    /** Removes all items, and ignores replies that are still on their way. */
     clear() {
       latest = {}
       next = 1
       Object.assign(state, { list: [], reply: undefined, loading: false, ended: false, failed: false })
     },
-    /** Loads the first page anew. */
+    /** Loads the first page again. */
     async reload(): Promise<void> {
       if (query) await this.load(...query)
     },
-    /** Loads all that is there anew, so that the shopper keeps his place. */
+    /** Loads all pages again that are on screen, so that the shopper keeps his scroll position. */
     async refresh(): Promise<void> {
       if (query) await fetchPages(query, 1, Math.max(next - 1, 1))
     },
-    /** Loads the next page, or what did not come; unless a load is under way or everything is there. */
+    /** Loads the next page, or repeats a load that failed. Does nothing while loading and at the end of the list. */
     async more() {
       if (!query || state.loading) return
       if (state.failed) await again()
@@ -135,8 +135,8 @@ const create = <Item, Reply, Query extends unknown[]>(
 
 /**
  * A list that grows page by page, for a component's `data`: `coupons: pagedList((page, status: Status) =>
- * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)`; `ListPage` sees to the rest.
- * Where the reply keeps its list deeper, the second argument finds it: `({ data }) => data`.
+ * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)`; `ListPage` does the rest. If the list
+ * isn't on the top level of the reply, the second argument returns the record that holds it: `({ data }) => data`.
  */
 export function pagedList<Item, Reply, Query extends unknown[]>(
   call: Call<Reply & Rows<Item>, Query>,

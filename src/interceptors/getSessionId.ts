@@ -2,7 +2,7 @@ import { succeeded } from '@/api/endpoint'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { httpPost } from '@/api/request/http'
 import { reqCacher } from '@/api/request/reqCacher'
-import { awaitMember, changeSession, dropSession, hasMember, isMemberAbsent, keepSession } from '@/api/request/session'
+import { changeSession, dropSession, expireLogin, hasMember, isLoginExpired, storeSession } from '@/api/request/session'
 import type { Reply } from '@/api/request/types'
 import { router } from '@/router'
 import { auditIndex, closePage } from '@/routes/route'
@@ -12,20 +12,21 @@ import { store } from '@/store'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
 
-/** Names no session: a mall gives back the one that it is asked with, and its member with it. */
+/** Sent without a session id: with one, the mall would return that same session, and its member with it. */
 const askForSession = () =>
   httpPost(`${config.base_url}/member/index/get-session-id`, { cache: 100 }, '') as Promise<SessionReply>
 
-/** This run's session fetch, shared by every caller that arrives without a session. */
+/** The request for this run's session, which all calls without one wait for. */
 let sessionFetch: Promise<string> | undefined
 
-/** The next caller asks again. */
+/** Lets the next call without a session ask the mall again. */
 const forgetFetch = () => sessionStorage.setItem('promiser', '')
 
 const refused = (reply: Reply) => {
   const error = Number(reply.error)
   const isClosed = includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)
-  // These two stay for the run: each new try would lead the shopper away again.
+  // A closed mall, or one that audits its members, isn't asked again in this run: each refusal would change the page
+  // anew.
   if (!isClosed && error !== apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) return forgetFetch()
   if (isClosed) {
     if (reply.message) showToast(reply.message)
@@ -36,6 +37,7 @@ const refused = (reply: Reply) => {
   return router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }
 
+/** Gives a request that is already on its way five seconds to store a session. */
 const anotherFetch = async () => {
   await new Promise((resolve) => setTimeout(resolve, 5000))
   store.commit('setIsRequestingSessionId', false)
@@ -60,12 +62,12 @@ const fetchSession = async () => {
     store.commit('setIsRequestingSessionId', false)
   }
   const session = reply.data?.['session-id']
-  if (succeeded(reply) && session) return keepSession(session)
+  if (succeeded(reply) && session) return storeSession(session)
   refused(reply)
   throw reply
 }
 
-/** Makes sure that a session id is stored; without one it gives the promise of this run's session fetch. */
+/** Returns undefined if a session id is stored, else the promise of the request for one. */
 export const getSessionId = (): Promise<string> | undefined => {
   if (localStorage.getItem('session-id')) return undefined
   if (sessionStorage.getItem('promiser') !== '1' || !sessionFetch) {
@@ -75,10 +77,10 @@ export const getSessionId = (): Promise<string> | undefined => {
   return sessionFetch
 }
 
-/** The mall is open again: a session that it refused while it was closed is asked for anew. */
+/** For the page of a closed mall: once the mall is open again, it may also give the session that it refused before. */
 export const renewRefusedSession = () => (localStorage.getItem('session-id') ? undefined : resetSession())
 
-/** Drops the session and asks for a new one; replies kept for the former member go with it. */
+/** Drops the session, with the replies cached in it, and requests a new one. */
 export const resetSession = () => {
   dropSession()
   forgetFetch()
@@ -86,24 +88,30 @@ export const resetSession = () => {
   return getSessionId()
 }
 
-/** The mall wants a login of a member: whether his pages wait until he is back. */
-export const waitForMember = () => {
-  if (isMemberAbsent()) return true
-  if (store.state.login.isLogin !== true || !awaitMember()) return false
+/**
+ * After the mall has refused a call for want of a login. Returns true if this ended the login of a member, whose pages
+ * then wait until he has logged in again; false for a guest.
+ */
+export const holdPagesForLogin = () => {
+  if (isLoginExpired()) return true
+  if (store.state.login.isLogin !== true || !expireLogin()) return false
   forgetFetch()
   reqCacher.clearAllCache()
   return true
 }
 
-/** A guest's session, while the one at hand goes on; nothing where the mall gives none. */
-export const newSession = async () => {
+/** Requests a guest's session beside the stored one; returns undefined if the request fails. */
+export const newGuestSession = async () => {
   const reply = await askForSession().catch(() => undefined)
   return reply && succeeded(reply) ? reply.data?.['session-id'] : undefined
 }
 
-/** Before a login: a session that has a member never gets a second one, whose name his other tabs would act in. */
-export const leaveMember = async () => {
-  const session = hasMember() && (await newSession())
+/**
+ * Called before each login. A session that belongs to a member is replaced: his other tabs still use it, and would act
+ * in the name of the member who logs in here.
+ */
+export const leaveMemberSession = async () => {
+  const session = hasMember() && (await newGuestSession())
   if (!session) return
   changeSession(session)
   reqCacher.clearAllCache()

@@ -1,6 +1,6 @@
 import { apiErrorCodes } from '@/api/errorCodes'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/api/request/hooks'
-import { isMemberAbsent } from '@/api/request/session'
+import { isLoginExpired } from '@/api/request/session'
 import { hasBindBySence } from '@/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
@@ -11,27 +11,30 @@ const waitForLogin = (next: BeforeRequest['next']) => {
   store.commit('login/setPendings', () => next())
 }
 
-/** Holds a call that needs a login until the shopper has it; one that needs a bound number ends as the mall would end it. */
+/**
+ * Holds a call that needs a login until the shopper has logged in. A call that needs a bound mobile number is refused
+ * as the mall would refuse it.
+ */
 const beforeRequest = async ({ next, moduleName, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
-  // The pages of an absent member wait; only his login goes on.
-  if (isMemberAbsent() && moduleName !== 'loginApi') return store.commit('login/setPendings', () => next())
-  // Null: nobody has asked yet, and the call may go.
+  // While a member's login has expired, only the calls of the login itself are sent.
+  if (isLoginExpired() && moduleName !== 'loginApi') return store.commit('login/setPendings', () => next())
+  // `isLogin` is null until the first login check; the call is sent then, and the mall decides.
   if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
   if (bindSence && hasBindBySence(bindSence)) {
     const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
-    // The shopper taps again once he is bound.
+    // The call isn't held here: once his number is bound, the shopper taps again.
     if (isLogin === true) return next({ error: apiErrorCodes.NEED_BIND_MOBILE_CODE, message: '' })
     if (isLogin === false) return waitForLogin(next)
   }
-  // In a later step: whoever navigates first and empties the cache right after relies on it.
+  // Not at once: some callers start a call, and clear the cache right after it.
   queueMicrotask(() => next())
 }
 
-/** Audit states that a refusal announces, as the audit pages read them. */
+/** The state of the member audit by the code of the refusal, as the audit pages read it. */
 const auditStatuses: Record<number, string> = { 211302: '20', 211303: '40' }
 
-/** Records every outcome in the store, where the page frame reacts to it. */
+/** Records every reply and failure in the store, where the page frames react to it. */
 const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
   const error = 'error' in result ? result.error : undefined
   if (String(error) === '0') {
@@ -44,12 +47,11 @@ const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
   next()
 }
 
-/** Lets the store and the session take part in every call. */
 export const installInterceptors = () =>
   Object.assign(requestHooks, {
     beforeRequest,
     afterRequest,
     getSessionId,
     memberSession: () =>
-      store.state.login.isLogin === true && !isMemberAbsent() ? (localStorage.getItem('session-id') ?? '') : '',
+      store.state.login.isLogin === true && !isLoginExpired() ? (localStorage.getItem('session-id') ?? '') : '',
   })

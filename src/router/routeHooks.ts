@@ -1,7 +1,7 @@
 import { api, successOf } from '@/api'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { designedPage } from '@/api/records/design/types'
-import { isMemberAbsent } from '@/api/request/session'
+import { isLoginExpired } from '@/api/request/session'
 import { decorator } from '@/decorator'
 import { designIdOf } from '@/decorator/parameters'
 import { hasBindBySence } from '@/mall'
@@ -121,7 +121,7 @@ class RouteHooks {
     const needsLogin = meta?.needLogin && store.state.login.isLogin === false
     const needsBinding = meta?.bindSence && hasBindBySence(meta.bindSence)
     // If the member's session has ended, all open pages wait for his login, this new one too.
-    const isAwaited = isMemberAbsent() && !isForLogin(path)
+    const isAwaited = isLoginExpired() && !isForLogin(path)
     store.commit('login/setModal', Boolean(needsLogin || needsBinding || isAwaited))
   }
 }

@@ -1,7 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/api/request/reqCacher'
-import { isMemberAbsent, serveGuest, serveMember } from '@/api/request/session'
+import { isLoginExpired, setSessionGuest, setSessionMember } from '@/api/request/session'
 import { hideLoading, showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
@@ -48,11 +48,11 @@ const runOnce = (callbacks: Record<string, Callback>, clear: (name: string) => v
 const mutations = {
   setLogin(state: State, value: boolean) {
     // His pages stay as they are until he is back.
-    if (isMemberAbsent()) return
+    if (isLoginExpired()) return
     if (value !== state.isLogin) {
       // Replies kept for the guest or for the former member are not this shopper's.
       if (state.isLogin !== null) reqCacher.clearAllCache()
-      if (!value) serveGuest(state.isLogin === true)
+      if (!value) setSessionGuest(state.isLogin === true)
       state.isLogin = value
       if (value) {
         runOnce(state.subcriber, (name) => store.commit('login/setSubscriber', { name, fun: null }))
@@ -69,7 +69,7 @@ const mutations = {
   },
   /** True asks a guest to log in, and tells a member to bind a mobile number; false closes the login. */
   setModal(state: State, value: boolean) {
-    state.loginVisible = value && (!state.isLogin || isMemberAbsent())
+    state.loginVisible = value && (!state.isLogin || isLoginExpired())
     if (value && !state.loginVisible) showToast('请先绑定手机号')
   },
   setWanted(state: State, page: PageTarget | null) {
@@ -88,7 +88,7 @@ const mutations = {
   },
   setUserInfo(state: State, record: Partial<MemberRecord>) {
     if (record === state.userInfo) return
-    if (record.id !== undefined) serveMember(String(record.id))
+    if (record.id !== undefined) setSessionMember(String(record.id))
     // The next member has nothing of the one before.
     const isAnother = record.id !== undefined && String(record.id) !== String(state.userInfo.id)
     state.userInfo = isAnother ? { ...record } : { ...state.userInfo, ...record }

@@ -1,4 +1,4 @@
-import { isMemberAbsent, isTakenOver } from '@/api/request/session'
+import { isLoginExpired, isTakenOver } from '@/api/request/session'
 import { sessionStorage } from '@/shell/storage'
 import { deepMerge } from '@/util/objects'
 
@@ -8,8 +8,8 @@ const key = 'store_'
 const batch = 1000
 
 /**
- * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the SMS
- * codes that go from one page to the next.
+ * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the
+ * SMS codes that go from one page to the next.
  */
 const momentary: Record<string, string[]> = {
   '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
@@ -50,7 +50,7 @@ export const createSaver = (read: () => object, isModule: (name: string) => bool
     clearTimeout(timer)
     timer = undefined
     // Until he is back, a reload must find nothing of him.
-    if (isMemberAbsent()) return
+    if (isLoginExpired()) return
     try {
       write()
     } catch (error) {

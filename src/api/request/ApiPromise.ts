@@ -9,7 +9,8 @@ import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
 const defaultCache = 5000
 const methods = ['get', 'post', 'upload', 'download', 'file']
 
-const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
+/** Answers the call with the given refusal, a cached reply, or the mall's own reply. */
+const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
   const { endpoint, requestInfo } = call
   const isGet = endpoint.method === 'get'
   return new Promise((resolve, reject) => {
@@ -23,10 +24,10 @@ const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
     reqCacher.isRequesting(call).then(
       (reply) => {
         const session = requestHooks.memberSession()
-        // Refused to the guest that he was when he asked, or in a session that has ended since.
+        // The shopper has logged in since the call was sent: it is sent again in his new session.
         if (reply.error === apiErrorCodes.NEED_LOGIN_CODE && session && session !== asked) {
           reqCacher.clearRequesting(call)
-          resolve(travel(call))
+          resolve(answerCall(call))
           return
         }
         const next = () => {
@@ -34,7 +35,7 @@ const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
           reqCacher.clearRequesting(call)
         }
         requestHooks.afterRequest({ result: reply, requestInfo, next })
-        // Before any caller hears of it, so that a repetition from there is answered from the cache.
+        // Cached before any caller gets it, so that the cache answers a caller who repeats the call at once.
         if (isGet) reqCacher.setCache(call, reply)
       },
       (failure) => {
@@ -49,8 +50,8 @@ const travel = (call: Call, refusal?: Reply): Promise<Reply> => {
 }
 
 /**
- * The call of one endpoint. `then` gives back the promise of the reply itself, whatever the handler returns, and a
- * handler that throws neither rejects the call nor reaches the page.
+ * The call of one endpoint. Other than a promise's, `then` always returns the promise of the reply, whatever the
+ * handler returns. A handler that throws doesn't reject it; the error is logged.
  */
 export class ApiPromise<Result> {
   readonly setting: EndpointDef<unknown, unknown> & { data: CallData }
@@ -71,10 +72,10 @@ export class ApiPromise<Result> {
       methods.includes(endpoint.method)
         ? new Promise<Reply | undefined>((next) =>
             requestHooks.beforeRequest({ next, moduleName, requestParams: endpoint, data }),
-          ).then((refusal) => travel(call, refusal))
+          ).then((refusal) => answerCall(call, refusal))
         : Promise.reject(new Error('请求方式有误'))
     ) as Promise<Result>
-    // A caller may look at the outcome later or not at all; the response hook has recorded a failure already.
+    // A caller may never handle a failure, which `afterRequest` has recorded: no error for an unhandled rejection.
     this.outcome.catch(() => {})
   }
 
@@ -98,7 +99,7 @@ export class ApiPromise<Result> {
     return this.outcome
   }
 
-  /** As any promise: what the handler gives stands for the reply. */
+  /** As with any promise, the handler's result takes the place of the reply. */
   catch<Recovered>(onFailure: (failure: unknown) => Recovered | PromiseLike<Recovered>): Promise<Result | Recovered> {
     return this.outcome.catch(onFailure)
   }

@@ -15,7 +15,9 @@ export interface AfterRequest {
   requestInfo: RequestInfo
 }
 
-/** What the app does beside a call. The road itself knows neither store nor pages: `src/interceptors` lets them in. */
+/**
+ * What the app does before and after each call. `src/interceptors` sets these, as this folder can't import the store.
+ */
 export const requestHooks = {
   beforeRequest: ({ next }: BeforeRequest): unknown => next(),
   afterRequest: ({ next }: AfterRequest): unknown => next(),

@@ -18,14 +18,14 @@ const shopHeaders = () => {
   }
 }
 
-/** The last inviter sent; it goes on being sent after the stored one is gone. */
+/** The last inviter sent: his id goes on being sent after its stored entry was deleted. */
 let inviter = ''
 const callHeaders = () => {
   inviter = sessionStorage.getItem('inviter-id') || inviter
   return { ...shopHeaders(), ...(inviter ? { 'inviter-id': inviter } : {}) }
 }
 
-/** One field of a form body; what lists and records hold is named `goods[0][goods_id]`. */
+/** Appends one field to a form body; the fields of lists and records get names like `goods[0][goods_id]`. */
 const writeField = (form: URLSearchParams, name: string, value: unknown) => {
   if (value === undefined) return
   if (value && typeof value === 'object') {
@@ -42,13 +42,13 @@ const formBody = (data: Record<string, unknown>) => {
   return form
 }
 
-/** The page frame shows the message of a failure to the shopper. */
+/** Rejects with a `TransportFailure`, whose message the page frame shows to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
-  // The app is about to begin anew: whoever waits here goes with it.
+  // The app is about to reload for another member; until then its calls get no answer.
   if (isTakenOver()) return new Promise(() => {})
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
-  // On a phone the call goes through a bridge that knows no abort.
+  // On a phone, requests go through a native bridge that can't abort them.
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
       controller.abort()
@@ -60,7 +60,7 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
     const answer = await Promise.race([fetch(url, { ...request, signal: controller.signal }), late])
     status = answer.status
     const reply: unknown = answer.ok && (await answer.json())
-    // Whatever stands between the phone and the mall may answer in its place.
+    // A proxy or the login page of a public network may have answered in place of the mall.
     if (reply && typeof reply === 'object') return reply
   } catch (error) {
     console.log('A call got no answer', url.split('?')[0], error instanceof Error ? error.message : error)
@@ -70,7 +70,7 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
 }
 
-/** A call may name another session than the stored one, or none. */
+/** `session` takes the place of the stored one; an empty text sends none. */
 const headersFor = (session?: string) => ({
   ...callHeaders(),
   ...(session === undefined ? {} : { 'session-id': session }),

@@ -15,7 +15,7 @@ interface FileCall {
 
 const fields = (data: CallData) => (typeof data === 'string' ? {} : data)
 
-/** Sends one call to the back end, one operation for each endpoint method. */
+/** How a call is sent, by the method of its endpoint. */
 export const transport: Record<Method, Operation> = {
   async get(api, data, needSession = true) {
     if (needSession) await requestHooks.getSessionId()

@@ -4,7 +4,7 @@ import type { Reply } from './types'
 
 beforeAll(() => learnShapes('articleApi'))
 
-/** What the app gets where an endpoint is answered so. */
+/** What the app gets when an endpoint answers with `sent`. */
 const read = (endpoint: string, sent: object) => {
   const [moduleName, apiName] = endpoint.split('.')
   return readReply({ error: 0, message: '', ...sent } as Reply, { moduleName, apiName })

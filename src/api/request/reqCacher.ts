@@ -10,10 +10,10 @@ export interface Call {
   requestInfo: RequestInfo
 }
 
-/** Two calls are the same call when their keys are equal; the settings play no part. */
+/** Calls with equal keys are the same call; their settings may differ. */
 const keyOf = ({ data, requestInfo: { moduleName, apiName } }: Call) => JSON.stringify([data, moduleName, apiName])
 
-/** Keeps the successful replies of GET calls for a while, and lets identical calls in flight share one request. */
+/** Caches the successful replies of GET calls, and lets identical calls share one request while it is on its way. */
 class RequestCacher {
   private cache = new Map<string, { time: number; reply: Reply }>()
   private inFlight = new Map<string, Promise<Reply>>()
@@ -40,7 +40,7 @@ class RequestCacher {
     if (reply.error === 0) this.cache.set(keyOf(call), { time: Date.now(), reply })
   }
 
-  /** The age counts against the time to live of the call that reads, not of the one that stored. */
+  /** How old the reply may be is up to the call that reads it, not to the one that stored it. */
   getCache(call: Call): Reply | undefined {
     const key = keyOf(call)
     const entry = this.cache.get(key)
@@ -50,7 +50,7 @@ class RequestCacher {
     return undefined
   }
 
-  /** Also what is on its way is no answer to whoever asks from now on. */
+  /** Requests on their way are forgotten too: later calls must not share them. */
   clearAllCache() {
     this.cache.clear()
     this.inFlight.clear()

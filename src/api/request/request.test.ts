@@ -99,7 +99,7 @@ test('a handler that throws keeps no other from the reply', async () => {
   expect(await call).toEqual(count)
 })
 
-/** Lets what has already happened take its effect. */
+/** Lets pending promises settle. */
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 test('a call that needs a login asks for it, and goes on after it', async () => {

@@ -7,7 +7,7 @@ const openTab = async () => {
   const tab = await import('./session')
   const leave = vi.fn()
   tab.beginRun()
-  tab.watchOwner(leave)
+  tab.onTakenOver(leave)
   return { ...tab, leave }
 }
 
@@ -18,8 +18,8 @@ beforeEach(() => {
 
 it('keeps the run of a guest who logs in, and ends it with his login', async () => {
   const tab = await openTab()
-  tab.keepSession('one')
-  tab.serveMember('7')
+  tab.storeSession('one')
+  tab.setSessionMember('7')
   expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
 
   localStorage.setItem('sub_shop_id', '3')
@@ -32,16 +32,16 @@ it('keeps the run of a guest who logs in, and ends it with his login', async () 
 
 it('ends the runs of other tabs, whose late answers change nothing', async () => {
   const first = await openTab()
-  first.keepSession('one')
-  first.serveMember('7')
+  first.storeSession('one')
+  first.setSessionMember('7')
   const second = await openTab()
   second.changeSession('two')
   expect(first.isTakenOver()).toBe(true)
-  second.serveMember('8')
+  second.setSessionMember('8')
   expect(second.leave).toHaveBeenCalledOnce()
 
-  first.serveMember('7')
-  first.serveGuest(true)
+  first.setSessionMember('7')
+  first.setSessionGuest(true)
   expect(localStorage.getItem('member-id')).toBe('8')
   window.dispatchEvent(new Event('storage'))
   expect(first.leave).toHaveBeenCalledOnce()
@@ -49,8 +49,8 @@ it('ends the runs of other tabs, whose late answers change nothing', async () =>
 
 it('begins without what the tab kept of another member', async () => {
   const tab = await openTab()
-  tab.keepSession('one')
-  tab.serveMember('7')
+  tab.storeSession('one')
+  tab.setSessionMember('7')
   sessionStorage.setItem('store_', '{}')
   await openTab()
   expect(sessionStorage.getItem('store_')).toBe('{}')
@@ -72,27 +72,27 @@ it('ends the run of a member whose account was closed elsewhere, although a new 
 
 it('keeps the pages of a member whose session has ended for him alone', async () => {
   const tab = await openTab()
-  tab.keepSession('one')
-  tab.serveMember('7')
+  tab.storeSession('one')
+  tab.setSessionMember('7')
   localStorage.setItem('attempts', '[1]')
-  expect(tab.awaitMember()).toBe(true)
-  tab.belongings.setItem('attempts', '[2]')
+  expect(tab.expireLogin()).toBe(true)
+  tab.memberStorage.setItem('attempts', '[2]')
   expect({ ...localStorage }).toEqual({})
 
   // Another tab has asked for a guest's session, and a late answer speaks of the member.
   localStorage.setItem('session-id', 'two')
   window.dispatchEvent(new Event('storage'))
-  tab.serveMember('7')
+  tab.setSessionMember('7')
   expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
-  expect(tab.welcomeBack('7')).toBe(true)
+  expect(tab.resumeLogin('7')).toBe(true)
   expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', attempts: '[2]' })
 
-  tab.awaitMember()
-  tab.keepSession('three')
+  tab.expireLogin()
+  tab.storeSession('three')
   sessionStorage.setItem('store_', '{}')
   await openTab()
   expect(sessionStorage.getItem('store_')).toBeNull()
-  expect(tab.welcomeBack('8')).toBe(false)
+  expect(tab.resumeLogin('8')).toBe(false)
   expect(tab.leave).toHaveBeenCalledExactlyOnceWith(false)
   expect({ ...localStorage }).toEqual({ 'session-id': 'three', 'member-id': '8' })
 })

@@ -1,9 +1,14 @@
 import { localStorage, sessionStorage } from '@/shell/storage'
 
-/**
- * What the phone and the shop keep for whoever comes. All else that is stored belongs to the member, and goes with him,
- * as does the whole state of the app.
+/*
+ * One run of the app, from its start to its next reload, serves one guest or one member. When another member logs in,
+ * here or in another tab, the run is taken over: it sends no more requests, and the app reloads.
+ *
+ * When the mall ends a member's session while he uses the app, his login has expired: his pages stay open below the
+ * login page and send nothing until he has logged in again.
  */
+
+/** The entries of the local storage that stay when a member logs out. All others belong to him and are deleted. */
 const lasting = [
   'lat',
   'lng',
@@ -24,55 +29,59 @@ const ownerName = 'owner'
 const stored = (name: string) => localStorage.getItem(name) ?? ''
 const storedOwner = () => `${stored(sessionName)} ${stored(memberName)}`
 
-/** The session and the member that this run serves; absent until there is a session. */
+/** The session and the member of this run; undefined until there is a session. */
 let owner: string | undefined
-let servedMember = ''
-/** Ends the run; the next one begins at the home page, or where the shopper is. */
-let leave: (atHome: boolean) => void = () => {}
+let lastMember = ''
+/** Reloads the app, at the home page or at the page that is open. */
+let restart: (atHome: boolean) => void = () => {}
 
-/** Whose session has ended in the middle: his pages wait for him, and send nothing, while a guest logs in over them. */
-let absent: { member: string; belongings: Map<string, string> } | undefined
+/** The member whose login has expired, with his entries of the local storage. */
+let expired: { member: string; entries: Map<string, string> } | undefined
 
-/** This run has handed the phone over, and saves nothing more until the app is loaded anew. */
+/** Set when this run has made way for another member or a guest: it must store nothing more until the app reloads. */
 let isOver = false
 
-const serve = () => {
-  if (absent || isOver) return
+/** Makes the stored session and member those of this run. */
+const claim = () => {
+  if (expired || isOver) return
   owner = storedOwner()
-  servedMember = stored(memberName) || servedMember
+  lastMember = stored(memberName) || lastMember
   sessionStorage.setItem(ownerName, owner)
 }
 
-/** The stored session is somebody else's by now, maybe by a login in another tab: this run may send nothing more. */
-export const isTakenOver = () => isOver || (absent ? hasMember() : owner !== undefined && owner !== storedOwner())
+/** Whether somebody else has logged in or out since, maybe in another tab: this run must send no more requests. */
+export const isTakenOver = () => isOver || (expired ? hasMember() : owner !== undefined && owner !== storedOwner())
 
 const handOver = (session: string, member = '', atHome = false) => {
   isOver = true
   localStorage.keepOnly(lasting)
   localStorage.setItem(sessionName, session)
   localStorage.setItem(memberName, member)
-  leave(atHome)
+  restart(atHome)
 }
 
-/** Before the state is restored: what this tab keeps of another member, of before it slept, is not this one's. */
+/**
+ * Called at the start, before the store restores its saved state: while this tab slept, another one may have changed
+ * the member, who must not get that state.
+ */
 export const beginRun = () => {
   const former = sessionStorage.getItem(ownerName)
   if (former !== null && former !== storedOwner()) sessionStorage.keepOnly([])
-  if (stored(sessionName)) serve()
+  if (stored(sessionName)) claim()
 }
 
-/** Calls when the session has passed to somebody else, here or in another tab. */
-export const watchOwner = (listener: typeof leave) => {
-  leave = listener
-  const check = () => isTakenOver() && leave(Boolean(servedMember))
+/** The listener is called when this run is taken over; it has to reload the app. */
+export const onTakenOver = (listener: typeof restart) => {
+  restart = listener
+  const check = () => isTakenOver() && restart(Boolean(lastMember))
   window.addEventListener('storage', check)
   window.addEventListener('pageshow', check)
 }
 
-/** A session for whoever has none; another tab may have been faster. */
-export const keepSession = (session: string) => {
+/** Stores a new session, unless another tab has stored one meanwhile. Returns the one that counts. */
+export const storeSession = (session: string) => {
   if (!stored(sessionName)) localStorage.setItem(sessionName, session)
-  serve()
+  claim()
   return stored(sessionName)
 }
 
@@ -83,68 +92,76 @@ export const dropSession = () => {
 
 export const hasMember = () => Boolean(stored(memberName))
 
-/** Whose pages are open; empty for a guest. */
-export const memberId = () => absent?.member ?? stored(memberName)
+/** The id of the member whose pages are open, also while his login has expired; empty for a guest. */
+export const memberId = () => expired?.member ?? stored(memberName)
 
-/** What the phone keeps of him. His pages still reach it while he is absent, and nobody else does. */
-export const belongings = {
-  getItem: (name: string) => (absent ? (absent.belongings.get(name) ?? null) : localStorage.getItem(name)),
+/** The local storage of the member. While his login has expired, only his open pages reach his entries. */
+export const memberStorage = {
+  getItem: (name: string) => (expired ? (expired.entries.get(name) ?? null) : localStorage.getItem(name)),
   setItem(name: string, text: string) {
-    if (absent) absent.belongings.set(name, text)
+    if (expired) expired.entries.set(name, text)
     else localStorage.setItem(name, text)
   },
 }
 
-/** The login ends, and a guest begins anew. */
+/** The member logs out: the app restarts as a guest, with this session. */
 export const endLogin = (session: string) => handOver(session, '', true)
 
-/** A member is about to log in where another one is: the former session stays the former member's. */
+/** Before another member logs in: the new session leaves the former member's to him, who may still use it elsewhere. */
 export const changeSession = (session: string) => {
   localStorage.setItem(sessionName, session)
   localStorage.setItem(memberName, '')
-  serve()
+  claim()
 }
 
-/** The mall says whose session this is. A guest who logs in goes on; after another member, everything begins anew. */
-export const serveMember = (member: string) => {
-  if (absent || isTakenOver() || member === stored(memberName)) return
-  if (servedMember && servedMember !== member) return handOver(stored(sessionName), member)
+/**
+ * The mall has told whose session this is. A guest who logs in keeps his open pages; for another member the app
+ * restarts.
+ */
+export const setSessionMember = (member: string) => {
+  if (expired || isTakenOver() || member === stored(memberName)) return
+  if (lastMember && lastMember !== member) return handOver(stored(sessionName), member)
   localStorage.setItem(memberName, member)
-  serve()
+  claim()
 }
 
-/** The mall says that this session is a guest's. A member whom the app still shows takes his session with him. */
-export const serveGuest = (wasMember: boolean) => {
-  if (absent || isTakenOver()) return
+/** The mall has told that the session is a guest's. If the app still shows a member, it restarts without a session. */
+export const setSessionGuest = (wasMember: boolean) => {
+  if (expired || isTakenOver()) return
   if (wasMember) return handOver('')
   if (!hasMember()) return
   localStorage.keepOnly([...lasting, sessionName])
-  serve()
+  claim()
 }
 
-export const isMemberAbsent = () => absent !== undefined
+export const isLoginExpired = () => expired !== undefined
 
-/** The member's session has ended. False where somebody else has come already. */
-export const awaitMember = () => {
+/**
+ * Keeps the member's pages until he has logged in again. Returns false if there is no member, or another one by now.
+ */
+export const expireLogin = () => {
   if (isTakenOver() || !hasMember()) return false
-  absent = { member: memberId(), belongings: new Map(localStorage.keepOnly(lasting)) }
+  expired = { member: memberId(), entries: new Map(localStorage.keepOnly(lasting)) }
   return true
 }
 
-/** He stays a guest, for whom his pages are not: he goes on where he is, or at home. */
-export const giveUpMember = (atHome: boolean) => absent && leave(atHome)
+/** The shopper doesn't log in again: the app restarts for a guest, who must not see the member's pages. */
+export const abandonExpiredLogin = (atHome: boolean) => expired && restart(atHome)
 
-/** Somebody has logged in over the pages of an absent member. For anybody but him everything begins anew. */
-export const welcomeBack = (member: string) => {
-  if (!absent) return true
+/**
+ * Somebody has logged in after a login had expired. The same member goes on with his open pages; for another one the
+ * app restarts, and this returns false.
+ */
+export const resumeLogin = (member: string) => {
+  if (!expired) return true
   const session = stored(sessionName)
-  if (member !== absent.member) {
+  if (member !== expired.member) {
     handOver(session, member)
     return false
   }
-  for (const [name, text] of absent.belongings) localStorage.setItem(name, text)
+  for (const [name, text] of expired.entries) localStorage.setItem(name, text)
   localStorage.setItem(sessionName, session)
-  absent = undefined
-  serve()
+  expired = undefined
+  claim()
   return true
 }

@@ -1,14 +1,14 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
 
-/** What a caller may say about one call. */
+/** What a caller may set for one call. */
 export interface RequestSettings {
   /** Milliseconds for which a stored reply may answer this call. */
   cache?: number
-  /** False, or a function that gives false: the page frame shows no toast for a refusal. */
+  /** False, or a function that returns false: the page frame shows no toast for a refusal. */
   errorToast?: false | (() => unknown)
 }
 
-/** Travels with one call through the road. */
+/** Describes one call to the hooks before and after it. */
 export interface RequestInfo {
   moduleName: string
   apiName: string
@@ -16,7 +16,7 @@ export interface RequestInfo {
   settings: RequestSettings & { cache: number }
 }
 
-/** A call that got no answer. It never carries the request, whose fields may hold passwords and codes. */
+/** What a call without an answer rejects with. It never contains the request, which may hold passwords and codes. */
 export interface TransportFailure {
   message: string
   /** HTTP status, 0 when nothing came back. */

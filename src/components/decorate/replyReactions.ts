@@ -1,5 +1,5 @@
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
-import { resetSession, waitForMember } from '@/interceptors/getSessionId'
+import { resetSession, holdPagesForLogin } from '@/interceptors/getSessionId'
 import { isChainShop } from '@/mall'
 import { router } from '@/router'
 import type { PagePath } from '@/routes/address'
@@ -106,7 +106,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     const elsewhere = outsiderPages.get(Number(code))
     if (elsewhere && turnsAway?.(elsewhere)) return
     if (code === apiErrorCodes.NEED_LOGIN_CODE) {
-      const waits = waitForMember()
+      const waits = holdPagesForLogin()
       if (!waits) store.commit('login/setLogin', false)
       store.commit('login/setModal', waits || !noLogin())
     } else if (code === apiErrorCodes.NEED_BIND_MOBILE_CODE) {

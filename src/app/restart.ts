@@ -1,20 +1,23 @@
-import { isMemberAbsent, watchOwner } from '@/api/request/session'
+import { isLoginExpired, onTakenOver } from '@/api/request/session'
 import { pageRouter, pageStack } from '@/router/pageRouter'
 import { guestPages, homePage, isForLogin } from '@/routes/route'
 import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
 import { store } from '@/store'
 
-/** What this run leaves to the next: a text to tell, and whether the login request is open. */
+/**
+ * Entries of the session storage for the next run: the toast that was on screen, and whether the login request was
+ * open.
+ */
 const toastName = 'farewell'
 const requestName = 'login-request'
 
-let isLeaving = false
+let isRestarting = false
 
-/** The app goes on for somebody else: nothing that this run knows may reach him, so all of it is loaded anew. */
-const startAnew = async (atHome: boolean) => {
-  if (isLeaving) return
-  isLeaving = true
-  // Whoever ended the login may ask for another one right after.
+/** Reloads the app for another shopper, who must not see anything that this run has loaded. */
+const restart = async (atHome: boolean) => {
+  if (isRestarting) return
+  isRestarting = true
+  // The caller may ask for a login right after ending one; the next run has to show that request.
   await Promise.resolve()
   const { toast } = signals
   sessionStorage.keepOnly([])
@@ -25,19 +28,19 @@ const startAnew = async (atHome: boolean) => {
   await pageStack.restart(atHome || guestPages.includes(path) ? homePage : undefined)
 }
 
-export const followSession = () => {
-  watchOwner((atHome) => void startAnew(atHome))
+export const restartForOtherMember = () => {
+  onTakenOver((atHome) => void restart(atHome))
   pageRouter.beforeEach(({ path, fullPath }) => {
-    if (!isMemberAbsent() || isForLogin(path)) return true
-    // He stays a guest, for whom the open pages are not.
+    if (!isLoginExpired() || isForLogin(path)) return true
+    // The shopper goes on without logging in again: as a guest, who must not see the pages that are open.
     window.location.replace(fullPath)
     return new Promise<false>(() => {})
   })
 }
 
-/** What is on view has the prices of the store in which it was opened, and would be ordered in the one chosen since. */
-export const followStore = () => {
-  /** Where a store closes there is none until another is chosen. */
+/** When another tab chooses another store of the chain: the open pages show the prices of the former one. */
+export const restartForOtherStore = () => {
+  /** Kept here, as a store that closes leaves the entry empty until another one is chosen. */
   let former = ''
   window.addEventListener('storage', ({ key, oldValue, newValue }) => {
     if (key !== 'sub_shop_id') return
@@ -52,8 +55,8 @@ const take = (name: string) => {
   return text
 }
 
-/** Goes on with what the run before has left. */
-export const resume = () => {
+/** Shows again the toast and the login request that were open before the restart. */
+export const resumeAfterRestart = () => {
   showToast(take(toastName) ?? '')
   if (take(requestName) && store.state.login.isLogin === false) store.commit('login/setModal', true)
 }
