@@ -3,7 +3,7 @@ import type { ArticleDetail, ArticleRecord } from './records/article'
 import type { Id, Switch } from './records/common'
 
 export const articleApi = {
-  /** A group page by page, or the articles named. */
+  /** Articles: those of a group, page by page, or those with the given ids. */
   getArticleList: get<
     { page: number; pagesize: number; group_id: Id; status: 1 } | { id: Id[] },
     ListReply<ArticleRecord>
@@ -11,7 +11,7 @@ export const articleApi = {
   getGroupList: get<Nothing, { data: { list: { id: Id; name: string }[] } }>('/apps/article/group/list'),
   articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up'),
   getArticleDetail: get<{ id: Id }, { data: ArticleDetail }>('/apps/article/article/detail'),
-  /** Rewards the member who shared the article. */
+  /** Requests the reward for the member who has shared the article. */
   sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(
     '/apps/article/article/send-reward',
   ),

@@ -2,7 +2,7 @@ import { get } from './endpoint'
 import type { MediaPath, Money } from './records/common'
 
 export const chainApi = {
-  /** The order that was paid on the pay platform, told by the page's whole address. */
+  /** The order that was paid on the pay platform, found by the complete address of the page. */
   getInfo: get<
     { url: string },
     {

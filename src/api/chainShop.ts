@@ -4,11 +4,11 @@ import type { Id, Position } from './records/common'
 
 export const chainShopApi = {
   getChainShopOpen: get<Nothing, { data: unknown }>('/index/chain-shop-open'),
-  /** The open stores: by name, those named, or those of a group. */
+  /** The open stores: by name, by ids, or those of a group. */
   getShopList: get<Partial<Position> & { name?: string; ids?: string; group_id?: Id }, { data: ChainShopRecord[] }>(
     '/apps/chainShop/shop/get-list',
   ),
-  /** The store to take at this position; without an id there is none. */
+  /** The store that the mall chooses for this position; no `id`: there is none. */
   getRecommend: get<Position, { data: Partial<ChainShopRecord> }>('/apps/chainShop/shop/get-recommend'),
   getShopDetail: get<Position & { id: Id }, { data: ChainShopRecord }>('/apps/chainShop/shop/get-detail'),
 }

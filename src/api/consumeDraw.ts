@@ -7,11 +7,11 @@ export const consumeDrawApi = {
   getWinningList: get<{ id: Id }, { data: Winner[] }>('/apps/consumeDraw/join/get-winning-list'),
   myWinningList: get<Nothing, { data: { list: PrizeRecord[] } }>('/apps/consumeDraw/join/my-winning-list'),
   consumeDraw: post<{ draw_id: Id }, { data: { winning: boolean; award: DrawAward } }>('/apps/consumeDraw/join/join'),
-  /** Claims a prize; `remark` tells who receives it and where. */
+  /** Claims a prize; `remark` holds the receiver and his address. */
   receive: post<{ draw_id: Id; join_id: Id; remark: JsonText }>('/apps/consumeDraw/join/receive'),
   getOrderDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-order-draw'),
   getRechargeDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-recharge-draw'),
-  /** The recharge that earns a draw. */
+  /** The draws that a recharge has earned. */
   getRecharge: get<Nothing, { data: { draw_id?: Id; status_recharge_value?: Money } }>(
     '/apps/consumeDraw/index/get-recharge',
   ),

@@ -4,7 +4,7 @@ import type { CreditGoodsDetailInfo, CreditShopSetting, ListedCreditGoods } from
 import type { GoodsOptionsInfo } from './records/goods'
 
 export const creditShopApi = {
-  /** Those named by `id`, joined by commas, or all. */
+  /** The items with these ids, joined by commas, or all. */
   getCreditShopList: get<
     { sale_sort?: '' | 'asc' | 'desc'; keyword?: string; status?: '1'; id?: string; page?: number },
     ListReply<ListedCreditGoods>

@@ -1,6 +1,6 @@
 import { get, type Nothing } from './endpoint'
 
-/** The shop's app for phones, with whole addresses. */
+/** The shop's app for phones; its links are complete addresses. */
 export interface PhoneApp {
   app_info: { name: string; logo: string }
   download_url: { android: string; ios: string }

@@ -13,7 +13,7 @@ import type {
 } from './records/giftCard'
 import type { PayType, PaymentReply } from './records/payment'
 
-/** What proves the right to a card: its number with its password, a link that was sent, or its printed code. */
+/** Proves the right to a card: its number and password, the secret of a link that was sent, or its printed code. */
 interface CardPassword {
   card_no: string
   account_secret: string
@@ -57,7 +57,7 @@ export const giftCardApi = {
   ),
   cardCodeBind: post<CardCode>('/apps/giftCard/active/qrcode-active-receive'),
 
-  /** Of one card with its `id`. */
+  /** With an `id`: those of one card. */
   cardUserLog: get<PageRequest & { id?: Id }, ListReply<GiftCardLogEntry>>('/apps/giftCard/my/member-log'),
   getCovertRecord: get<PageRequest & { pagesize: number }, ListReply<GiftCardActivationEntry>>(
     '/apps/giftCard/active/active-log',

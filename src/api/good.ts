@@ -12,7 +12,7 @@ import type { VerifyPointRecord } from './records/verifyPoint'
 export const goodApi = {
   categoryList: post<Nothing, CategoryTree>('/goods/category/get-list', { needCache: true }),
   goodList: get<GoodsQuery, ListReply<GoodsRecord>>('/goods/list/get-list', { cache: 10000 }),
-  /** A team that the shopper joins and the live room he comes from change the terms. */
+  /** The price may depend on the team that the shopper joins, and on the live room that he comes from. */
   goodDetail: get<{ id: Id; team_id?: Id; room_id?: Id; activity_type?: ActivityName }, GoodsDetailInfo>(
     '/goods/detail/get-detail',
     { cache: 5000 },
@@ -27,36 +27,36 @@ export const goodApi = {
       mode: 0 | 1 | 2
       is_activity_goods?: Numeric
       form_data?: FormSubmission
-      /** "1": the row `id` gets this option in place of its own. */
+      /** "1": the row `id` gets this option in place of its former one. */
       is_reelect?: '1'
       id?: Id
     },
     Nothing
   >('/goods/cart/change-total', { needLogin: true, bindSence: 'add_cart' }),
-  /** Without ids the choice holds for the whole cart. */
+  /** Selects rows, or the whole cart if there are no ids. */
   selectCart: post<{ select_all: Switch; id?: Id | Id[] }>('/goods/cart/select'),
   getCartNum: get<Nothing, { count: number }>('/goods/cart/get-count', { cache: 100 }),
-  /** Deletes rows, named by their ids or by a goods, or moves them to the favourites. */
+  /** Deletes rows, by their ids or by a product, or moves them to the favourites. */
   delCart: post<{ clear_all: 0; favorite: Switch; id?: string; goods_id?: Id; option_id?: Id }>('/goods/cart/delete'),
   changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite'),
   getComments: get<{ goods_id: Id; page?: number }, ListReply<GoodsComment>>('/order/comment/list'),
-  /** `is_original_buy` asks for the options of buying alone, outside the activity. */
+  /** With `is_original_buy` the prices are those for buying alone, outside the activity. */
   getGoodOptions: get<
     { goods_id: Id; type?: '3'; is_original_buy?: '1'; team_id?: Id; activity_type?: ActivityName },
     GoodsOptionsInfo
   >('/goods/detail/get-option', { cache: 10000 }),
-  /** The live room that sells the goods. */
+  /** The live room that sells the product. */
   getGoodsLiver: get<{ goods_id: Id }, { room_id: Id; broadcast_room_id: Id }>(
     '/apps/broadcast/room/get-goods-broadcast',
   ),
   getActivity: get<{ activity_id: Id; activity_type?: 'presell' }, ActivityRecord>('/goods/list/get-activity'),
   removeLose: post<{ id: Id[] }>('/goods/cart/clean-lose-goods'),
-  /** The points common to the goods, the nearest first. */
+  /** The points at which all these products can be picked up, the nearest first. */
   getVerifyPoint: get<{ id: Id | Id[]; lng: Numeric; lat: Numeric; sub_shop_id?: Id }, { data: VerifyPointRecord[] }>(
     '/apps/verify/index/get-verify-point',
   ),
   getVideoCheck: get<{ goods_id: Id }>('/apps/videoAccount/goods/check-status'),
-  /** Starts the making of the video link; `getVideoGet` gives it once it is ready. */
+  /** Has the mall create the link for videos; `getVideoGet` returns it once it is ready. */
   getVideoPre: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/pre-get'),
   getVideoGet: get<{ goods_id: Id }, { mp_url?: string }>('/apps/videoAccount/goods/get-url'),
   /** `page` of the reply is the number of pages, `time` the back end's clock. */
@@ -66,7 +66,7 @@ export const goodApi = {
   getAppointContent: get<{ goods_id: Id; time: string; option_id?: Id }, { data: AppointmentTime[] }>(
     '/apps/appointment/goods/get-time-detail',
   ),
-  /** As `goodList`, over all activities of a mall of several merchants. */
+  /** As `goodList`, for the products of all activities in a mall of several merchants. */
   getActivityGoods: get<GoodsQuery, ListReply<GoodsRecord>>('/goods/list/get-activity-goods'),
   getFullReduceActivity: get<
     { activity_id: Id; page?: number },

@@ -2,7 +2,7 @@ import { get, post, type BackendRecord, type Nothing } from './endpoint'
 import type { Id, Numeric } from './records/common'
 import type { BoundAccount } from './records/member'
 
-/** What proves that a mobile number is the shopper's: the code of the picture and the one from the SMS. */
+/** Proves that a mobile number belongs to the shopper: the code from the picture and the one from the SMS. */
 export interface MobileProof {
   mobile: string
   verify_code: string
@@ -24,7 +24,7 @@ export const loginApi = {
   toRegister: post<MobileProof & { password: string }>('/member/index/register'),
   loginByCode: post<MobileProof>('/member/index/login-by-code'),
   resetPass: post<MobileProof & { newpass: string; reply_password: string }>('/member/index/forget-password'),
-  /** The old password only when there is one. */
+  /** The old password is only needed if there is one. */
   changePW: post<{ password: string; confirm_password: string; old_password?: string }>(
     '/member/index/change-password',
   ),
@@ -32,7 +32,7 @@ export const loginApi = {
   bindMobile: post<MobileProof, { user?: BoundAccount; bind_user?: BoundAccount; bind_mobile?: string }>(
     '/member/index/bind-mobile',
   ),
-  /** Joins two accounts into the selected one. */
+  /** Merges two accounts into the selected one. */
   bindMember: post<{ select_member_id: Id; discard_member_id: Id; mobile: string }>('/member/index/merge-member'),
   validateCode: post<{ mobile: string; code: string; type: 'user_reg' | 'bind'; verify_code?: string }>(
     '/member/index/check-sms-code',

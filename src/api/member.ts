@@ -33,7 +33,7 @@ export const memberApi = {
       data: MemberRecord
       merchant?: MemberMerchant
       gift_card?: { active_count: Numeric }
-      /** The member verifies orders. */
+      /** Whether the member is a verifier. */
       is_verify?: Numeric
       hash_member_id?: string
     }
@@ -42,21 +42,24 @@ export const memberApi = {
   setCollection: post<{ value: JsonText }>('/member/index/set-withdrawal-info'),
   getCollection: get<Nothing, { data?: Payee }>('/member/index/get-withdrawal-info'),
   closeAppAccount: post<{ password: string }>('/member/account/remove-account'),
-  /** The state is the reply's error: 211302 waits, 211303 refused, 211304 passed, else no audit. */
+  /**
+   * The status is in the error code of the reply: 211302 waiting, 211303 refused, 211304 admitted, else there is no
+   * audit.
+   */
   getAuditStatus: get('/member/index/get-member-status'),
   /** Asks for an audit again. */
   changeAuditStatus: post('/member/index/change-status'),
   /** `app_type` 1 is iOS. */
   checkAppVersion: get<{ local_version: string; app_type: Switch }, { data: UpdateInfo }>('/apps/uniapp/upgrade/check'),
 
-  /** Page by page, or all of one merchant with `pager` 0. */
+  /** Page by page, or with `pager` 0 all coupons of one merchant. */
   getCouponCenterList: get<
     PageOfSize | { pager: 0; get_sub_shop_coupon: 1; sub_shop_id: Id },
     ListReply<MerchantCoupon>
   >('/member/coupon'),
-  /** `article_id` names the article that led here. */
+  /** `article_id` is the article from which the shopper came. */
   getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
-  /** Without `need_pay` the coupon is received already. */
+  /** If `need_pay` is missing, the member already has the coupon. */
   getCouponPayType: post<{ id: Id; article_id?: Id }, { need_pay: Numeric; pay_list: PayList; order_id: Id }>(
     '/member/coupon/pay-coupon',
     { bindSence: 'get_coupon' },
@@ -82,7 +85,7 @@ export const memberApi = {
   ),
   checkFinancePayStatus: post<{ id: Id }>('/member/recharge/check'),
   withDrawInfo: get<Nothing, { data: WithdrawTerms }>('/member/withdraw'),
-  /** Alipay also needs its account, twice, and the holder's name. */
+  /** Alipay also needs the account, entered twice, and the name of its owner. */
   submitWithdraw: post<{
     money: Money
     pay_type: WithdrawType
@@ -109,12 +112,12 @@ export const memberApi = {
     { data: { avatar: MediaPath; consume_rank: Numeric; week_consume: Money; consume: Money } }
   >('/member/rank/my-consume'),
 
-  /** What a guest would be granted for joining. */
+  /** The reward that a guest would get for becoming a member. */
   checkNewGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/un-login'),
   sendGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/send-new'),
   getConsumeRewardActivity: get<{ order_id: Id }, RewardRecord>('/apps/consumeReward/index/send-reward'),
   sendShoppingReward: get<{ order_id: Id }, ShoppingRewardReply>('/apps/shoppingReward/index/send-reward'),
-  /** The packets that wait, or those of one reward. */
+  /** The red packets that aren't opened yet, or those of one reward. */
   getNoRedpacket: get<PageOfSize | { scene_id: Id; scene: 11 | 12 }, ListReply<RedPacket>>('/member/red-package/list'),
   getRedpacketList: get<PageOfSize, ListReply<OpenedRedPacket> & { total_money: Money }>(
     '/member/red-package/my-red-package',

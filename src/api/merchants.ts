@@ -11,14 +11,14 @@ import type {
 import type { PayList, PayType, PaymentReply } from './records/payment'
 import type { IndustryItem, PlanHelp, SettledMerchant, SettledPlan, SettledSettings } from './records/settlement'
 
-/** Signs the merchant in to the program in which he manages his shop. */
+/** Logs the merchant in to the program in which he manages his shop. */
 interface MerchantToken {
   wxapp_auth_token: string
 }
 
 export const merchantsApi = {
   getMerchantInfo: get<{ id: Id }, { data: MerchantRecord }>('/apps/merchant/merchant/info/get'),
-  /** By name page by page, or those named, of industries or of groups, ids joined by commas. */
+  /** Merchants by name, page by page; or by their own ids, or those of industries or groups, joined by commas. */
   getMerchantsList: get<
     {
       merchant_name?: string
@@ -60,7 +60,7 @@ export const merchantsApi = {
   getGroupService: get<{ id: Id }, { service: Partial<Record<'rights' | 'sales' | 'apps', string[]>> }>(
     '/apps/merchant/settled/plan/get-group-service',
   ),
-  /** Status 0: to be paid, 10: paid already. */
+  /** Status 0: not paid yet, 10: paid. */
   createOrder: post<{ merchant_id: Id; plan_id: Id }, { order: { id: Id; status: Numeric } } & MerchantToken>(
     '/apps/merchant/settled/order/create',
   ),
@@ -68,7 +68,7 @@ export const merchantsApi = {
   cancelOrder: post<{ order_id: Id }>('/apps/merchant/settled/order/cancel'),
   getPaymentList: get<Nothing, { list: PayList }>('/apps/merchant/settled/order/get-payment'),
   payOrder: post<{ id: Id; pay_type: PayType }, PaymentReply>('/apps/merchant/settled/order/pay'),
-  /** Asks friends to help with the fee. */
+  /** Starts the request to friends to help with the fee. */
   submitPower: post<{ merchant_id: Id; plan_id: Id }, { id: Id }>('/apps/merchant/settled/power/submit'),
   getPowerDetail: get<{ id: Id }, PlanHelp>('/apps/merchant/settled/power/detail'),
   confirmPower: post<{ id: Id }>('/apps/merchant/settled/power/confirm-power'),

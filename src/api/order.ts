@@ -59,7 +59,7 @@ export const orderApi = {
     needLogin: true,
     bindSence: 'buy',
   }),
-  /** Whether the selected goods can be sent in one way; else they come grouped by the ways. */
+  /** Whether all selected products can be sent in the same way; if not, the reply groups them by the ways. */
   preOrderCreate: post<SettleCheckRequest, SettleCheckReply>('/goods/cart/check-select'),
   /** `presell_pay_type` 0 the deposit, 1 the rest. */
   getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(
@@ -67,7 +67,7 @@ export const orderApi = {
   ),
   pay: post<{ order_id: Id | Id[]; pay_type: PayType }, PaymentReply>('/pay/index/pay'),
   orderPayResult: post<{ order_id: Id | Id[]; pay_type: PayType }>('/pay/index/check'),
-  /** With several merchants: by merchant. */
+  /** By merchant, if the mall has several. */
   getDeliveryTime: get<{ 'sub-shop-id'?: string }, { data: DeliverySpans | Record<string, DeliverySpans> }>(
     '/order/index/get-intracity-delivery-time',
   ),
@@ -98,20 +98,20 @@ export const orderApi = {
   queryExpress: get<ShipmentQuery, ShipmentTrace>('/order/refund/query-express'),
 
   getVerifyInfo: get<{ order_id: Id }, { data?: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
-  /** The buyer confirms the pick-up, or one use of a counting card, himself. */
+  /** The buyer himself confirms the pick-up, or one use of a counting card. */
   confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
   groupsRebateOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsRebate/invite', { needLogin: true }),
   groupsFissionOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsFission/invite', { needLogin: true }),
-  /** "1" team incomplete, "2" free order to come, "3" given. */
+  /** "1" the team isn't complete yet, "2" the free order isn't given yet, "3" it is. */
   groupsFissionList: get<PageRequest & { status: '1' | '2' | '3' }, ListReply<FissionTeam>>(
     '/apps/groupsFission/center/list',
     { needLogin: true },
   ),
   getGroupsRebate: get<{ order_id: Id }, { data: RebateRecord }>('/apps/groupsRebate/rebate-info/get-rebate'),
 
-  /** Called with the local path of the file. */
+  /** The call takes the local path of the file. */
   uploadFile: upload<string, { path: MediaPath }>('/utility/attachment/upload'),
   getUploadSet: get<Nothing, { settings: { image: UploadSetting } }>('/utility/attachment/upload/get-settings'),
 }

@@ -4,11 +4,11 @@ import type { AddressComponent, AppSettings, ChannelStatus, SystemSetting, Verif
 
 export const settingApi = {
   getSysSetting: get<{ sub_shop_id?: Id }, SystemSetting>('/index/get-set', { needSession: false }),
-  /** Names the place of a position, "longitude,latitude". */
+  /** The address at a position, which is written "longitude,latitude". */
   getAddress: get<{ key: string; location: string }, { addressComponent?: AddressComponent }>('/index/get-address'),
   getChannelStatus: get<Nothing, ChannelStatus>('/index/get-channel-status', { needSession: false, cache: 1 }),
   getWxCode: get<Nothing, { url: string }>('/apps/wxapp/qr-code/get'),
-  /** Lets the back end do the work that waits. */
+  /** Has the back end run its pending tasks. */
   runAsyncTask: get('/utility/asyncTask/execute'),
   getVerifySetting: get<Nothing, { data: VerifySetting }>('/apps/verify/index/get-verify-setting'),
   getAppSettings: get<Nothing, { settings?: AppSettings }>('/apps/uniapp/member/account'),

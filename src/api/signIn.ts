@@ -2,13 +2,16 @@ import { get, post } from './endpoint'
 import type { Flag, Id, Numeric } from './records/common'
 import type { ContinuousReward, SignInDetail } from './records/signIn'
 
-/** The member's id, or empty. */
+/** The member's id; may be empty. */
 interface Member {
   uid: Id
 }
 
 export const signInApi = {
-  /** The days signed, as "2024-05-01"; without a period it only tells whether the sign-in is open. */
+  /**
+   * The days on which the member has signed in, such as "2024-05-01". Without a period, only whether the sign-in is
+   * open.
+   */
   getSignInfo: get<Member & { start_time?: string; end_time?: string }, { list: string[] }>(
     '/apps/creditSign/index/list',
   ),

@@ -2,7 +2,7 @@ import { post } from './endpoint'
 import type { Id, Numeric } from './records/common'
 
 export const verifyApi = {
-  /** Whether the invitation of that time has expired. */
+  /** Whether an invitation that was made at this time has expired. */
   invalid: post<{ time: Numeric }>('/member/index/invalid'),
   isOperator: post<{ member_id: Id; uid: Id }>('/member/index/login-after'),
   bindVerify: post<{ member_id: Id; uid: Id; time: Numeric }>('/member/index/bind-verifier'),

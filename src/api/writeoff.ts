@@ -10,12 +10,12 @@ export const writeOffApi = {
     '/apps/verify/verify/index/get-detail-by-order-id',
     { needLogin: true },
   ),
-  /** "0" all, "1" pick-up, "2" virtual goods, "3" verified by this member, "5" counting cards. */
+  /** "0" all, "1" pick-ups, "2" virtual products, "3" those verified by this member, "5" counting cards. */
   getListByCrond: get<
     PageRequest & { list_type: '0' | '1' | '2' | '3' | '5'; pagesize: 5 },
     ListReply<VerifyLogRecord> & { page: number }
   >('/apps/verify/verify/index/log', { needLogin: true }),
-  /** `times` for a counting card, whose every use counts: a kept reply must not stand in for the next one. */
+  /** `times` is for counting cards. Never cached, as each use is a call of its own. */
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
     cache: 100,
     needLogin: true,

@@ -6,6 +6,6 @@ export const isCouponItem = ({ type }: Pick<CreditGoodsRecord, 'type'>) => Numbe
 
 export const isCouponInfo = (info: CreditGoodsDetailInfo): info is ExchangedCoupon => isCouponItem(info.credit_shop)
 
-/** A coupon of the points mall has no picture of its own. */
+/** Coupons of the points mall have no picture of their own; the app has one for each kind. */
 export const couponPicture = (coupon: { coupon_sale_type?: string } = {}) =>
   staticImg(`creditShop/${isDiscount(coupon) ? 'discount' : 'full'}.png`)

@@ -4,10 +4,10 @@ import type { Id, Numeric } from '@/api/records/common'
 import { goodsType, type GoodsDetailInfo, type GoodsType, type PluginAccount } from '@/api/records/goods'
 import { isThere } from '@/util/isOn'
 
-/** What the shop tells of the goods that are bought, or of those behind an item of the points mall. */
+/** The product that is bought, also the one behind an item of the points mall. */
 export type SoldGoods = Pick<GoodsDetailInfo, 'data' | 'intracity'>
 
-/** What the shop must have to sell goods of these types. */
+/** The plugin that the shop needs to sell products of these types. */
 const features: Partial<Record<string, keyof PluginAccount>> = {
   [goodsType.cardKey]: 'virtualAccount',
   [goodsType.appointment]: 'appointment',
@@ -19,16 +19,16 @@ export const isForSale = (type?: GoodsType, shop?: PluginAccount) => {
   return !feature || isThere(shop?.[feature])
 }
 
-/** Goods by appointment are bought for times, each with places of its own. */
+/** Whether a product is sold by appointment: the shopper books times instead of a quantity. */
 export const isBooked = ({ type }: { type: GoodsType }) => String(type) === goodsType.appointment
 
-/** The places in the chosen times, of all days or merchants. */
+/** The number of places in the booked times, which come as one list, or by day or merchant. */
 export const placesOf = (times: { total: Numeric }[] | Partial<Record<Id, { total: Numeric }[]>>) =>
   Object.values(times)
     .flat()
     .reduce((sum, time) => sum + Number(time?.total), 0)
 
-/** Goods that are chosen with a time or a number of uses, on their own page. */
+/** Whether a product can only be bought on its own page, as the shopper chooses times or a number of uses there. */
 export const isBoughtOnItsPage = (type?: GoodsType) =>
   [goodsType.appointment, goodsType.countingCard].some((code) => code === String(type))
 
@@ -41,7 +41,7 @@ export interface TeamTerms {
   activity_id?: Id
 }
 
-/** The team that the shopper joins or opens under these terms; nothing outside group buying. */
+/** The team that the shopper joins or opens; undefined outside group buying. */
 export const teamOf = (terms: TeamTerms, level?: number): TeamParameters | undefined => {
   const { activeName, is_join, team_id, activity_id } = terms
   if (!activeName?.startsWith('groups')) return undefined

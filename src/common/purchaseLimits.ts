@@ -3,19 +3,19 @@ import type { Id, Numeric } from '@/api/records/common'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import { activityLeft, getActivityName, SINGLE_BUY_ACTIVE } from './activity'
 
-/** The limits that an operator sets for a goods; they count while `buy_limit` is 1. */
+/** The limits that the operator has set for a product; they apply if `buy_limit` is 1. */
 export interface PurchaseLimits {
   buy_limit?: Numeric
-  /** What one member may buy in all. */
+  /** The most that one member may buy in all his orders. */
   max_buy?: Numeric
-  /** What one order may take. */
+  /** The least and the most in one order. */
   single_min_buy?: Numeric
   single_max_buy?: Numeric
 }
 
 const numberOf = (value: Numeric | undefined) => (value === undefined || value === '' ? Number.NaN : Number(value))
 
-/** The limits as numbers; one that is not set, or can't be read, doesn't bind. */
+/** The limits as numbers: 0 or Infinity for one that isn't set. */
 export const boundsOf = (limits: PurchaseLimits = {}, bought: Numeric = 0) => {
   const isLimited = Number(limits.buy_limit) === 1
   const read = (value: Numeric | undefined) => (isLimited ? numberOf(value) : Number.NaN)
@@ -35,16 +35,16 @@ interface LimitedGoods {
   stock: Numeric
 }
 
-/** What can be had when the shopper asks for a quantity, and why it is not the same; without a total his own stays. */
+/** The quantity that the stepper changes to, and the reason for the shopper. Without a total his own quantity stays. */
 export interface AllowedQuantity {
   total?: number
   reason?: string
 }
 
-/** A quantity that may be ordered, or why none may. */
+/** The quantity that may be ordered, or the reason why the product can't be bought. */
 type Allowed = { total: number; refusal?: undefined } | { total?: undefined; refusal: string }
 
-/** What the limits of the product itself make of a quantity. */
+/** Applies the limits of the product itself to a quantity. */
 export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeric, wanted: number): Allowed => {
   const { isLimited, least, most, left } = boundsOf(ext_field, bought)
   if (left <= 0) return { refusal: '已达到最多限购个数' }
@@ -54,18 +54,18 @@ export const limitQuantity = ({ ext_field, stock }: LimitedGoods, bought: Numeri
   return isLimited && total > Number(stock) ? { refusal: '库存不足' } : { total }
 }
 
-/** What the shopper chose of a product. */
+/** The option and the quantity that the shopper has chosen, and on what terms he buys. */
 export interface Choice {
-  /** 0 or missing while none is chosen. */
+  /** 0 or missing if none is chosen. */
   option_id?: Id
   total: number
-  /** He buys alone, at the normal price, though the product is in an activity. */
+  /** The product is in an activity, but he buys it alone, at the normal price. */
   is_origin?: boolean
   /** The team that he opens or joins. */
   extend_params?: TeamParameters
 }
 
-/** What the activity in which the product is bought, or else its own limits, make of the quantity. */
+/** Applies the limits of the activity in which the product is bought, or else its own limits. */
 export const limitPurchase = (
   { activity, data: { goods, buy_num } }: Pick<GoodsDetailInfo, 'activity' | 'data'>,
   { total, is_origin, extend_params }: Choice,

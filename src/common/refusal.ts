@@ -2,10 +2,10 @@ import type { ComponentPublicInstance } from 'vue'
 import { outcomeOf, type Answer, type ApiResult } from '@/api'
 import { leavePage } from './task'
 
-/** Milliseconds in which the shopper reads why. */
+/** Milliseconds for reading the message of the refusal. */
 const leaveDelay = 1000
 
-/** For the call that fills a page: where the mall refuses it, the shopper goes back once he has read why. */
+/** For the call that fills a page: if the mall refuses it, the page closes after the shopper has read why. */
 export const backWhenRefused = <Reply>(
   page: Pick<ComponentPublicInstance, '$parent' | '$Router'>,
   call: Answer<ApiResult<Reply>>,

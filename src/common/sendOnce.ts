@@ -2,18 +2,25 @@ import { succeeded, type Answer, type ApiResult, type ListReply, type Success } 
 import { awaitOutcome, resultOf, type FindDone } from './outcome'
 
 /**
- * Sends what can be done only once, as a deletion. When the reply is lost, `findDone` asks the mall whether it was done:
- * `if (!(await sendOnce(api.orderApi.cancelOrder({ id }), async (anew) =>
- * (await successOrThrow(api.orderApi.orderDetail({ order_id: id }, anew))).status === '-1'))) return`. Returns the reply or
- * what `findDone` found; undefined where it was not done, or the mall doesn't tell. Where a refusal matters, await the call
- * once more: it throws if the reply was lost. What could be done twice goes by `addOnce`.
+ * Sends a call that can be done only once, as a deletion. If the reply is lost, `findDone` asks the mall whether it was
+ * done:
+ *
+ *     const isCancelled = async (anew) =>
+ *       (await successOrThrow(api.orderApi.orderDetail({ order_id: id }, anew))).status === orderStatus.closed
+ *     if (!(await sendOnce(api.orderApi.cancelOrder({ id }), isCancelled))) return
+ *
+ * Returns the reply, or the result of `findDone`; undefined if the call wasn't done, or nobody knows. A caller who
+ * needs the refusal awaits the call itself once more; this throws if the reply was lost. For calls that could be done
+ * twice see `addOnce`.
  */
 export const sendOnce = async <Reply, Found>(
   call: Answer<ApiResult<Reply>>,
   findDone: FindDone<Found>,
 ): Promise<Success<Reply> | Found | undefined> => resultOf(await awaitOutcome(call, findDone))
 
-/** For `findDone`: a refused question tells as little as a lost one whether something was done, so both throw. */
+/**
+ * For the calls in `findDone`: also throws when the mall refuses one, as that doesn't tell whether something was done.
+ */
 export const successOrThrow = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<Success<Reply>> => {
   const reply = await call
   if (!succeeded(reply)) throw reply
@@ -21,7 +28,7 @@ export const successOrThrow = async <Reply>(call: Answer<ApiResult<Reply>>): Pro
 }
 
 /**
- * For `findDone`: whether a list, on all its pages, no longer has a row:
+ * For `findDone`: whether none of the pages of a list has a row any more:
  * `isRowGone((page) => successOrThrow(api.…({ page }, anew)), (row) => row.id === id)`.
  */
 export const isRowGone = async <Row>(

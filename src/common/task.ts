@@ -3,8 +3,8 @@ import { hideLoading, isOnScreen, showLoading } from '@/shell'
 
 /**
  * Work that a tap starts, for a component's `data`: `saving: createTask()`, then `saving.run(async () => …)` and
- * `saving.running` in the template. While it runs, a second tap does nothing. Work that ends with another page awaits
- * `leavePage`, and so runs until the page has left.
+ * `saving.running` in the template. While it runs, further taps do nothing. Work that opens another page at its end
+ * awaits `leavePage`, so that taps are ignored until then.
  */
 export const createTask = () => {
   const task = shallowReactive({
@@ -15,7 +15,7 @@ export const createTask = () => {
       try {
         await work()
       } catch (failure) {
-        // A call whose reply was lost ends the work; the page frame has told the shopper.
+        // Anything else is the failure of a call, which the page frame has shown to the shopper.
         if (failure instanceof Error) console.error('A task failed', failure)
       } finally {
         task.running = false
@@ -25,10 +25,10 @@ export const createTask = () => {
   return task
 }
 
-/** Milliseconds after which a shopper doubts his tap. */
+/** Milliseconds after which a shopper wonders whether his tap has worked. */
 const patience = 300
 
-/** Says that work is under way, if it takes a while: for taps on what does not show it by itself. */
+/** Shows the loading note if the work takes a while: for taps on things that don't show it themselves. */
 export const showWaiting = async <Result>(work: Promise<Result>) => {
   let isShown = false
   const timer = setTimeout(() => {
@@ -43,10 +43,13 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
   }
 }
 
-/** Counts the work that ended after its page was left: the page on screen by then shows what was before, and loads anew. */
+/** How many tasks have ended after the shopper had left their page. Each makes the page on screen load again. */
 export const lateOutcomes = shallowReactive({ count: 0 })
 
-/** Says that the work of a tap has ended, and returns whether its page is still on screen. If not, the one there loads anew. */
+/**
+ * Called when the work of a tap has ended. Returns whether its page is still on screen; if not, the page
+ * that is loads again (`onLateOutcome`).
+ */
 export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'>): boolean => {
   const isHere = isOnScreen(component)
   if (!isHere) lateOutcomes.count++
@@ -54,8 +57,8 @@ export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'
 }
 
 /**
- * Goes on from the page in which the component stands: `await leavePage(this, () => this.$Router.back(), 1000)`. A
- * shopper who has left it by himself, also during the delay in milliseconds, stays where he is.
+ * Leaves the page of this component: `await leavePage(this, () => this.$Router.back(), 1000)`. Does nothing if the
+ * shopper has left it himself, also during the delay in milliseconds.
  */
 export const leavePage = async (
   component: Pick<ComponentPublicInstance, '$parent'>,

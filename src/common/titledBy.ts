@@ -2,8 +2,8 @@ import { defineComponent } from 'vue'
 import { nameBar } from './waitingTitle'
 
 /**
- * Has the bar of a page read what the operator calls it: `mixins: [CommonPageMixin, titledBy(() => …)]`. Until his words
- * are there, the title of its route stands.
+ * A mixin that puts the operator's name for a page into its bar: `mixins: [CommonPageMixin, titledBy(() => …)]`. Until
+ * it has loaded, the bar shows the title of the route.
  */
 export const titledBy = (words: () => string | undefined) =>
   defineComponent({

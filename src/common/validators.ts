@@ -1,10 +1,10 @@
-/** Gives what is wrong with a value, or nothing. */
+/** Returns the message for a wrong value, else undefined. */
 type FieldRule = (value: string) => string | undefined
 
-/** The rule of each field, in the order in which the shopper hears of them. */
+/** The rules by field. The shopper is told the first message, so their order matters. */
 export type FieldRules<Field extends string> = Record<Field, FieldRule>
 
-/** The message of each field that breaks its rule; null when the form is right. */
+/** Returns the message of each wrong field; null if there is none. */
 export const validate = <Field extends string>(rules: FieldRules<Field>, model: Record<Field, string>) => {
   const messages: Partial<Record<Field, string>> = {}
   for (const field in rules) {
@@ -26,15 +26,18 @@ const matches =
     return pattern.test(value) ? undefined : whenWrong
   }
 
-/** A number from the address book comes with spaces and the country code. */
+/** Removes the spaces and the country code that numbers pasted from an address book have. */
 export const digitsOf = (text: string) => text.replace(/^\+86|\D/g, '')
 
 export const validMobile = matches(/^1[3-9]\d{9}$/, '手机号不能为空', '请输入正确的手机号')
 export const validCode = matches(/^\d{6}$/, '验证码不能为空', '请输入正确的手机号验证码')
 export const validVerify = matches(/^.{4}$/, '图形验证码不能为空', '请输入正确的图形验证码')
 
-/** 8 to 16 characters, and not digits alone, letters alone or other characters alone. */
+/** 8 to 16 characters of at least two kinds: digits, letters, others. */
 export const validPass = matches(/^(?!\d+$)(?![a-z]+$)(?![^\da-z]+$).{8,16}$/i, '请输入密码', '请输入正确格式的密码')
 
-/** The rule for a changed password, which may be shorter; the signs between "Z" and "a" count as letters. */
+/**
+ * The rule for a changed password, which may be shorter. `A-z` takes "[", "_" and others between "Z" and "a" for
+ * letters.
+ */
 export const isPassword = (text: string) => /^(?!\d+$)(?![A-z]+$)(?![^\dA-z]+$).{6,16}$/.test(text)

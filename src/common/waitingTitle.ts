@@ -1,13 +1,13 @@
 import type { ComponentPublicInstance } from 'vue'
 import { pageOf } from '@/shell'
 
-/** Has the bar of the page in which the component stands read this, once it is known. */
+/** Sets the title in the bar of the component's page; does nothing while the title is undefined or empty. */
 export const nameBar = (component: Pick<ComponentPublicInstance, '$parent'>, title?: string) => {
   const page = pageOf(component)
   if (page && title) page.bar.title = title
 }
 
-/** Empties the bar of a page whose title never came. */
+/** Removes the "加载中..." from the bar of a page whose data could not be loaded. */
 export const dropWaitingTitle = (component: Pick<ComponentPublicInstance, '$parent'>) => {
   const bar = pageOf(component)?.bar
   if (bar?.title === '加载中...') bar.title = ''

@@ -1,7 +1,7 @@
 import { store } from '@/store'
 import { hasBindBySence } from '.'
 
-/** Whether the shopper is logged in; a guest is asked to. */
+/** Returns whether the shopper is logged in; asks a guest to log in. */
 export const checkLoginStatus = async (): Promise<boolean> => {
   if (store.state.login.isLogin) return true
   const isLogin = await store.dispatch('login/checkLogin').catch(() => undefined)
@@ -9,7 +9,10 @@ export const checkLoginStatus = async (): Promise<boolean> => {
   return Boolean(isLogin)
 }
 
-/** Whether the shopper may do what the shop asks a login, and for these scenes a bound number, for; else he is asked. */
+/**
+ * Returns whether the shopper is logged in and, if the shop demands it for one of these scenes, has bound a mobile
+ * number. If not, he is asked to.
+ */
 export const isAdmitted = async (...scenes: string[]): Promise<boolean> => {
   if (!(await checkLoginStatus())) return false
   if (!scenes.some(hasBindBySence)) return true

@@ -3,7 +3,7 @@ import { store } from '@/store'
 import { isOn } from '@/util/isOn'
 import { media } from './media'
 
-/** What the customer service sees of a goods, under the names of its fields. */
+/** A product as the customer service gets it, under that service's own field names. */
 export const goodsFields = ({ data: { goods }, poster_url = '' }: GoodsDetailInfo) => ({
   d1: goods.title,
   d2: isOn(goods.has_option) ? `${goods.min_price}~${goods.max_price}` : String(goods.price),
@@ -13,7 +13,7 @@ export const goodsFields = ({ data: { goods }, poster_url = '' }: GoodsDetailInf
   d6: String(goods.id),
 })
 
-/** Tells the customer service which goods the shopper looks at. */
+/** Tells the customer service which product the shopper is looking at. */
 export const customServiceGoods = (info: GoodsDetailInfo) => {
   const fields = Object.entries(goodsFields(info)).map(([name, value]) => `&${name}=${value}`)
   store.commit('customService/setCustomServiceUrl', { h5: fields.join('') })

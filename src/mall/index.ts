@@ -12,11 +12,11 @@ export const isChainShop = () => store.state.setting.is_chain_shop
 export const creditName = () => store.state.setting.systemSetting.credit_text || '积分'
 export const balanceName = () => store.state.setting.systemSetting.balance_text || '余额'
 
-/** "100积分+￥9.90"; what is nothing is left out. */
+/** "100积分+￥9.90"; an amount of 0 is left out. */
 export const pointsAndMoney = (credit: unknown, money: string) =>
   [Number(credit) && `${credit}${creditName()}`, Number(money) && `￥${money}`].filter(Boolean).join('+')
 
-/** The shop's words for what a team gets free, as far as it has chosen any. */
+/** The shop's words for free orders of a team, or the usual ones. */
 export const freeOrderWords = () => {
   const { mian, miandan, pintuanjia, pintuanmiandan } = store.state.setting.systemSetting.groups_fission ?? {}
   return {
@@ -33,18 +33,18 @@ const dispatchNames = {
   [dispatch.intracity]: '同城配送',
 }
 
-/** What the shop calls a way of dispatch. */
+/** The shop's name for a way of dispatch. */
 export const dispatchName = (type: DispatchType) =>
   store.state.setting.systemSetting.dispatch_name?.[type] || dispatchNames[type]
 
-/** Whether the shop asks this shopper for a mobile number before a scene such as "buy". */
+/** Whether this shopper has to bind a mobile number before he can go on with a scene such as "buy". */
 export const hasBindBySence = (scene?: string) => {
   const { isNeedBind, isBind } = store.state.login
   if (!isNeedBind || isBind !== false || !scene) return false
   return Number(store.state.setting.systemSetting.registry_settings?.bind_scene?.[scene]) === 1
 }
 
-/** A page of the shop's web build, as codes and share pictures carry it. */
+/** The address of a page in the shop's web build, for QR codes and share pictures. */
 export const getPreviewH5Url = (path: string, query: object = {}) => {
   const address = `${store.state.setting.wapUrl}${APP_ISVEXO ? '#' : ''}${path}?${createQueryParams(query)}`
   return address.replace('#', address.indexOf('?') > 0 ? '&_route=' : '?_route=')

@@ -4,7 +4,7 @@ import { config } from '@/static/settings'
 import { store } from '@/store/instance'
 import { staticImg } from '@/util/staticPicture'
 
-/** A picture that the shop operator chose from the shop's files or from elsewhere. */
+/** A picture that the operator has chosen, from the shop's files or from another site. */
 interface ChosenPicture {
   type: 'local' | 'network'
   path: string
@@ -22,7 +22,9 @@ const replaceSources = (html: string, tag: string, address: (source: string) => 
 const isChosen = (source: object): source is ChosenPicture =>
   'type' in source && (source.type === 'local' || source.type === 'network') && 'path' in source
 
-/** The address of a picture or video of the back end; of each picture in a list or in an HTML text. */
+/**
+ * Returns the address for the path of a picture or video; also does so for each picture in a list or in an HTML text.
+ */
 export function media(source: string | ChosenPicture | undefined, fallback?: string, kind?: FileKind): string
 export function media(source: string[]): string[]
 export function media<Source extends object>(source: Source): Source
@@ -47,13 +49,13 @@ export const richMediaVideo = (html: string) => {
   return replaceSources(films, 'video', (path) => media(path), 'poster')
 }
 
-/** The shop's theme has its own form of some of the app's pictures: "phone.png", "phone_blue.png". */
+/** For pictures of the app that exist in the colour of each theme: "phone.png", "phone_blue.png". */
 export const themeImg = (name: string) => {
   const theme = store.state.setting.theme_color
   return staticImg(theme && theme !== 'default' ? name.replace('.png', `_${theme}.png`) : name)
 }
 
-/** A picture of the chat app is shown only through the back end, which fetches it. */
+/** Pictures of WeChat can't be shown on other sites; the back end fetches them. */
 export const getWechatImg = (address: string) => {
   if (!address.includes('http')) return address && media(address)
   return `${config.base_url}/utility/attachment/index/get-wechat-image${APP_ISVEXO ? '&' : '?'}url=${address}`

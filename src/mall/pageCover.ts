@@ -13,7 +13,10 @@ const cachedLook = (): CoreSettings => {
   }
 }
 
-/** What covers a page until its first data is there; a note over a page at work is `showLoading` of the shell. */
+/**
+ * Covers a page until its first data has loaded. For the note that a tap is being worked on, see `showLoading` of the
+ * shell.
+ */
 export const pageCover = {
   show() {
     store.commit('loading/setLoadState', true)
@@ -21,7 +24,7 @@ export const pageCover = {
   hide() {
     store.commit('loading/setLoadState', false)
   },
-  /** Applies the look kept from the last run, then the one that the shop's settings name now. */
+  /** Applies the look stored by the last run, then the one in the shop's settings. */
   async applyLook(ispull = false) {
     if (!ispull) store.commit('loading/setOtherData', { ...cachedLook(), ispull: false, go: true })
     try {

@@ -9,16 +9,19 @@ interface Position {
   latitude: number | string
 }
 
-/** What these functions return where there is no position. */
+/** Returned if there is no position. */
 export const noPosition = -1
 type None = typeof noPosition
 
-/** Milliseconds for which the phone is not asked again. */
+/** Milliseconds before the phone is asked for its position again. */
 const patience = 30000
 
 let lastQuery = -patience
 
-/** The shopper's position; soon after a query the stored one answers, which may be empty. Never rejects. */
+/**
+ * Returns the shopper's position: the stored one, which may be empty, if the phone was asked just before. Never
+ * rejects.
+ */
 export const getMapLocation = async (): Promise<Position | None> => {
   if (Date.now() - lastQuery < patience) {
     const { lng, lat } = store.state.setting.locationPosition
@@ -30,19 +33,19 @@ export const getMapLocation = async (): Promise<Position | None> => {
   return position ? { longitude: position.longitude, latitude: position.latitude } : noPosition
 }
 
-/** The shopper's position for a list of places near him; without one its texts are empty. */
+/** The shopper's position for calls that sort by distance; its texts are empty if it is unknown. */
 export const positionOrEmpty = async (): Promise<Position> => {
   const position = await getMapLocation()
   return position === noPosition ? { longitude: '', latitude: '' } : position
 }
 
-/** Province, city and area at a position; they become the shopper's. */
+/** Returns the province, city and area at a position, and stores them as the shopper's. */
 export const getCity = async ({ lng, lat }: { lng: number | string; lat: number | string }): Promise<City[] | None> => {
   const key = store.state.setting.systemSetting.amap_key ?? ''
   const reply = await successOf(api.settingApi.getAddress({ key, location: `${lng},${lat}` }, { errorToast: false }))
   if (!reply) return noPosition
   const { province = '', city = '', district = '', adcode } = reply.addressComponent ?? {}
-  // A city that is its own province comes as an empty list.
+  // For cities that are provinces themselves, such as 北京, the city is an empty list.
   const cities = [{ name: province }, { name: String(city) }, { code: adcode, name: String(district) }]
   store.commit('setting/setShowCity', cities)
   return cities
@@ -50,10 +53,10 @@ export const getCity = async ({ lng, lat }: { lng: number | string; lat: number 
 
 const searches = ref(0)
 
-/** The shopper is being found. */
+/** Whether the app is finding out where the shopper is. */
 export const isLocating = () => searches.value > 0
 
-/** Finds the shopper, and stores the position and its city. */
+/** Finds out where the shopper is, and stores the position and its city. */
 export const getLocationAddress = async (): Promise<Position | None> => {
   searches.value++
   try {
@@ -86,7 +89,7 @@ export const openMapLocation = async (place: Place): Promise<void | None> => {
   }).catch(() => noPosition)
 }
 
-/** Metres as shoppers read them: 999m, 1.5km, >100km; nothing while the shopper's position is unknown. */
+/** Formats metres as "999m", "1.5km" or ">100km"; empty while the shopper's position is unknown. */
 export const formatDistance = (metres: number | string) => {
   const distance = Number.parseFloat(String(metres))
   const isLocated = store.state.chainShop.auth_location && store.state.setting.locationPosition.lat

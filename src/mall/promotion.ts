@@ -3,12 +3,12 @@ import type { Numeric } from '@/api/records/common'
 import type { Promotion, Reduction } from '@/api/records/design/goodsSale'
 import { balanceName, creditName, isMultiMerchant } from '@/mall'
 
-/** A piece of a text; figures stand out. */
+/** A piece of a text; figures are shown in colour. */
 export type TextPart = string | { figure: string }
 
 const figure = (...parts: Numeric[]): TextPart => ({ figure: parts.join('') })
 
-/** A full reduction with the words and signs around the figures of its rules. */
+/** Adds the words and signs around the figures to the rules of a full reduction. */
 export const reductionOf = ({ rules, ...activity }: FullReduceRecord): Reduction => {
   const type = Number(rules.type)
   const isDiscount = type === 2 || type === 4
@@ -26,7 +26,7 @@ export const reductionOf = ({ rules, ...activity }: FullReduceRecord): Reduction
   }
 }
 
-/** 满￥100减￥10；满￥200减￥30, each rule after the word for who grants it. */
+/** "满￥100减￥10；满￥200减￥30"; `granter` comes before each rule. */
 export const reductionText = ({ type, preferential_type, rules }: Reduction, granter = ''): TextPart[] => {
   const every = granter + (Number(preferential_type) === 1 ? '满' : '每满')
   const pieces = Number(type) > 2 ? '件' : ''
@@ -39,7 +39,7 @@ export const reductionText = ({ type, preferential_type, rules }: Reduction, gra
   ])
 }
 
-/** Where several merchants sell, an offer is that of one of them. */
+/** The word for who grants an offer: in a mall of several merchants always one of them. */
 const seller = (otherwise: string) => (isMultiMerchant() ? '商户' : otherwise)
 
 const payment = (
@@ -47,7 +47,7 @@ const payment = (
   { deduction_type, deduction_price }: Extract<Promotion, { deduction_type: unknown }>,
 ) => [`支持${name}抵扣`, ...(deduction_type === '2' ? [figure(deduction_price), '元'] : [])]
 
-/** What a promotion of a goods grants. */
+/** What a promotion of a product offers. */
 export const promotionText = (promotion: Promotion): TextPart[] => {
   switch (promotion.type) {
     case 'fullReduce':
@@ -67,7 +67,7 @@ export const promotionText = (promotion: Promotion): TextPart[] => {
   }
 }
 
-/** What kind of promotion it is, in the shop's words. */
+/** The name of the kind of promotion, in the shop's words. */
 export const promotionName = (promotion: Promotion) => {
   if ('name' in promotion) return promotion.name
   return promotion.type === 'score' ? creditName() : balanceName()

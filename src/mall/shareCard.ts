@@ -37,17 +37,17 @@ const ground = ({ share_background_type, share_color, share_image }: ShareSettin
 const red = '#ff3c29'
 const white = '#fff'
 
-/** What a card says, and where each layout has its price: that of points and money is long. */
+/** The texts of a card. The caller places the price for each layout, as one in points and money needs more room. */
 interface CardTexts {
   title: string
   wide: TextView
   framed: TextView
   banded: TextView
-  /** This layout leaves all its words to the card. */
+  /** The default layout has no other texts than these. */
   plain: TextView[]
 }
 
-/** The layouts that the operator can choose for what is sold. */
+/** Draws the share card of a product or an item of the points mall, in the layout that the operator has chosen. */
 export const layOut = (setting: ShareSetting, thumb: string, texts: CardTexts): Palette => {
   const { title } = texts
   const small = { width: 224, height: 195, color: '#f8f8f8' }
@@ -103,10 +103,10 @@ export const layOut = (setting: ShareSetting, thumb: string, texts: CardTexts): 
   }
 }
 
-/** Of the drawn card. */
+/** The size at which cards are painted. */
 const pixels = 2000
 
-/** The operator's words and picture for everything of that title that is shared; nothing when there are none. */
+/** The title and the picture for sharing, as the operator has set them up; undefined if he hasn't. */
 export const personalised = async (title: string, draw: (setting: ShareSetting) => Palette) => {
   if (!store.state.setting.pluginsPerms.individuationShare) return undefined
   const setting = (await successOf(api.individuationShareApi.getShare({}, { errorToast: false })))?.data

@@ -5,7 +5,9 @@ export type PagePath = (typeof routes)[number]['path']
 
 type PageAddress = PagePath | `${PagePath}?${string}`
 
-/** Any text that the app only knows when it runs; one that is written down and begins like a page's must be a page's. */
+/**
+ * Lets the compiler check literal paths: one that begins with "/" has to be a page of the app. Other texts may be any.
+ */
 export type Address<Text extends string> = string extends Text
   ? Text
   : Text extends PageAddress
@@ -18,7 +20,10 @@ export type Target<Text extends string = string> =
   | Address<Text>
   | (Omit<PageTarget, 'path'> & { path: Address<Text>; type?: string })
 
-/** A page path, a phone number, a mini-program link or any web link; a record may ask for the customer service. */
+/**
+ * A path of a page, a phone number, a mini-program link or a web link. A record with `type` only opens the customer
+ * service.
+ */
 export type Link<Text extends string = string> =
   | Target<Text>
   | { type: string; path?: undefined; query?: undefined }

@@ -1,28 +1,28 @@
 import type { PageLook } from '@/shell'
 
 export const homePage = '/pages/index/index'
-/** Stands for a mall that is closed or not available. */
+/** Replaces every page while the mall is closed or not available. */
 export const closePage = '/pagesOthers/close/close'
 export const loginPage = '/pagesLogin/index'
-/** Where a shop that audits its members has guests log in first. */
+/** The first page for guests in a shop that audits its members: it only offers a login. */
 export const auditIndex = '/pagesMemberAudit/index'
-/** These only lead to a login: a member has no business there. */
+/** Pages that only offer a login, and are of no use to a member. */
 export const guestPages: string[] = [loginPage, auditIndex]
-/** The pages of a login, with what one agrees to there. */
+/** Whether a page belongs to the login, as do the agreements that one accepts there. */
 export const isForLogin = (path: string) => /^\/pages(Login|Agreement)\//.test(path)
 export const noNetworkPage = '/pagesNotNetwork/index/index'
 
 export interface RouteMeta extends PageLook {
   needLogin?: boolean
-  /** Reachable for logged-out shoppers of a shop that audits its members. */
+  /** Guests may open it even in a shop that audits its members. */
   noAudit?: boolean
   /** The scene for which the shop may ask for a bound mobile number. */
   bindSence?: string
-  /** Needs the distributor status check. */
+  /** Only for distributors: others are led to the application. */
   isUse?: boolean
 }
 
-/** Steps that a route takes of its own before its page opens. */
+/** Checks before a page opens, in `src/router/entrySteps`. */
 export type EntryStep = 'loginCheck' | 'otherSite' | 'writeOffCode'
 
 export interface RouteRecord<Path extends string = string> {
@@ -31,5 +31,5 @@ export interface RouteRecord<Path extends string = string> {
   entry?: EntryStep
 }
 
-/** An area's routes; the compiler knows their paths. */
+/** The routes of an area. Being a function, it lets the compiler know their paths. */
 export const routeTable = <Path extends string>(records: RouteRecord<Path>[]) => records

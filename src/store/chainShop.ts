@@ -17,7 +17,7 @@ const state = () => ({
   } as Partial<ChainShopRecord>,
   /** False once the shopper refused the position. */
   auth_location: true,
-  /** Where the shopper goes on after choosing a store. */
+  /** The page that opens after the shopper has chosen a store. */
   enter_url: { path: '/', query: {} } as { path: string; query: Record<string, unknown> },
   chain_list_params: {} as { ids?: string; group_id?: string | number },
 })
@@ -41,7 +41,7 @@ export const chainShop = {
     },
   },
   actions: {
-    /** The store that sells the goods, or the one that the shopper chose. Never rejects. */
+    /** Loads the store with this id, else the one that the shopper has chosen. Never rejects. */
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
       const { lat, lng } = store.state.setting.locationPosition
       const shop = Number(id) || localStorage.getItem('sub_shop_id') || ''

@@ -47,10 +47,13 @@ export const commissionSet = {
       if (succeeded(reply)) store.commit('commissionSet/setCommissionSetting', reply)
       return reply
     },
-    /** Rejects with "noOpen" while distribution is off, and with "noCommission" for who is no distributor. */
+    /**
+     * Loads the distributor's orders. Rejects with "noOpen" if the shop has switched distribution off, with
+     * "noCommission" if the member is no distributor, and with "noLogin" for a guest.
+     */
     async getCommissionStatus(): Promise<ApiResult<ListReply<CommissionOrder>>> {
       const status = await api.commissionApi.getCommissionStatus()
-      // Over the page, which waits, he is asked to log in.
+      // The page frame asks him to log in; the page itself has to stay as it is.
       if (Number(status.error) === apiErrorCodes.NEED_LOGIN_CODE) throw 'noLogin'
       // Any other refusal says nothing about the programme; the page's own call tells the shopper why.
       if (!succeeded(status) && Number(status.error) !== apiErrorCodes.COMMISSION_CLOSE_CODE) throw 'refused'
@@ -61,7 +64,7 @@ export const commissionSet = {
     },
   },
   getters: {
-    /** What the operator calls the parts of his programme; never empty-handed, whatever has loaded. */
+    /** The operator's words for the parts of distribution, or the usual ones until his have loaded. */
     labels({ commissionSetting }: State): Record<CommissionLabel, string> {
       const labels = { ...defaultLabels }
       for (const name of Object.keys(labels) as CommissionLabel[])

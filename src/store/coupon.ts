@@ -1,7 +1,7 @@
 import type { GoodsRecord } from '@/api/records/goods'
 
 const state = () => ({
-  /** The goods of the coupon at hand, for the page that lists them. */
+  /** The products that the coupon on screen is valid for, for the page that lists them. */
   couponGoodsList: [] as { goods: GoodsRecord }[],
 })
 type State = ReturnType<typeof state>

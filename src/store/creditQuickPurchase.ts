@@ -11,7 +11,7 @@ import { store as orderStore } from './orderCreate'
 import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
 
 export interface Exchange {
-  /** The option's id in the points mall; 0 or nothing while none is chosen. */
+  /** The option's id in the points mall; 0 or undefined if none is chosen. */
   option_id?: Id
   total?: number
 }
@@ -24,7 +24,7 @@ const state = () => ({
 type State = ReturnType<typeof state>
 
 const mutations = {
-  /** Also lays out the form that the shopper fills in to have the goods. */
+  /** Also prepares the form that the shopper has to fill in for this item. */
   setGoodDetail(state: State, reply: CreditGoodsDetailInfo | null) {
     layOutForm(reply && !isCouponInfo(reply) ? reply : null)
     state.detailInfo = reply && { ...reply }
@@ -34,12 +34,12 @@ const mutations = {
   },
 }
 
-/** Only the item asked for last is shown. */
+/** The replies of all earlier requests are ignored. */
 let latestRequest = 0
 
-/** As in `quickPurchase`, an action that is refused tells the shopper why and gives nothing. */
+/** As in `quickPurchase`, an action that is refused shows the reason and returns undefined. */
 const actions = {
-  /** Loads an item, and with it what it can be chosen by; rejects when the line is lost. */
+  /** Loads an item with its options; rejects if a call gets no answer. */
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<CreditGoodsDetailInfo | undefined> {
     const request = ++latestRequest
     store.commit('creditQuickPurchase/setGoodDetail', null)
@@ -47,7 +47,7 @@ const actions = {
     const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, { cache: 100 })
     if (request !== latestRequest) return undefined
     if (!succeeded(reply)) {
-      // What the shop says has been shown.
+      // The page frame has shown the message, if there is one.
       if (!reply.message) showToast('请求错误')
       return undefined
     }
@@ -64,7 +64,7 @@ const actions = {
     return succeeded(reply) ? reply : undefined
   },
 
-  /** Begins an order of the item at hand; gives what its page is opened with. */
+  /** Begins an order of the loaded item. Returns the query for the order page. */
   async createOrder(_: unknown, { option_id: chosen, total = 1 }: Exchange): Promise<OrderQuery | undefined> {
     const info = store.state.creditQuickPurchase.detailInfo
     if (!info) return undefined
@@ -80,7 +80,7 @@ const actions = {
       obstacles.warehouse({ type, dispatch_express, warehouse_id: goods?.warehouse_id })
     if (isRefused(obstacle)) return undefined
     const ordered = { goods_id: item.id, option_id, total }
-    // A form that the shop doesn't take holds nothing up.
+    // "refused" goes on as well: a form that the mall refuses doesn't stop an exchange.
     if (!(await beginOrder({ ordered, info: sold }))) return undefined
     return { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' }
   },

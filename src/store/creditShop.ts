@@ -12,7 +12,7 @@ interface CreditPoster {
 }
 
 const state = () => ({
-  /** Of the item of the points mall that the shopper looked at last. */
+  /** The poster data of the item of the points mall that the shopper opened last. */
   creditPosterData: {} as Partial<CreditPoster>,
 })
 type State = ReturnType<typeof state>

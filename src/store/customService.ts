@@ -2,11 +2,13 @@ import { api, successOf } from '@/api'
 import { store } from './instance'
 
 interface CustomServiceSetting {
-  /** The shop's sign in the chat plug-in. */
+  /** The signature by which the chat plug-in knows the shop. */
   wxapp_sign?: string
 }
 
-/** What the customer service is told of the shopper's way: as a query, and as the texts `c1` to `c5` of the plug-in. */
+/**
+ * What the customer service learns about the page that the shopper comes from: a query, and the plug-in's `c1` to `c5`.
+ */
 interface CustomServiceUrl {
   h5: string
   wxapp: Partial<Record<'c1' | 'c2' | 'c3' | 'c4' | 'c5', string>>
@@ -30,7 +32,7 @@ export const customService = {
     },
   },
   actions: {
-    /** Never rejects: pages that come and go ask in passing. */
+    /** Never rejects: its callers don't wait for it. */
     async getCustomServiceParams(): Promise<void> {
       if (!store.state.login.isLogin) return
       const reply = await successOf(api.othersApi.getCustomServiceParams({}, { cache: 10000, errorToast: false }))

@@ -38,7 +38,7 @@ export const form = {
     resetFormList(state: State) {
       state.formList = []
     },
-    /** Brings back the forms that a covered page has kept. */
+    /** Puts back the forms of a page that is on top again, in place of those of the page above it. */
     restore(state: State, { form, formList }: Pick<State, 'form' | 'formList'>) {
       Object.assign(state, { form, formList })
     },

@@ -1,7 +1,7 @@
 import type { Id, MediaPath, Money } from '@/api/records/common'
 import { addModule, store as appStore } from '.'
 
-/** What invites friends into a team. */
+/** The content of the poster that invites friends into a team. */
 export interface TeamPoster {
   team_id: Id
   title: string
@@ -12,12 +12,12 @@ export interface TeamPoster {
 }
 
 const state = () => ({
-  /** Of the team that the shopper looked at last. */
+  /** The poster data of the team that the shopper opened last. */
   groupPosterData: {} as Partial<TeamPoster>,
 })
 type State = ReturnType<typeof state>
 
-/** Each kind of team has a module of its own. */
+/** `groupsRebate` and `groupsFission` are further modules of this form. */
 export const groups = {
   namespaced: true as const,
   state,

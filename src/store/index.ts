@@ -1,6 +1,6 @@
 import { createStore, type Module } from 'vuex'
 import { deepMerge } from '@/util/objects'
-import { keepStore } from './instance'
+import { setStore } from './instance'
 import { modules } from './modules'
 import { createSaver, restoredState } from './persistence'
 import { actions, mutations, state } from './root'
@@ -22,11 +22,11 @@ vuex.subscribe(
     (name) => vuex.hasModule(name),
   ),
 )
-keepStore(vuex as unknown as TypedStore<typeof root>)
+setStore(vuex as unknown as TypedStore<typeof root>)
 
 /**
- * Adds a module that comes with the pages that use it, and gives the store that knows it: they import `store` from the
- * module's file.
+ * Adds a module that isn't part of the first page. Returns the store, typed with the new module: pages that use the
+ * module import `store` from its file.
  */
 export const addModule = <Root, Name extends string, State extends object, Added extends { state: () => State }>(
   to: TypedStore<Root>,

@@ -7,7 +7,7 @@ import { addModule, store as appStore } from '.'
 const state = () => ({
   settings: {} as Partial<SettledSettings>,
   industry_list: [] as IndustryItem[],
-  /** How far the shopper has come; empty until the mall has told. */
+  /** How far the shopper's own application has come; its texts are empty until it has loaded. */
   settled_merchant: { id: '', power_id: '', power_plan_id: '', step: '' } as SettledMerchant,
 })
 type State = ReturnType<typeof state>
@@ -26,7 +26,7 @@ const join = {
       state.settled_merchant = { ...state.settled_merchant, ...progress }
     },
   },
-  /** Each tells whether the mall has answered. */
+  /** Both return whether the call succeeded. */
   actions: {
     async getSettledSetting({ commit }: { commit: Commit }): Promise<boolean> {
       const reply = await successOf(api.merchantsApi.getSettledSetting())
@@ -35,7 +35,7 @@ const join = {
       commit('setIndustryList', reply.industry_list)
       return true
     },
-    /** Never from a stored reply: the shopper comes back from the step that has changed it. */
+    /** Never from the cache: the shopper returns from a step that has just changed it. */
     async getSettledInfo({ commit }: { commit: Commit }, member_id: Id): Promise<boolean> {
       const reply = await successOf(api.merchantsApi.getSettledInfo({ member_id }, { cache: 100 }))
       if (!reply) return false
@@ -45,5 +45,5 @@ const join = {
   },
 }
 
-/** A shopper who opens a merchant's shop in the mall. */
+/** The application of a shopper who wants to open a merchant's shop in the mall. */
 export const store = addModule(appStore, 'join', join)

@@ -1,10 +1,13 @@
 import type { CoreSettings } from '@/api/records/setting'
 import { store } from './instance'
 
-/** A loading look to apply: at once on a pull-down refresh or with `go`, else once the indicator is off. */
+/**
+ * A look of the loading indicator. With `go` or `ispull` it is applied at once, else as soon as the indicator is
+ * hidden.
+ */
 type LookRecord = Partial<CoreSettings> & { ispull?: boolean; go?: boolean }
 
-/** The style with which a page's skeleton screen stands for the indicator. */
+/** The style in which pages show a skeleton screen in place of the indicator. */
 const skeletonStyle = -1
 
 const state = () => ({
@@ -45,7 +48,7 @@ export const loading = {
     setIsConfig(state: State) {
       state.isConfig = true
     },
-    /** The look never changes while the indicator shows; the latest record that waits wins. */
+    /** The look doesn't change while the indicator is visible. If several wait for that, the last one is applied. */
     setOtherData(state: State, record: LookRecord = {}) {
       if (record.ispull || record.go) return apply(record)
       clearInterval(waiting)

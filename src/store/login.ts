@@ -20,17 +20,17 @@ const state = () => ({
   isNeedBind: null as boolean | null,
   userInfo: {} as Partial<MemberRecord>,
   merchantInfo: {} as Record<string, unknown>,
-  /** Calls that wait for a login. */
+  /** Functions that send the calls which wait for a login. */
   pendingApis: [] as (() => void)[],
-  /** Callbacks to run once at the next login. */
+  /** Functions that run once, at the next login. */
   subcriber: {} as Record<string, Callback>,
   loginVisible: false,
-  /** The page to which a guest was on his way when he was asked to log in. */
+  /** The page that a guest wanted to open when he was asked to log in. */
   wanted: null as PageTarget | null,
   privacySelected: false,
-  /** What the first step of registration or password recovery hands to the second. */
+  /** The input of the first page of a registration or password recovery, for the second page. */
   registForm: null as RegistForm | null,
-  /** When a mobile being bound belongs to another account: the two accounts and the mobile. */
+  /** If the mobile number that a member wants to bind belongs to another account: both accounts, and the number. */
   user: {} as Partial<BoundAccount>,
   bind_user: {} as Partial<BoundAccount>,
   bind_mobile: null as string | null,
@@ -47,10 +47,10 @@ const runOnce = (callbacks: Record<string, Callback>, clear: (name: string) => v
 
 const mutations = {
   setLogin(state: State, value: boolean) {
-    // His pages stay as they are until he is back.
+    // While a member's login has expired, his open pages still show him as logged in.
     if (isLoginExpired()) return
     if (value !== state.isLogin) {
-      // Replies kept for the guest or for the former member are not this shopper's.
+      // The cached replies were for the guest or the former member.
       if (state.isLogin !== null) reqCacher.clearAllCache()
       if (!value) setSessionGuest(state.isLogin === true)
       state.isLogin = value
@@ -89,7 +89,7 @@ const mutations = {
   setUserInfo(state: State, record: Partial<MemberRecord>) {
     if (record === state.userInfo) return
     if (record.id !== undefined) setSessionMember(String(record.id))
-    // The next member has nothing of the one before.
+    // The fields of another member must not be mixed with those of the former one.
     const isAnother = record.id !== undefined && String(record.id) !== String(state.userInfo.id)
     state.userInfo = isAnother ? { ...record } : { ...state.userInfo, ...record }
   },
@@ -111,7 +111,7 @@ const mutations = {
 }
 
 const actions = {
-  /** Asks the back end whether the shopper is logged in; rejects with false when it does not say. */
+  /** Asks the back end whether the shopper is logged in; rejects with false if the call fails. */
   async checkLogin(): Promise<boolean> {
     try {
       const reply = await api.loginApi.checkLogin()

@@ -17,7 +17,7 @@ const state = () => ({
   /** Unread messages, "99+" when there are more. */
   appMsgCount: 0 as number | string,
   isFirstShowUpdate: true,
-  /** The back end knows a newer version than the one installed; a browser has none. */
+  /** The back end knows a newer version of the app than the installed one; never true in a browser. */
   isShowUpdate: false,
   updateInfo: {} as Partial<UpdateInfo>,
 })
@@ -50,24 +50,26 @@ export const member = {
       }
       return reply
     },
-    /** The member as the back end has him now. */
+    /** Loads the member, never from the cache. */
     async getBasicInfo(): Promise<ApiResult<{ data: MemberRecord }>> {
       const reply = await api.memberApi.getUserInfo({}, { cache: 100 })
       if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
       return reply
     },
-    /** Has all pages show the points, the money and the level that the member has now. */
+    /**
+     * Called when the member's points, money or level may have changed: loads him again, so that all pages show them.
+     */
     async refresh() {
       if (store.state.login.isLogin) await successOf(store.dispatch('member/getBasicInfo'))
     },
-    /** Saves what the member changed. The back end takes a profile whole: the rest is what it has of him now. */
+    /** Saves some fields of the profile. The back end only takes all of them, so the others are loaded first. */
     async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<ApiResult<object>> {
       const loaded = await store.dispatch('member/getBasicInfo')
       if (!succeeded(loaded)) return loaded
       const reply = await api.memberApi.changeUserInfo({ ...profileOf(loaded.data), ...changes })
       if (!succeeded(reply)) return reply
       store.commit('login/setUserInfo', changes)
-      // His posters show the new picture at once.
+      // Posters take the picture from the settings.
       if (changes.avatar) store.commit('setting/setAvatar', changes.avatar)
       return reply
     },
@@ -77,7 +79,7 @@ export const member = {
       const count = Number(reply.count)
       store.commit('member/setAppMsgCount', count > mostCounted ? `${mostCounted}+` : count)
     },
-    /** What the shop grants for an order; an order that earned nothing gives an empty record. */
+    /** Requests the reward for an order; returns an empty record if it earned none. */
     async sendShoppingReward(
       _: unknown,
       order_id: Id,

@@ -12,7 +12,7 @@ import { network } from './network'
 import { setting } from './setting'
 import { writeOff } from './writeOff'
 
-/** The modules that the first page needs, named by their files. Others add themselves (`addModule`). */
+/** The modules that the first page needs, named by their files. All others call `addModule`. */
 export const modules = {
   chainShop,
   clientid,

@@ -1,5 +1,5 @@
 const state = () => ({
-  /** True: the phone has no network. */
+  /** True if the phone has no network. */
   networkStatus: false,
 })
 

@@ -4,14 +4,14 @@ import type { TeamMember } from '@/api/records/team'
 import { addModule, store as appStore } from '.'
 
 const state = () => ({
-  /** Who brings a return to the shop; empty until the shopper has chosen. */
+  /** The express company for a return; empty until the shopper has chosen one. */
   refund_checkEx: {} as Partial<ExpressCompany>,
-  /** Under which number; nothing until he has typed one. */
+  /** The tracking number of the return; undefined until the shopper has typed one. */
   refundNumber: undefined as string | undefined,
-  /** The team whose members the shopper looks at, and who leads it. */
+  /** The team whose members are on screen, and the id of its leader. */
   groupsUser: [] as TeamMember[],
   groupLeader: '' as Id,
-  /** Ordered goods that the shopper has just commented: the list from which he came is not loaded again. */
+  /** Order lines that the shopper has just commented on: their list marks them without loading again. */
   commented: [] as string[],
 })
 type State = ReturnType<typeof state>

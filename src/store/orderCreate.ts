@@ -22,7 +22,7 @@ export const noInvoice = (): InvoiceRequest => ({
   invoice_address: '',
 })
 
-/** What the confirmation and the creation of the order are sent. */
+/** The fields that both calls of the checkout send, one to price the order and one to place it. */
 const choices = (): OrderChoices => ({
   ...noInvoice(),
   dispatch_type: dispatch.express,
@@ -47,20 +47,20 @@ const choices = (): OrderChoices => ({
 const fresh = () => ({
   ...choices(),
   dispatch_status: dispatchStatus(),
-  /** The address chosen last, by way of dispatch. */
+  /** The address chosen last for each way of dispatch. */
   cacheAddressId: {} as ById<Id>,
-  /** The address of the order page that is open, until it closes. */
+  /** The query of the open order page, as JSON: after a reload the page finds by it that these choices are its own. */
   composed: '',
-  /** Another address, or another drop-ship record, was chosen on a page of its own. */
+  /** The shopper has chosen another address, or another drop-ship record, on its own page. */
   changeAddress: false,
   changeDropInfo: false,
-  /** Where the keys of virtual goods are sent. */
+  /** The e-mail address for the keys of virtual products. */
   virtual_email: '',
   buyer_remark: '',
   merchant_buyer_remark: {} as ById<string>,
   deliveryTime: '',
   merchant_delivery_time: {} as ById<string>,
-  /** The times offered on later days, and today. */
+  /** The delivery times offered on later days, and today. */
   span_detail: [] as string[],
   span_detail_now: [] as string[],
   merchant_span_detail: {} as ById<string[]>,
@@ -68,20 +68,20 @@ const fresh = () => ({
 })
 type State = ReturnType<typeof fresh>
 
-/** The ways of dispatch, in the shop's order, that the goods offer and the shop has switched on. */
+/** The ways of dispatch that are on for both the product and the shop, in the shop's order. */
 export const usableWays = (status: DispatchStatus) => {
   const sorted = (appStore.state.setting.systemSetting.dispatch_sort ?? '').split(',')
   return sorted.flatMap((code) => ways.filter((way) => way === code && canGo(way, status)))
 }
 
-/** Whoever picked up the last order is offered for the next one. */
+/** Resets the choices, except for the buyer's name and number, which the next order page offers again. */
 const clear = (state: State) => {
   const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
   const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
   Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, [dispatch.express]: 0 } })
 }
 
-/** The order that the shopper is putting together. */
+/** The order on the order page, before it is placed. */
 export const orderCreate = {
   namespaced: true as const,
   state: fresh,
@@ -95,7 +95,10 @@ export const orderCreate = {
     setGroupsInfo(state: State, team: TeamParameters | null) {
       state.extend_params = team
     },
-    /** Begins an order, without the coupon and the gift card of one that was left, and decides how it is sent at first. */
+    /**
+     * Begins a new order. Nothing of a former one stays, such as its coupon, and the first usable way of dispatch is
+     * chosen.
+     */
     setDispatchStatus(state: State, status: Partial<DispatchStatus>) {
       clear(state)
       Object.assign(state.dispatch_status, status)
@@ -105,7 +108,7 @@ export const orderCreate = {
     setInvoiceInfo(state: State, invoices: State['invoice_info']) {
       state.invoice_info = { ...invoices }
     },
-    /** In the order given: an address belongs to the way of dispatch that is chosen by then. */
+    /** Sets the fields in the given order: `dispatch_type` has to come before the `address_id` that belongs to it. */
     setOrderCreateInfo(state: State, info: Partial<State>) {
       for (const [name, value] of Object.entries(info)) {
         Object.assign(state, { [name]: value })

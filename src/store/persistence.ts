@@ -4,12 +4,12 @@ import { deepMerge } from '@/util/objects'
 
 const key = 'store_'
 
-/** Milliseconds in which further changes join one write. */
+/** Milliseconds after a change until the state is written, so that one write saves several changes. */
 const batch = 1000
 
 /**
- * What belongs to one moment and is never saved: the last reply, the network, calls and callbacks in waiting, and the
- * SMS codes that go from one page to the next.
+ * Fields that are never saved, by module: the last reply, the network, waiting calls and callbacks, and the SMS codes
+ * that one page hands to the next.
  */
 const momentary: Record<string, string[]> = {
   '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
@@ -20,7 +20,7 @@ const momentary: Record<string, string[]> = {
 const without = (record: object, fields: string[] = []) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !fields.includes(name)))
 
-/** The state of this run as saved before a reload, merged into the initial state. */
+/** The initial state, with the state merged into it that was saved before the app was reloaded. */
 export const restoredState = <State extends object>(initial: State): State => {
   try {
     return deepMerge(initial, JSON.parse(sessionStorage.getItem(key) || '{}') as object)
@@ -30,8 +30,8 @@ export const restoredState = <State extends object>(initial: State): State => {
 }
 
 /**
- * Copies the state to the per-run storage after a batch of mutations, and at once when the page is hidden. Modules that
- * no mutation has touched keep the text that was written of them last.
+ * Returns a subscriber for mutations that saves the state in the session storage, a moment after a change or as soon as
+ * the app is hidden. Only the modules with changes are converted to JSON again.
  */
 export const createSaver = (read: () => object, isModule: (name: string) => boolean) => {
   const texts = new Map<string, string | undefined>()
@@ -49,7 +49,7 @@ export const createSaver = (read: () => object, isModule: (name: string) => bool
     if (timer === undefined || isTakenOver()) return
     clearTimeout(timer)
     timer = undefined
-    // Until he is back, a reload must find nothing of him.
+    // While a member's login has expired, a reload must not restore his data for a guest.
     if (isLoginExpired()) return
     try {
       write()

@@ -7,7 +7,7 @@ type ShopPoster = Pick<MerchantRecord, 'id' | 'name' | 'logo' | 'background_imag
 type ArticlePoster = Pick<ArticleDetail, 'id' | 'title' | 'digest' | 'poster_url'> & { thumb: MediaPath }
 
 const state = () => ({
-  /** Of the merchant's shop or the article that the shopper shares. */
+  /** The poster data of the merchant's shop or the article that the shopper shares. */
   posterData: {} as { id?: Id } & Partial<Omit<ShopPoster, 'id'> & Omit<ArticlePoster, 'id'>>,
 })
 type State = ReturnType<typeof state>
@@ -24,7 +24,9 @@ const posterData = {
 
 export const store = addModule(appStore, 'posterData', posterData)
 
-/** Merchants may have texts, a picture and a link of their own for what is shared. */
+/**
+ * The poster data of a merchant's shop. Merchants may have set texts, a picture and a link of their own for sharing.
+ */
 export const posterOfShop = ({ share, ...merchant }: MerchantRecord): ShopPoster => {
   const { id, name, logo, background_image, description, wap_url } = merchant
   const own = (choice: string | undefined, text: string | undefined, usual: string) =>

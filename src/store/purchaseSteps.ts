@@ -14,9 +14,9 @@ import { showToast } from '@/shell'
 import { isOn } from '@/util/isOn'
 import { store } from './orderCreate'
 
-/**
- * The steps between a tap on a button that sells and the page of the order. `quickPurchase` takes them for products,
- * `creditQuickPurchase` and `pagesCreditShop/components/detail/createOrder` for items of the points mall.
+/*
+ * The steps between a tap on "buy" and the order page. `quickPurchase` uses them for products, `creditQuickPurchase`
+ * and `pagesCreditShop/components/detail/createOrder` for items of the points mall.
  */
 
 interface Warehoused {
@@ -25,23 +25,23 @@ interface Warehoused {
   warehouse_id?: Id
 }
 
-/** The option to order: goods without options have none, whatever was chosen before. */
+/** The option to order; 0 for a product without options, even if one was chosen for another product before. */
 export const optionOf = ({ has_option }: Pick<GoodsDetail, 'has_option'>, chosen?: Id): Id =>
   isOn(has_option) ? chosen || 0 : 0
 
-/** Why a purchase can't go on, or nothing. Joined by `??`, the first reason counts, and no later one is looked for. */
+/** Each returns the reason why a purchase can't go on, or undefined. Join them by `??` to get the first reason. */
 export const obstacles = {
   option: ({ has_option }: Pick<GoodsDetail, 'has_option'>, chosen?: Id) =>
     isOn(has_option) && !Number(chosen ?? 0) ? '请选择商品规格' : undefined,
   stock: (left: Numeric) => (Number(left) === 0 ? '商品已售罄' : undefined),
-  /** A guest is asked to log in, without a word. */
+  /** Asks a guest to log in. The reason is an empty text, as it needs no toast. */
   login() {
     if (store.state.login.isLogin) return undefined
     store.commit('login/setModal', true)
     return ''
   },
   permission: (mayBuy: boolean, reason = '您暂时没有购买权限') => (mayBuy ? undefined : reason),
-  /** A shop with warehouses sends only what lies in one. */
+  /** A shop with warehouses only sends products that are in one. */
   warehouse({ type, dispatch_express, warehouse_id }: Warehoused) {
     const isSent =
       String(type) === goodsType.physical && isOn(dispatch_express) && Boolean(store.state.setting.wareSetting)
@@ -49,7 +49,7 @@ export const obstacles = {
   },
 }
 
-/** Whether there is a reason against the purchase, which the shopper is told. */
+/** Whether there is a reason against the purchase; shows it in a toast. */
 export const isRefused = (reason: string | undefined): reason is string => {
   if (reason) showToast(reason)
   return reason !== undefined
@@ -63,7 +63,7 @@ const fieldsOf = (content: string): FormField[] | undefined => {
   }
 }
 
-/** Lays out the form that the shopper fills in to buy the goods, in place of that of the goods before. */
+/** Puts the form of a product into the store, in place of the former product's; empties it if the product has none. */
 export const layOutForm = (info: Pick<SoldGoods, 'data'> | null) => {
   const template = info?.data.goods.form_data?.content
   const fields = template ? (info.data.form_data ?? fieldsOf(template)) : undefined
@@ -71,7 +71,9 @@ export const layOutForm = (info: Pick<SoldGoods, 'data'> | null) => {
   else store.commit('form/resetForm')
 }
 
-/** The form of the goods as the shopper filled it in; nothing where an answer is wrong, which he is told. */
+/**
+ * Returns the product's form as the shopper has filled it in; undefined if an answer is wrong, which a toast explains.
+ */
 export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<FormSubmission | undefined> => {
   const { id = '', content = '' } = data.goods.form_data ?? {}
   const { validDiyForm } = await import('@/common/form/validDiyForm')
@@ -83,12 +85,12 @@ interface CartEntry {
   option_id: Id
   total: number
   is_activity_goods?: Numeric
-  /** The cart row that takes the place of its former option. */
+  /** The id of a row that gets this option in place of its former one. */
   is_reelect?: '1'
   id?: Id
 }
 
-/** Puts goods into the cart, with their form. */
+/** Puts a product into the cart, with its form. Returns whether it worked; the shopper has been told in both cases. */
 export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<boolean> => {
   const { id: goods_id, form_data } = info.data.goods
   const form = form_data && (await filledForm(info))
@@ -102,7 +104,7 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   )
   const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
     const reply = await api.goodApi.changeCartNum(row)
-    // What the shop says has been shown.
+    // The page frame has shown the message, if there is one.
     if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
     return reply
   })
@@ -113,15 +115,15 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
 
 export interface Purchase {
   ordered: OrderedGoods
-  /** Nothing for a coupon of the points mall: it isn't sent, and asks nothing. */
+  /** Undefined for a coupon of the points mall, which has no delivery and no form. */
   info?: SoldGoods
   /** The team that the shopper opens or joins. */
   team?: TeamParameters
-  /** The times that he booked. */
+  /** The times that he has booked. */
   times?: OrderedTime[]
 }
 
-/** Puts an order together, with nothing of a purchase that was given up. */
+/** Writes the purchase into `orderCreate`, and resets what is left there of a former one. */
 const composeOrder = ({ info, ordered, team, times = [] }: Purchase) => {
   const shop = info?.data.sub_shop_info?.id ?? ''
   store.commit('orderCreate/setDispatchStatus', info ? dispatchStatusOf(info) : {})
@@ -134,8 +136,8 @@ const composeOrder = ({ info, ordered, team, times = [] }: Purchase) => {
 }
 
 /**
- * Begins an order and sends the form of its goods. False where the goods can't be sent or the form is filled in wrongly;
- * "refused" where the shop doesn't take the form, which need not hold up the order.
+ * Begins an order and sends the form of its product. Returns false if there is no way to deliver the product, or an
+ * answer in the form is wrong; "refused" if the mall refuses the form, which doesn't have to stop the order.
  */
 export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused'> => {
   composeOrder(purchase)
@@ -153,25 +155,25 @@ export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused
   return succeeded(reply) || 'refused'
 }
 
-/** What the page of a new order is opened with. */
+/** The query of the order page. */
 export type OrderQuery = {
   goods_id: Id
   option_id: Id
   total: number
-  /** "-1": a coupon. */
+  /** "-1" for a coupon of the points mall. */
   type: GoodsType | '-1'
-  /** Alone, at the normal price, though the goods are in an activity. */
+  /** The product is in an activity, but is bought alone, at its normal price. */
   is_origin?: '1'
-  /** At the price of the sale in which the goods were shown. */
+  /** The shopper has seen the price of an activity: the order page tells him if it has ended meanwhile. */
   in_sale?: '1'
-  /** The live room that sold the goods. */
+  /** The live room that the shopper came from. */
   room_id?: Id
-  /** An item of the points mall: "1" a coupon, "0" a goods. */
+  /** For an item of the points mall: "1" a coupon, "0" a product. */
   credit_good_type?: Numeric
   plugin?: 'creditShop'
 }
 
-/** On what terms the shopper was shown the price. */
+/** The part of the query that tells which price the shopper has seen. */
 export const shownTerms = ({ activity }: GoodsDetailInfo, isOrigin = false): Partial<OrderQuery> => ({
   ...(isOrigin && { is_origin: '1' }),
   ...(!isOrigin && getActivityName(activity) && { in_sale: '1' }),

@@ -23,34 +23,35 @@ import {
   type OrderQuery,
 } from './purchaseSteps'
 
-/** What a goods can be chosen by, under the terms of buying alone or of one activity. */
+/** The options of a product, with the prices for buying it alone or in one activity. */
 export interface OptionSet extends Partial<GoodsOptionsInfo>, TeamTerms {
-  /** The level of the team. */
+  /** The level of the team, where larger teams pay less. */
   ladder?: Numeric
 }
 
-/** A time that the shopper booked, and for how many. */
+/** A time that the shopper has booked. */
 export interface AppointSlot extends Pick<AppointmentTime, 'id' | 'start' | 'price'> {
-  /** From when to when. */
+  /** Its beginning and end. */
   date: string
   /** The day as "2024-05-01". */
   timestemp: string
   stock_now: Numeric
+  /** For how many people. */
   total: number
 }
 
 export interface BuyRequest extends Choice {
-  /** The product, where it isn't the one at hand. */
+  /** The product; if missing, the one in the store. */
   detailInfo?: GoodsDetailInfo
   /** The live room from which the shopper came. */
   liverId?: Id
 }
 
 const state = () => ({
-  /** The goods that the shopper is about to buy, or to put into the cart. */
+  /** The product that the shopper is about to buy, or to put into the cart. */
   detailInfo: null as GoodsDetailInfo | null,
   optionsInfo: {} as OptionSet,
-  /** The cart row whose option is chosen anew by the next goods put into the cart. */
+  /** The cart row for which the shopper chooses another option: the next `addCart` changes it. */
   cartChooseInfo: null as { is_reelect: '1'; id: Id } | null,
   /** The booked times, by day. */
   appointList: {} as Record<string, AppointSlot[]>,
@@ -58,12 +59,12 @@ const state = () => ({
 type State = ReturnType<typeof state>
 
 const mutations = {
-  /** Also lays out the form that the shopper fills in to buy the goods. */
+  /** Also prepares the form that the shopper has to fill in for this product. */
   setGoodDetail(state: State, reply: GoodsDetailInfo | null) {
     layOutForm(reply)
     state.detailInfo = reply && { ...reply }
   },
-  /** The same goods, loaded anew: what the shopper has filled in stays. */
+  /** For the same product, loaded again: the answers in its form stay. */
   renewGoodDetail(state: State, reply: GoodsDetailInfo | null) {
     state.detailInfo = reply && { ...reply }
   },
@@ -79,7 +80,7 @@ const mutations = {
 }
 
 const getters = {
-  /** What the member pays for a bookable time, by its id. */
+  /** The member's price for each bookable time, by the id of the time. */
   appointMemberPrice({ detailInfo, optionsInfo }: State): Record<string, { min_price: Money }> {
     const times = Object.values(optionsInfo.options ?? {}).flatMap(({ appointment = [] }) => appointment)
     const ofOptions = times.flatMap(({ id, activity }) => (activity?.member_price ? [[id, activity.member_price]] : []))
@@ -89,21 +90,21 @@ const getters = {
 
 const productOf = ({ detailInfo }: BuyRequest) => detailInfo ?? store.state.quickPurchase.detailInfo
 
-/** The times that the shopper booked. */
+/** The booked times as an order sends them. */
 const bookedTimes = (): OrderedTime[] =>
   Object.values(store.state.quickPurchase.appointList)
     .flat()
     .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))
 
-/** Only the goods asked for last are shown. */
+/** The replies of all earlier requests are ignored. */
 let latestRequest = 0
 
 /**
- * Where the shop or a check refuses, the shopper is told and the action gives nothing: what its caller planned next must
- * not happen then.
+ * If the mall or a check refuses, an action shows the reason and returns undefined or false: its caller has to stop
+ * then.
  */
 const actions = {
-  /** Loads a goods, and with it what it can be chosen by; rejects when the line is lost. */
+  /** Loads a product with its options; rejects if a call gets no answer. */
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<GoodsDetailInfo | undefined> {
     const request = ++latestRequest
     store.commit('quickPurchase/setGoodDetail', null)
@@ -111,14 +112,14 @@ const actions = {
     const reply = await api.goodApi.goodDetail({ id: goodId })
     if (request !== latestRequest) return undefined
     if (!succeeded(reply)) {
-      // What the shop says has been shown.
+      // The page frame has shown the message, if there is one.
       if (!reply.message) showToast('请求错误')
       return undefined
     }
     const hasOptions = isOn(reply.data.goods.has_option) && isSoldAlone(reply.activity)
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
     if (!options || request !== latestRequest) return undefined
-    // A flash sale holds for every order; into a group one buys on the goods' own page.
+    // From a card, a product is bought at the price of a flash sale, but teams are only joined on its own page.
     const activeName = getActivityName(reply.activity) === 'seckill' ? 'seckill' : undefined
     store.commit('quickPurchase/setOptionsInfo', { ...options, activeName })
     store.commit('quickPurchase/setGoodDetail', reply)
@@ -130,7 +131,7 @@ const actions = {
     return succeeded(reply) ? reply : undefined
   },
 
-  /** The quantity that may be bought. */
+  /** Returns the quantity that may be bought; undefined if none may. */
   handleLimit(_: unknown, request: BuyRequest): number | undefined {
     const info = productOf(request)
     if (!info) return undefined
@@ -138,13 +139,13 @@ const actions = {
     return isRefused(refusal) ? undefined : total
   },
 
-  /** The form of the goods at hand as the shopper filled it in. */
+  /** Returns the filled form of the product in the store; undefined if an answer is wrong. */
   async validForm(): Promise<FormSubmission | undefined> {
     const info = store.state.quickPurchase.detailInfo
     return info ? filledForm(info) : undefined
   },
 
-  /** Puts a product into the cart, or gives the cart row at hand its new option. */
+  /** Puts a product into the cart, or changes the option of `cartChooseInfo`. */
   async addCart(_: unknown, request: BuyRequest): Promise<boolean> {
     const info = productOf(request)
     if (!info) return false
@@ -157,13 +158,13 @@ const actions = {
     return putIntoCart(info, { option_id, total, is_activity_goods, ...store.state.quickPurchase.cartChooseInfo })
   },
 
-  /** Begins an order of a product; returns what the order's page is opened with. */
+  /** Begins an order of a product. Returns the query for the order page. */
   async createOrder(_: unknown, request: BuyRequest): Promise<OrderQuery | undefined> {
     const info = productOf(request)
     if (!info) return undefined
     const { goods } = info.data
     const option_id = optionOf(goods, request.option_id)
-    // A product by appointment is chosen by its times.
+    // For a product by appointment the shopper chooses times, not an option.
     if (!isBooked(goods) && isRefused(obstacles.option(goods, option_id))) return undefined
     const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return undefined
@@ -185,7 +186,7 @@ const actions = {
     return api.orderApi.submitGoodsForm(form)
   },
 
-  /** The form of goods that are sold by agreement. */
+  /** Sends the form of a product whose price is agreed with the shop. */
   sendBargainData(_: unknown, form: FormSubmission) {
     return api.orderApi.submitBargainForm(form)
   },

@@ -11,17 +11,17 @@ export interface RecordedReply {
 const closedLiverCode = () => ({ visible: false, liverId: '', broadId: '' })
 
 export const state = () => ({
-  /** The last outcome of the request road; the page frames react to it. */
+  /** The last reply or failure of a call; the page frames react to it. */
   requestInfo: { error: 0, message: '' } as RecordedReply,
   isRequestingSessionId: false,
-  /** Bottom safe-area inset in pixels. */
+  /** Height in pixels of the phone's own bar at the bottom. */
   areaBottom: 0,
   windowHeight: '100%',
   showUnPaidOrderFlag: false,
   showNewGiftsFlag: false,
-  /** The layer with the code of a live room. */
+  /** The QR code of a live room, on a layer over the page. */
   liverCode: closedLiverCode(),
-  /** The layer with the code of the shop's service account. */
+  /** The QR code of the shop's WeChat service account, on a layer over the page. */
   shopWxCode: '',
   showWxCode: false,
   showWxcodeType: '',
@@ -64,7 +64,7 @@ export const mutations = {
 }
 
 export const actions = {
-  /** Address of the picture with the code of the shop's service account. */
+  /** Returns the address of the picture with the QR code of the shop's service account. */
   async getWxCode(): Promise<string> {
     if (store.state.shopWxCode) return store.state.shopWxCode
     const reply = await api.settingApi.getWxCode()

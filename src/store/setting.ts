@@ -41,7 +41,7 @@ const storedCity = (): City[] | '' => {
 const state = () => ({
   /** The last successful settings reply; empty until then. */
   systemSetting: {} as Partial<SystemSetting>,
-  /** The feature switches; one is on when its value is truthy. */
+  /** The plugins that the shop has; those that are off are left out. */
   pluginsPerms: {} as PluginsPerms,
   show_comment: '0',
   theme_color: 'default',
@@ -65,14 +65,14 @@ const state = () => ({
   appSettings: {} as Partial<AppSettings>,
   channelStatus: {} as Partial<ChannelStatus>,
   verifySetting: {} as Partial<VerifySetting> & { verify_perm?: boolean },
-  /** The mall is closed: every page leads to the close page. */
+  /** The mall is closed: all pages redirect to `closePage`. */
   closeStatus: false,
-  /** A shopper under audit stays on the home page, which opens the audit page. */
+  /** The shop hasn't admitted this member yet: the home page opens the audit page. */
   isForceToaudit: false,
   signModelShow: false,
   locationPosition: { lat: localStorage.getItem('lat') ?? '', lng: localStorage.getItem('lng') ?? '' },
   showCity: storedCity(),
-  /** A distributor's picture on all his posters; empty until he has opened his own. */
+  /** A distributor's picture, for all his posters; empty until he has opened his distributor's poster. */
   avatar: '',
 })
 type State = ReturnType<typeof state>
@@ -166,7 +166,7 @@ const mutations = {
   },
 }
 
-/** What one successful settings reply changes, in this order. */
+/** Writes a successful reply with the shop's settings into the store, and loads the settings of its plugins. */
 const applySettings = (settings: SystemSetting) => {
   store.commit('setting/setComment', settings.show_comment)
   store.commit('setting/setSystemSetting', settings)
@@ -177,7 +177,7 @@ const applySettings = (settings: SystemSetting) => {
   if (!settings.is_chain_shop) localStorage.setItem('sub_shop_id', '')
   if (settings.suspension_button_setting) store.commit('setting/setLayerGroup', settings.suspension_button_setting)
   const { plugins } = settings
-  // The loading picture lies where the settings say.
+  // After `setShopStorage`, which tells where the loading picture is stored.
   const loads = [
     store.dispatch('setting/getLoginImg', settings.login_auth_setting),
     store.dispatch('setting/getLoadingImg', settings.basic?.loading),
@@ -197,7 +197,7 @@ const actions = {
   async getSysSetting(): Promise<ApiResult<SystemSetting> & SystemSetting> {
     const reply = await api.settingApi.getSysSetting({}, { cache: cacheTime })
     if (succeeded(reply)) {
-      // A stored reply has told the app already; each time it would ask for the plugins' settings anew.
+      // A cached reply has been applied before; applying it again would load all plugins' settings again.
       if (reply.StatusCode !== storedReply) applySettings(reply)
       return reply
     }
@@ -230,9 +230,9 @@ const actions = {
     if (succeeded(reply)) store.commit('setting/setIsChainShop', isOn(reply.data))
     return reply
   },
-  /** Fetches the built-in login picture of the shop's style ahead, so that the login prompt shows it at once. */
+  /** Fetches the login picture of the shop's style ahead, so that the login request can show it at once. */
   async getLoginImg(_: unknown, setting?: LoginAuthSetting): Promise<void> {
-    // The first style has a picture for each theme instead.
+    // Style 1 has a picture for each theme, which isn't fetched ahead.
     if (setting?.type !== '0' || Number(setting.style) === 1) return
     await downloaded(staticImg(`login/style${setting.style}.png`), (path) => store.commit('setting/setPath', path))
   },
@@ -267,7 +267,7 @@ const getters = {
     ...state.appSettings,
     service_agreement: { ...state.systemSetting.basic },
   }),
-  /** For calls that look for what is near; empty while nobody knows where the shopper is. */
+  /** The shopper's position, for calls that sort by distance; an empty record while it is unknown. */
   knownPosition: ({ locationPosition: { lat, lng } }: State): { lat?: string; lng?: string } =>
     lat && lng ? { lat, lng } : {},
   hasConfigSetting: () => (_name: string) => true,

@@ -24,11 +24,11 @@ type StateOf<Module> = (Module extends { state: infer State }
   : unknown) &
   (Module extends { modules: infer Modules } ? { [Name in keyof Modules]: StateOf<Modules[Name]> } : unknown)
 
-/** The payload may be left out where the member allows it. */
+/** The parameters after the first one, which vuex passes itself. */
 type Payload<Member> = Member extends (first: never, ...payload: infer Rest) => unknown ? Rest : never
 type Result<Member> = Member extends (...parameters: never[]) => infer Value ? Value : never
 
-/** The store as the app uses it: members by name, with the module before a slash, and with checked payloads. */
+/** The type of the store: it checks the names of members, such as "login/setModal", and their payloads. */
 export interface TypedStore<Root> extends Pick<Store<StateOf<Root>>, 'state' | 'replaceState' | 'watch'> {
   commit<Name extends keyof MembersOf<Root, 'mutations'>>(
     name: Name,

@@ -1,6 +1,6 @@
 import type { VerifyDetail } from '@/api/records/verification'
 
-/** What the look-up of a verification code gave, by code; only the last one is kept. */
+/** The order that belongs to a verification code, by code; only the last one is kept. */
 type Info = Record<string, VerifyDetail>
 
 const state = () => ({ info: {} as Info })

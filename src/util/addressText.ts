@@ -10,9 +10,9 @@ export interface AddressText {
   province: string
   city: string
   area: string
-  /** What stands behind the region. */
+  /** The text after the region. */
   details: string
-  /** Of the smallest region named; empty when there is none, or when several have that name. */
+  /** The code of the smallest region in the text; empty if there is none, or if several regions have that name. */
   code: string
 }
 
@@ -21,10 +21,10 @@ interface Span {
   end: number
 }
 
-/** A province, a city and an area that the text may mean. */
+/** One way to understand the text: a province, a city and an area, of which some may be missing. */
 interface Reading extends Span {
   path: (Region | undefined)[]
-  /** How much of the path the text names. */
+  /** How many of the three are in the text. */
   named: number
 }
 
@@ -50,7 +50,10 @@ const find = (text: string, pattern: string): Span | undefined => {
   return found ? { start: found.index, end: found.index + found[0].length } : undefined
 }
 
-/** Within a word it may belong to a place that is in no list: 中山 and 中山区 in 台北市中山区. */
+/**
+ * Finds a name only at the beginning of a word: elsewhere it may be part of a place that isn't in the list, as 中山区 in
+ * 台北市中山区.
+ */
 const startsWord = (text: string, name: string) => find(text, `(?<![\\u4e00-\\u9fa5])${name}`)
 
 const stands = (text: string, { name }: Region) => find(text, name) ?? startsWord(text, shortName(name))
@@ -61,7 +64,7 @@ const read = (path: Reading['path'], spans: (Span | undefined)[]): Reading[] => 
   return [{ path, named: found.length, start: found[0].start, end: found[found.length - 1].end }]
 }
 
-/** An area alone needs its full name: short ones are also names of streets. */
+/** An area without its city has to be written in full, as short names are also names of streets. */
 const readCity = (text: string, province: Region, provinceAt: Span | undefined, city: Region): Reading[] => {
   const cityAt = provinceAt ? follows(text, provinceAt, city) : stands(text, city)
   const readArea = (area: Region): Reading[] => {
@@ -74,7 +77,7 @@ const readCity = (text: string, province: Region, provinceAt: Span | undefined, 
   return [...(cityAt ? read([province, city], [provinceAt, cityAt]) : []), ...city.list.flatMap(readArea)]
 }
 
-/** The reading that names the most; none when two say the same of different places. */
+/** Returns the reading that covers most of the text; undefined if two different places are equally likely. */
 const findRegion = (text: string, provinces: Region[]): Reading | undefined => {
   const readings = provinces.flatMap((province) => {
     const provinceAt = stands(text, province)
@@ -91,7 +94,7 @@ const findRegion = (text: string, provinces: Region[]): Reading | undefined => {
 
 const isName = (part: string) => /^[\u4e00-\u9fa5·]{2,5}$/.test(part) && !/[省市区县镇乡村路街号楼室园]$/.test(part)
 
-/** Reads an address as people paste it, "林小满 13800000001 浙江省杭州市西湖区文三路478号", by the given regions. */
+/** Reads a pasted address such as "林小满 13800000001 浙江省杭州市西湖区文三路478号", by the given regions. */
 export const readAddressText = (pasted: string, provinces: Region[]): AddressText => {
   let mobile = ''
   const text = pasted.replace(labels, '$1 ').replace(mobilePattern, (_all, ...digits: string[]) => {
@@ -101,7 +104,7 @@ export const readAddressText = (pasted: string, provinces: Region[]): AddressTex
   const region = findRegion(text, provinces)
   const [before, behind] = region ? [text.slice(0, region.start), text.slice(region.end)] : [text, '']
   const partsOf = (rest: string) => rest.split(/[\s,，;；。]+/).filter(Boolean)
-  // A street follows its region at once; a name stands apart.
+  // The street comes directly after its region; a name is somewhere else.
   const street = region ? partsOf(behind).slice(0, 1) : []
   const others = [...partsOf(before), ...partsOf(behind).slice(street.length)]
   const name = others.find(isName) ?? ''

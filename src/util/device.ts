@@ -1,6 +1,6 @@
 import { scanCode, showToast } from '@/shell'
 
-/** The text of a scanned code, or -1 when the shopper gives up. */
+/** Returns the text of a scanned code; -1 if the shopper cancels, or the camera can't be used. */
 export const scanQRCode = async (): Promise<string | -1> => {
   try {
     return (await scanCode()) || -1
@@ -11,7 +11,7 @@ export const scanQRCode = async (): Promise<string | -1> => {
   }
 }
 
-/** Verification codes have eight digits; anything else is refused with the message. */
+/** Checks that a verification code has eight digits; if not, shows the message. */
 export const checkQRcord = (code: string, message: string) => {
   const isCode = code.length === 8 && !Number.isNaN(Number(code))
   if (!isCode) showToast(message)

@@ -1,13 +1,13 @@
-/** A category's name breaks after its fifth character. */
+/** Breaks the name of a category after its fifth character. */
 export const getCategoryName = (name = '') => (name.length > 5 ? `${name.slice(0, 5)}\n${name.slice(5)}` : name)
 
-/** A price range whose ends are equal shows as one price. */
+/** Shortens a price range such as "10.00-10.00" to one price. */
 export const formartOptPrice = <Text>(range: Text, separator = '-'): Text | string => {
   const ends = typeof range === 'string' ? range.split(separator) : []
   return ends.length === 2 && ends[0] === ends[1] ? ends[0] : range
 }
 
-/** "#f00" and "#ff0000" with an opacity; any other colour stays as it is. */
+/** Adds an opacity to a colour such as "#f00" or "#ff0000"; any other colour is returned unchanged. */
 export const colorRgb = (color: string, opacity: number | string = 1) => {
   const text = color.toLowerCase()
   const digits = /^#([0-9a-f]{3}|[0-9a-f]{6})$/.exec(text)?.[1]
@@ -16,7 +16,7 @@ export const colorRgb = (color: string, opacity: number | string = 1) => {
   return `rgba(${[...channels.map((channel) => Number.parseInt(channel, 16)), opacity].join(',')})`
 }
 
-/** A picture as the ground of a box. */
+/** The CSS value for a background picture. */
 export const cssUrl = (address: string) => `url(${JSON.stringify(address)})`
 
 /** "138****0001" */

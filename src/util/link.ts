@@ -3,7 +3,7 @@ import { config } from '@/static/settings'
 
 type Fields = Record<string, unknown>
 
-/** Query values that only concern the shopper. */
+/** Fields of queries that are never shared, recorded or stored. */
 const secretQueryKeys = [
   'mobile',
   'old_code',
@@ -14,7 +14,7 @@ const secretQueryKeys = [
   'wxapp_auth_token',
 ]
 
-/** What of a query may be shared, recorded and stored. */
+/** The query without its secret fields. */
 export const publicQuery = (query: Fields) =>
   Object.fromEntries(Object.entries(query).filter(([key]) => !secretQueryKeys.includes(key)))
 
@@ -23,10 +23,10 @@ const pairs = (fields: Fields, write: (text: string) => string = String) =>
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `${write(key)}=${write(String(value ?? ''))}`)
 
-/** The pairs as they are: neither written nor read queries are encoded in links of the app. */
+/** Joins fields to a query without encoding them, as links of the app are not decoded either. */
 export const createQueryParams = (fields: object) => pairs({ ...fields }).join('&')
 
-/** The text between the first "?" and the next. */
+/** The text between the first "?" and the second one. */
 const searchOf = (address: string) => address.split('?')[1] ?? ''
 
 const readPairs = (search: string) =>
@@ -40,7 +40,7 @@ const analyseText = (link: string): string | PageTarget => {
   return { path: link.split('?')[0], query: Object.fromEntries(readPairs(searchOf(link))) }
 }
 
-/** Tells a page of the app, as path and query, from any other link, which stays a text. */
+/** Splits the path of a page into path and query; returns any other link as text. */
 export const analyseWapPath = (link: string | PageTarget): string | PageTarget => {
   if (typeof link === 'string') return analyseText(link)
   if (!link?.path) return link
@@ -48,25 +48,25 @@ export const analyseWapPath = (link: string | PageTarget): string | PageTarget =
   return typeof page === 'string' ? link : { ...link, path: page.path, query: { ...page.query, ...link.query } }
 }
 
-/** The query of an address, as in a code that was scanned; nothing is decoded. */
+/** Reads the query of an address, such as that of a scanned code, without decoding it. */
 export const getQueryParams = (address: string): Record<string, string> => {
   const [page = ''] = address.split('#').filter(Boolean)
   return Object.fromEntries(readPairs(searchOf(page)).map(([key, value = '']) => [key, value]))
 }
 
-/** The web address that the link of another site means; nothing where it is none. */
+/** Returns the complete address for a link to another site; empty if it isn't one. */
 export const siteAddress = (link: unknown): string => {
   const text = String(link ?? '')
-  // Some links were encoded once more on their way.
+  // Some links arrive encoded a second time.
   const plain = /^https?%3a/i.test(text) ? decodeURIComponent(text) : text
   const isWhole = plain.includes('http')
-  // "undefined", "#" or a page without its first slash names no site.
+  // Refuses texts such as "undefined", "#", or a page's path without its first slash.
   if (!isWhole && !/^[^/?#\s]+\.[^/?#\s]/.test(plain)) return ''
   const address = (isWhole ? plain : `https://${plain}`).replace(/\/$/, '')
   return /^https?:\/\/./i.test(address) ? address : ''
 }
 
-/** The address of a call of the back end; with fields it ends with "&". */
+/** Returns the address of an endpoint. With fields in its query it ends with "&". */
 export const getUrl = (path: string, fields?: object) => {
   const address = (config.base_url ?? '') + path
   if (!fields) return address

@@ -2,7 +2,10 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   Object.prototype.toString.call(value) === '[object Object]'
 
-/** A copy down to the last level. Only lists, records and functions survive: a date becomes an empty record. */
+/**
+ * A deep copy of lists and records; functions are shared. Dates and other objects don't survive: they become empty
+ * records.
+ */
 export const deepCopy = <T>(source: T, target?: object): T => {
   if (typeof source !== 'object') return source
   const copy = (target ?? (Array.isArray(source) ? [] : {})) as Record<string, unknown>
@@ -10,7 +13,7 @@ export const deepCopy = <T>(source: T, target?: object): T => {
   return copy as T
 }
 
-/** Whether two values hold the same records, lists and plain values. */
+/** Whether two values are equal, down to the last level of their lists and records. */
 export const deepCompare = (a: unknown, b: unknown): boolean => {
   if (a === b) return true
   if (Array.isArray(a) && Array.isArray(b)) {
@@ -21,13 +24,13 @@ export const deepCompare = (a: unknown, b: unknown): boolean => {
   return keys.length === Object.keys(b).length && keys.every((key) => key in b && deepCompare(a[key], b[key]))
 }
 
-/** Merges the source into the target, record by record; lists and plain values are replaced. */
+/** Merges the source into the target, also within nested records; lists and plain values are replaced. */
 export const deepMerge = <T>(target: T, source: unknown): T => {
   if (target === source || !isObject(source) || typeof target !== 'object') return target
   if (target === null) return source as T
   const merged = target as Record<string, unknown>
   for (const key in source) {
-    // A design from outside must not reach the prototype of all records.
+    // Data from outside must not change the prototype of all objects.
     if (key === '__proto__') continue
     const value = (source as Record<string, unknown>)[key]
     merged[key] = isRecord(merged[key]) ? deepMerge(merged[key], value) : value
@@ -35,7 +38,7 @@ export const deepMerge = <T>(target: T, source: unknown): T => {
   return target
 }
 
-/** Like `deepCopy`, but keeps dates and refuses what it can't copy. */
+/** Like `deepCopy`, but copies dates too, and throws for other objects. */
 export const clone = <T>(source: T): T => {
   if (!isObject(source)) return source
   if (source instanceof Date) return new Date(source) as T & Date
@@ -47,7 +50,7 @@ export const clone = <T>(source: T): T => {
 
 export const isEmptyObject = (record: object) => !Object.keys(record).length
 
-/** What a text of the back end holds; a damaged one holds nothing. */
+/** Parses a JSON text; returns undefined if it is damaged. */
 export const readJson = <Value>(text: string): Value | undefined => {
   try {
     return JSON.parse(text) as Value

@@ -1,4 +1,4 @@
-/** Runs once the calls have paused for the given milliseconds, with the last call's arguments. */
+/** Delays `run` until there has been no call for the given milliseconds; it gets the arguments of the last call. */
 export const debounce = <This, Arguments extends unknown[]>(
   run: (this: This, ...given: Arguments) => unknown,
   pause: number,
@@ -10,7 +10,7 @@ export const debounce = <This, Arguments extends unknown[]>(
   }
 }
 
-/** Runs the task on every item, at most `maximum` at once; the results stand in the order of the items. */
+/** Runs the task on every item, at most `maximum` at a time. The results are in the order of the items. */
 export const limit = async <Item, Result>(
   maximum: number,
   items: Item[],

@@ -1,18 +1,21 @@
-/** A time text of the back end, "2026-05-01 12:00:00", as a local time; nothing for an empty or impossible one. */
+/**
+ * Reads a time of the back end, such as "2026-05-01 12:00:00", as local time; undefined if it is empty or impossible.
+ */
 export const readTime = (text?: string): Date | undefined => {
-  // Not every web view reads dates with hyphens.
+  // Not every web view can read dates with hyphens.
   const date = new Date((text ?? '').replaceAll('-', '/'))
   return Number.isNaN(date.getTime()) ? undefined : date
 }
 
-/** "05", but 12. */
+/** A text for "05", but the number 12. */
 type Digits = string | number
 
 const twoDigits = (value: number): Digits => (value < 10 ? `0${value}` : value)
 
 /**
- * The time left until `end`, in whole seconds since the epoch, or the given count of seconds; false when nothing is
- * left. Whole days come first, or are part of the hours. Screens use `@/common/countdown`, which ticks.
+ * Returns the time left, or false if there is none: until `end`, in whole seconds since the epoch, or the given number
+ * of seconds. Days come first, unless `withDays` is false: then they are part of the hours. Components use
+ * `@/common/countdown`, which updates every second.
  */
 export function countDown(
   end?: number,
@@ -33,7 +36,7 @@ export function countDown(end = 0, seconds: number | false = false, withDays = t
   return withDays ? [days, twoDigits(hours), ...rest] : [twoDigits(hours + days * 24), ...rest]
 }
 
-/** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; a text is taken for written already. */
+/** Formats a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; a text is returned unchanged. */
 export const formatDate = (date?: Date | string, pattern = 'yyyy-MM-dd') => {
   if (!(date instanceof Date)) return date ?? ''
   const parts: Record<string, number> = {

@@ -2,7 +2,7 @@ import type { Nothing } from '../endpoint'
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 
-/** A team that still takes members. */
+/** A team that others can still join. */
 export interface OpenTeam {
   id: Id
   avatar: MediaPath
@@ -12,7 +12,7 @@ export interface OpenTeam {
   end_time: DateTime
   is_join: Flag
   inner_type: Numeric
-  /** The level of a team whose price falls with its size. */
+  /** The level of the team, if larger teams pay less. */
   ladder?: Numeric
 }
 
@@ -23,16 +23,16 @@ interface PriceRange {
   max_price: Money
 }
 
-/** What the activities of every kind tell of a goods; also the activity itself, as a list page loads it. */
+/** The fields of a product's activity, whatever its kind; also the activity itself, as list pages load it. */
 export interface ActivityRecord {
   id: Id
   /** Below 0: the activity is over. */
   status?: Numeric
   start_time: DateTime
   end_time: DateTime
-  /** Announced before its start. */
+  /** Whether the activity is announced before its start. */
   is_preheat?: Flag
-  /** The price of goods without options; goods with options have a range. */
+  /** The price of a product without options; with options it has a range. */
   activity_price?: Money
   price?: Money
   price_range?: PriceRange
@@ -42,13 +42,13 @@ export interface ActivityRecord {
     /** "0": no limit to what one member buys. */
     limit_type?: string
     limit_num?: Numeric
-    /** "0": coupons don't count. */
+    /** "0": coupons can't be used. */
     use_coupon?: Flag
   }
 }
 
 export interface SeckillRecord extends ActivityRecord {
-  /** Goods without options: the one entry holds their price; else by the ids of the options that take part. */
+  /** A list with one entry for a product without options; else a record by the ids of the options in the activity. */
   goods_info?: { activity_price: Money }[] | Record<string, { activity_price: Money; activity_stock: Numeric }>
 }
 
@@ -61,7 +61,7 @@ export interface PresellTerms {
 export interface PresellRecord extends ActivityRecord {
   /** One of `presellType` in `./order`. */
   presell_type: Numeric
-  /** Of the goods, or by the ids of the options that take part. */
+  /** The terms of the product, or a record by the ids of the options in the activity. */
   goods_info?: PresellTerms | Record<string, PresellTerms>
   price_range?: PriceRange & { min_price_deduct: Money }
   pay_front_start_time?: DateTime
@@ -77,34 +77,34 @@ export interface PresellRecord extends ActivityRecord {
 
 export interface GroupsRecord extends ActivityRecord {
   goods_info?: SeckillRecord['goods_info']
-  /** Group buying: "1" the price falls with the team's size. Free orders: 1 for all, 2 drawn, else in turn. */
+  /** Ordinary groups: "1" larger teams pay less. Free orders: 1 for all members, 2 by lot, else in turn. */
   inner_type: Numeric
   every_ladder_min_price?: Record<string, Money>
   has_open?: Numeric
   team?: OpenTeam[]
-  /** Free orders: how many were given so far. */
+  /** For free orders: how many were given so far. */
   free_number_count?: Numeric
   more_goods_info?: { goods_id: Id; title: string; thumb: MediaPath }[]
   rules: ActivityRecord['rules'] & {
-    /** How many make a team; by level where the price falls with its size. */
+    /** The size of a team, or a record by level if larger teams pay less. */
     success_num: Numeric | Record<string, Numeric>
-    /** "0": nobody buys alone. */
+    /** "0": the product can't be bought without a team. */
     single_buy?: Flag
-    /** Free orders: 1 leads to the rules, and 1 shows the other goods. */
+    /** For free orders: 1 shows a link to the rules, and 1 shows the other products. */
     rules_description_status?: Numeric
     more_goods?: Numeric
   }
 }
 
 export interface GroupsRebateRecord extends GroupsRecord {
-  /** 1: shows the way to the reward. */
+  /** 1: shows a link to the reward. */
   step?: Numeric
   rules: GroupsRecord['rules'] & {
-    /** How many of a full team get the goods; the others get the reward. */
+    /** How many members of a complete team get the product; the others get the reward. */
     rand_num?: Numeric
     /** "1" coupons, "2" balance, "3" points, "4" a red packet. */
     rebate_type: string
-    /** By goods id; type "1" is a share in percent. */
+    /** The rewards by the id of the product; with type "1" the reward is in percent of the price. */
     rebate_balance?: Record<string, { value: Numeric; type: string }>
     rebate_credit?: Record<string, Numeric>
     rebate_red_package?: { money: Money }
@@ -121,7 +121,7 @@ export interface Activities {
   preheat_activity?: (SeckillRecord | GroupsRecord | GroupsRebateRecord) & { activity_type: ActivityName }
 }
 
-/** The activities of a goods in a list, by name; the shopper's member price and commission are single figures. */
+/** The activities of a product in a list, by name. Here member price and commission are single amounts. */
 export interface ListedActivities extends Activities {
   member_price?: Money
   commission?: Money
@@ -129,7 +129,7 @@ export interface ListedActivities extends Activities {
 
 export interface FullReduceRecord {
   id: Id
-  /** Money off (1) or a discount (2) from an amount on; the same (3, 4) from a number of pieces on. */
+  /** 1 an amount off, 2 a percentage off, both from a total on; 3 and 4 the same from a number of pieces on. */
   type: Numeric
   status: Numeric
   start_time: DateTime
@@ -142,7 +142,7 @@ export interface FullReduceRecord {
   }
 }
 
-/** What is granted for an order. */
+/** The rewards for an order. */
 export interface ShoppingReward {
   coupon_title?: Pick<CouponRecord, 'coupon_sale_type' | 'discount_price' | 'coupon_name' | 'content'>[]
   credit?: Numeric
@@ -150,7 +150,7 @@ export interface ShoppingReward {
   red_package?: { money: Money }
 }
 
-/** The activities of the goods on its own page, by name. */
+/** The activities of a product on its own page, by name. */
 export interface GoodsActivityMap extends Activities {
   member_price?: { price: Money; min_price: Money; max_price: Money }
   commission?: { max: Money }
@@ -160,13 +160,13 @@ export interface GoodsActivityMap extends Activities {
     full_free_dispatch?: Money
     single_full_unit_num?: Numeric
     single_full_quota_price?: Money
-    /** 1: whatever is ordered, to wherever. */
+    /** 1: free delivery for every order, to every place. */
     all_dispatch?: Numeric
   }
-  /** Points and balance may pay a part, if they are there. */
+  /** Present if points or balance may pay a part. */
   credit?: Nothing
   balance?: Nothing
   shoppingReward?: { reward: ShoppingReward }
-  /** Prices of appointment times, by their id. */
+  /** The prices of bookable times, by their id. */
   time_list?: Record<string, { min_price: Money }>
 }

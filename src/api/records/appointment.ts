@@ -1,7 +1,7 @@
 import type { Id, Money, Numeric } from './common'
 
 export interface AppointmentDay {
-  /** As shown, below `text`. */
+  /** The day as the page shows it, below `text`. */
   date: string
   text: string
   /** The day as "2024-05-01". */

@@ -15,7 +15,7 @@ export interface ArticleRecord {
   digest: string
   cover: MediaPath
   is_top: Flag
-  /** Whether the figure beside it is shown. */
+  /** Whether the number in the next field is shown; the same for the likes below. */
   read_number_status: Flag
   read_number: Numeric
   thumps_up_status: Flag
@@ -33,16 +33,16 @@ export type ArticleCoupon = CouponRecord & {
   receive_status: Flag
 }
 
-/** One part of an article; `id` names a goods, or a coupon by its `coupon_id`. */
+/** One part of an article. `id` is that of a product, or the `coupon_id` of a coupon. */
 export type ArticleContentBlock = { type: 'text'; value: string } | { type: 'goods' | 'coupon'; id: Id }
 
 export interface ArticleDetail extends ArticleRecord {
   author: string
   create_time: DateTime
-  /** The list of `ArticleContentBlock`s. */
+  /** A JSON list of `ArticleContentBlock`. */
   content: JsonText
   coupons: ArticleCoupon[]
-  /** Absent: the article can't be shared. */
+  /** If missing, the article can't be shared. */
   share_number?: Numeric
   poster_url: string
 }

@@ -5,7 +5,7 @@ export interface BalanceLog {
   status: Numeric
   status_text: string
   remark?: string
-  /** With its sign. */
+  /** The amount, with "+" or "-". */
   num: string
   create_time: DateTime
   order_no: string
@@ -22,25 +22,25 @@ export interface WithdrawRecord {
   status: Code
   status_text: string
   money: Money
-  /** Paid out after the fee. */
+  /** The amount that is paid out, after the fee. */
   real_money: Money
   deduct_money: Money
 }
 
-/** Where a payout goes. */
+/** The account that a payout goes to. */
 export const withdrawType = { balance: '10', wechat: '20', alipay: '30' } as const
 export type WithdrawType = (typeof withdrawType)[keyof typeof withdrawType]
 
-/** On what terms a member may withdraw from his balance. */
+/** The terms for withdrawals from the balance. */
 export interface WithdrawTerms {
   balance: Money
   /** The least amount; empty for none. */
   withdraw_limit_money: Money
-  /** In percent; none is taken between the two free amounts, either of which may be missing. */
+  /** The fee in percent. There is none between the two amounts, either of which may be missing. */
   withdraw_fee: Numeric
   free_fee_start: Money
   free_fee_end: Money
-  /** Who is paid by Alipay; empty until he is named. */
+  /** The owner of the Alipay account; empty until the member has entered him. */
   realname: string
   alipay_account: string
   withdraw_type: WithdrawType[]

@@ -17,7 +17,7 @@ export interface CartRow {
   is_reelect: Flag
   /** "1": no longer sold. */
   is_lose_efficacy: Flag
-  /** The names of the goods' activities. */
+  /** The names of the product's activities. */
   activity_type?: string | string[]
   buy_button_status?: Numeric
   buy_limit?: Numeric
@@ -30,14 +30,14 @@ export interface CartRow {
 export interface CartGroup {
   goods: CartRow[]
   is_selected?: boolean
-  /** "full_reduce": money off or a discount from a threshold on. */
+  /** "full_reduce": an amount or a percentage off from a threshold on. */
   type?: string
   activity_id?: Id
-  /** 1 money off, 2 a discount from an amount on; 3, 4 the same from a number of pieces on. */
+  /** 1 an amount off, 2 a percentage off, both from a total on; 3 and 4 the same from a number of pieces on. */
   activity_type?: Numeric
   preferential_type?: Numeric
   activity_rules?: { condition: Numeric; value: Numeric }[]
-  /** The rule that the selected rows have reached. */
+  /** The rule that applies to the selected rows. */
   activity_value?: { condition: Numeric; value: Numeric }
 }
 
@@ -46,12 +46,12 @@ export interface CartShop {
   name: string
   logo: MediaPath
   is_self_shop?: Numeric
-  /** Rows of a merchant; a chain store may have groups. */
+  /** Plain rows for a merchant; for a store of a chain they may be in groups. */
   goods_list: CartRow[] | CartGroup[]
 }
 
 export interface CartReply {
-  /** By shop where there are several, else groups or plain rows. */
+  /** By shop if the cart has several, else groups or plain rows. */
   list: CartShop[] | CartGroup[] | CartRow[]
   lose_list: CartRow[]
   selected_num: Numeric
@@ -60,24 +60,24 @@ export interface CartReply {
   total_price: number
 }
 
-/** The names under which the cart speaks of the ways of dispatch. */
+/** The names of the ways of dispatch in replies about the cart. */
 export type DeliveryName = 'express' | 'verify' | 'intracity'
 
 export interface SettleCheckRequest {
   goods_id: Id[]
-  /** The part that is settled alone, out of goods that can't go together. */
+  /** The part that is ordered by itself, as the products can't be sent together. */
   type?: DeliveryName
   is_pop?: '1'
 }
 
-/** The rows that can go in one way. */
+/** The rows that can be sent in one way. */
 interface DeliveryGroup {
   total: Numeric
   total_price: Money
 }
 
 export interface SettleCheckReply {
-  /** 1: everything can be ordered at once, in each way of `dispatch_type`; else it comes grouped by them. */
+  /** 1: everything can be ordered at once, by any way in `dispatch_type`; else the rows are grouped by those ways. */
   is_success: Numeric
   dispatch_type?: DeliveryName[]
   count_info?: Partial<Record<DeliveryName, DeliveryGroup>>

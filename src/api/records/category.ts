@@ -10,11 +10,11 @@ export interface GoodsCategory {
 }
 
 export interface CategoryTree {
-  /** Levels below the first: 0, 1 or 2. */
+  /** The number of levels below the first: 0, 1 or 2. */
   level: Numeric
   /** 1: square pictures. */
   style: Numeric
-  /** "1": the page with strips. */
+  /** "1": the page has a horizontal row of categories. */
   template_type?: Flag
   title: string
   list: GoodsCategory[]

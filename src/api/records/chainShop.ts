@@ -16,7 +16,7 @@ export interface ChainShopRecord {
   telephone: string
   /** In metres from the shopper. */
   distance: Numeric
-  /** Shows the pictures of `proof`. */
+  /** Whether the pictures in `proof` are shown. */
   proof_show?: Flag
   proof?: MediaPath[]
   /** The store's pick-up point. */

@@ -10,16 +10,16 @@ import type { DiscountAmounts, DiscountRules, DispatchType } from './order'
 import type { VerifySetting } from './setting'
 import type { VerifyPointRecord } from './verifyPoint'
 
-/** What one merchant, or one way of dispatch, has of its own. */
+/** Values by the id of a merchant, or by the code of a way of dispatch. */
 export type ById<Value> = Record<string, Value>
 
-/** In place of a way of dispatch, where nothing is sent. */
+/** Used in place of a way of dispatch if nothing has to be sent. */
 export const noDispatch = '0'
 export type OrderDispatchType = DispatchType | typeof noDispatch
 
 export interface OrderedGoods {
   goods_id: Id
-  /** 0 for goods without options. */
+  /** 0 for a product without options. */
   option_id: Id
   total: Numeric
 }
@@ -30,12 +30,12 @@ export interface OrderedTime {
   total: Numeric
 }
 
-/** The team in which the goods are bought. */
+/** The team in which the product is bought. */
 export interface TeamParameters {
-  /** "1": joins the team `team_id`, else opens one. */
+  /** "1": the shopper joins the team `team_id`, else he opens one. */
   is_join: Flag
   is_ladder?: Flag
-  /** The level of a team whose price falls with its size, from 1. */
+  /** The level of the team, from 1, if larger teams pay less. */
   ladder?: Numeric
   team_id?: Id
   activity_id?: Id
@@ -51,13 +51,13 @@ export interface InvoiceRequest {
   invoice_address: string
 }
 
-/** The express company chosen for goods that a warehouse sends. */
+/** The express company that the shopper has chosen for products from a warehouse. */
 export interface WarehouseExpress {
   printer_id: Id
   dispatch_id: Id
   express_company: string
   express_company_text: string
-  /** 1 by the freight rule, 2 one price for all, 3 free. */
+  /** The freight: 1 by a rule, 2 one price for all, 3 free. */
   dispatch_type?: Numeric
   dispatch_add_price?: Money
   dispatch_unified_price?: Money
@@ -69,52 +69,54 @@ export interface WarehouseExpressOffer {
   dispatch_id: Id
   express_company: string
   express_company_text: string
-  /** 0 by weight, else by pieces. */
+  /** 0: the freight depends on the weight, else on the number of pieces. */
   calculate_type: Numeric
   start_num_price: Money
   add_num_price: Money
   start_weight_price: Money
   add_weight_price: Money
-  /** "0" by the freight rule, "1" one price for all, else free. */
+  /** The freight: "0" by a rule, "1" one price for all, else free. */
   radioGroupModel: string
-  /** What the rule's first unit costs more, and the one price. */
+  /** What is added to the first unit of the rule, and the price for all. */
   inputModel: { inputValue0: Money; inputValue1: Money }
 }
 
-/** What the shopper has chosen for his order, as both calls of the checkout send it. */
+/**
+ * The shopper's choices on the order page. Both calls of the checkout send them: to price the order, and to place it.
+ */
 export interface OrderChoices extends InvoiceRequest {
   dispatch_type: OrderDispatchType
-  /** The shipping address or, where the order is picked up, the point. */
+  /** The shipping address, or the point where the order is picked up. */
   address_id: Id
   merchant_address_id: ById<Id>
-  /** Empty: the selected rows of the cart. */
+  /** If empty, the selected rows of the cart are ordered. */
   goods_info: OrderedGoods[]
-  /** With several merchants: by merchant. */
+  /** By merchant, if the mall has several. */
   appointment_info: OrderedTime[] | ById<OrderedTime[]>
   extend_params: TeamParameters | null
-  /** Who picks the order up. */
+  /** The person who picks up the order. */
   buyer_name: string
   buyer_mobile: string
   invoice_info: ById<Partial<InvoiceRequest>>
-  /** Empty: the best one; -1: none. */
+  /** Empty: the mall chooses the best one; -1: none is used. */
   select_coupon_id: Id
   merchant_select_coupon_id: ById<Id>
-  /** 1: points and balance pay a part. */
+  /** 1: a part is paid with points, or from the balance. */
   deduct_credit: Numeric
   deduct_balance: Numeric
-  /** Empty: none. */
+  /** Empty: none is used. */
   select_gift_card_id: Id
   drop_ship_info: Partial<DropShipRecord> | null
   warehouse_data: WarehouseExpress
   warehouse_id: Id
 }
 
-/** The road on which the order came to be; a plain shop has none. */
+/** The plugin in which the order is placed; missing in a plain shop. */
 export type OrderApp = 'merchant' | 'chainShop' | 'creditShop'
 
 interface OrderRoad {
   app_name?: OrderApp
-  /** "1": at the ordinary price, outside the activity. */
+  /** "1": at the normal price, outside the activity. */
   is_original_buy?: '1'
 }
 
@@ -124,22 +126,22 @@ export interface ConfirmRequest extends Partial<OrderChoices>, OrderRoad {
 }
 
 export interface CreateRequest extends Partial<OrderChoices>, OrderRoad {
-  /** Remark and time come by merchant where there are several. */
+  /** Remark and delivery time are by merchant, if the mall has several. */
   buyer_remark?: string | ById<string>
   delivery_time?: string | ById<string>
-  /** Where the keys of virtual cards are sent. */
+  /** The e-mail address for the keys of virtual cards. */
   virtual_email?: string
-  /** The article that led to the purchase. */
+  /** The article from which the shopper came. */
   article_id?: Id
 }
 
 export interface CreatedOrder {
-  /** With several merchants: one order each. */
+  /** One order for each merchant, if the mall has several. */
   id: Id | Id[]
   pay_price: Money
-  /** By order. */
+  /** The amounts by the id of the order. */
   single_order_pay_price?: ById<Money>
-  /** The order that a merchant's form belongs to, by merchant. */
+  /** For merchants with a form: the id of the order that it belongs to. */
   merchant_form_ids?: ById<Id>
 }
 
@@ -152,9 +154,9 @@ export interface ConfirmedGoods extends OrderedGoods {
   credit_unit: Numeric
   stock: Numeric
   type: GoodsType
-  /** The goods behind an item of the points mall. */
+  /** The product behind an item of the points mall. */
   shop_goods_id?: Id
-  /** 1: the keys of the cards can be sent by e-mail. */
+  /** 1: the keys can be sent by e-mail. */
   virtual_account_mailer_setting?: Numeric
   ext_field?: GoodsRecord['ext_field'] & {
     buy_limit?: Numeric
@@ -184,17 +186,20 @@ export type UsableCoupon = Pick<CouponRecord, 'id' | 'coupon_sale_type' | 'disco
 }
 
 export type UsableGiftCard = Pick<GiftCardRecord, 'id' | 'card_title' | 'surplus_money' | 'expire_time'> & {
-  /** The goods that it may pay. */
+  /** The products that it can pay for. */
   can_use_goods_info: { thumb: MediaPath }[]
 }
 
-/** 230132 and 230135: outside the area; 230133 and 230136: the order is too small. */
+/**
+ * Why the order can't be delivered by rider: 230132 and 230135 outside the area; 230133 and 230136 the order is too
+ * small.
+ */
 export interface DeliveryRefusal {
   code: Numeric
   msg: string
 }
 
-/** What an order and each merchant's part of it tell alike. */
+/** The fields that an order and each merchant's part of it have in common. */
 export interface ConfirmedPart {
   goods_info: ConfirmedGoods[]
   dispatch_price: Money
@@ -205,7 +210,7 @@ export interface ConfirmedPart {
     coupon?: UsableCoupon[]
     gift_card?: UsableGiftCard[]
     groups?: ActivityAllowance
-    /** One of the two. */
+    /** Only one of these two fields is sent. */
     groupsRebate?: ActivityAllowance
     groups_rebate?: ActivityAllowance
     credit_shop?: Pick<ActivityAllowance, 'buy_count'> & {
@@ -215,15 +220,15 @@ export interface ConfirmedPart {
       goods_limit_type: Numeric
     }
   }
-  /** -1: none. */
+  /** -1: no coupon is used. */
   select_coupon_id: Id
   appointment_info?: AppointmentSlot[]
   dispatch_intracity_error?: DeliveryRefusal
   dispatch_verify_point_count: Numeric
-  /** The chosen point; without an `id` none is chosen. */
+  /** The chosen pick-up point; without an `id` none is chosen. */
   verify_info?: Partial<VerifyPointRecord>
   is_invoice_support: Numeric
-  /** 0 none, 1 on paper, 2 by e-mail, 3 both. */
+  /** The invoices that can be had: 0 none, 1 on paper, 2 by e-mail, 3 both. */
   invoice_type: Numeric
 }
 
@@ -244,16 +249,16 @@ export interface ConfirmedShop extends ConfirmedPart {
   form?: FormTemplate
 }
 
-/** The order as the back end has priced it, before it is placed. */
+/** The order with its prices, before it is placed. */
 export interface OrderConfirmRecord extends ConfirmedPart {
   goods_price: Money
   pay_price: Money
-  /** Points to pay, in the points mall. */
+  /** The points to pay, in the points mall. */
   pay_credit: Numeric
   /** One of `orderActivity`; empty without one. */
   activity_type: Numeric
   dispatch_type: OrderDispatchType
-  /** The address or point that counts; 0 without one. */
+  /** The address or pick-up point of the order; 0 if there is none. */
   address_id: Id
   buyer_name: string
   buyer_mobile: string
@@ -261,13 +266,13 @@ export interface OrderConfirmRecord extends ConfirmedPart {
   address_city: string
   address_area: string
   address_detail: string
-  /** 0: another way of dispatch would not help either. */
+  /** 0: no other way of dispatch would reach the address either. */
   over_scope?: Numeric
-  /** 1: a time has to be chosen, for a pick-up and for a delivery in the city. */
+  /** 1: the shopper has to choose a time, for a pick-up and for a delivery by rider. */
   dispatch_verify_delivery_time: Numeric
   delivery_time: Numeric
   dispatch_verify_delivery_time_settings?: DeliverySpans
-  /** What points and balance could pay. */
+  /** The most that points and balance can pay. */
   max_deduction_credit: Numeric
   max_deduction_credit_money: Money
   max_deduction_balance: Money
@@ -279,6 +284,6 @@ export interface OrderConfirmRecord extends ConfirmedPart {
   auto_close_time?: Numeric
   warehouse_id?: Id
   warehouse_data?: { warehouse_settings: WarehouseExpressOffer[] }
-  /** With several merchants. */
+  /** The parts of the merchants, if the mall has several. */
   sub_shop?: ConfirmedShop[]
 }

@@ -4,7 +4,7 @@ export interface GoodsComment {
   avatar: MediaPath
   nickname: string
   member_level_name: string
-  /** Stars. */
+  /** Number of stars. */
   level: Numeric
   create_time: string
   content: string
@@ -13,7 +13,7 @@ export interface GoodsComment {
   reply_content?: string
 }
 
-/** 1: completed orders may be commented. */
+/** 1: the buyer may comment on completed orders. */
 export interface CommentSetting {
   order_comment: Numeric
 }

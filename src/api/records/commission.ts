@@ -1,7 +1,7 @@
 import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { OrderStatus } from './order'
 
-/** What the operator has a word of his own for. */
+/** The parts of distribution that the operator can name himself. */
 export type CommissionLabel =
   | 'agent_name'
   | 'agent_center'
@@ -25,7 +25,9 @@ export type CommissionLabel =
   | 'level_name_2'
   | 'level_name_3'
 
-/** The operator's words for distribution, which pages read by the getter `commissionSet/labels`, and his agreement. */
+/**
+ * The operator's words for distribution, and his agreement. Pages read the words by the getter `commissionSet/labels`.
+ */
 export type CommissionSetting = Partial<Record<CommissionLabel, string>> & {
   agreement_title?: string
   /** HTML. */
@@ -50,7 +52,7 @@ export interface CommissionCentre {
   wait_performance_award?: unknown
 }
 
-/** What a distributor's people have bought. */
+/** An order by one of a distributor's customers. */
 export interface SoldGoods {
   thumb: MediaPath
   title: string
@@ -67,7 +69,7 @@ export interface CommissionOrder {
   status: OrderStatus
   avatar: MediaPath
   nickname: string
-  /** 1 to 3: the down-line level through which the distributor earns. */
+  /** 1 to 3: the level between the distributor and the buyer. */
   level: Numeric
   commission: Money
   activity_type: Numeric
@@ -75,13 +77,13 @@ export interface CommissionOrder {
   groups_team_info?: { success: Flag }
   groups_rebate_team_info?: { success: Flag }
   orderGoods: (SoldGoods & {
-    /** The part of it that the distributor's ladder adds; once `has_changed`, nobody knows how much. */
+    /** The part that comes from the distributor's ladder. If `has_changed` is set, the amount is unknown. */
     ladder_commission: Money
     has_changed: Numeric
   })[]
 }
 
-/** All that a distributor has earned, and what of it he has. */
+/** The distributor's earnings: in total, and by how far they are paid out. */
 export type CommissionMoney = Record<
   | 'commission_total'
   | 'can_withdraw_commission'
@@ -104,17 +106,17 @@ export type DownLineLevel = '1' | '2' | '3'
 
 export interface DownLineCounts {
   count: Record<'all' | `level${DownLineLevel}_all`, Numeric>
-  /** How many levels the shop uses. */
+  /** The number of levels that the shop uses. */
   level: Numeric
 }
 
-/** First-level members won and lost in the competition for them. */
+/** The first-level customers that the distributor has won from others, or lost to them. */
 export type CommissionRelation = Record<'commission_type' | 'count' | 'increase' | 'reduce', Numeric>
 
 export interface DownLineMember {
   avatar: MediaPath
   nickname: string
-  /** 1: a distributor too. */
+  /** 1: this customer is a distributor too. */
   status: Numeric
   become_time?: DateTime
   commission_total?: Money
@@ -124,7 +126,7 @@ export interface DownLineMember {
 }
 
 export interface CommissionRank {
-  /** -1: not ranked. */
+  /** -1: the distributor isn't ranked. */
   top: Numeric
   avatar: MediaPath
   nickname: string
@@ -153,7 +155,7 @@ export interface CommissionLevelDetail {
     upgrade_type: Numeric
   }
   commission_level: Numeric
-  /** What leads to this level, if anything does. */
+  /** The conditions for this level; missing if it can't be reached. */
   condition?: Partial<Record<LevelCondition, Numeric> & Record<`${LevelCondition}_finish`, unknown>> & {
     goods_ids?: unknown
   }
@@ -187,7 +189,7 @@ export interface CommissionWithdraw {
   id: Id
   type_text: string
   apply_time: DateTime
-  /** 0 to review, 10 to pay, 20 paid, 31 refused. */
+  /** 0 waits for review, 10 for payment, 20 paid, 31 refused. */
   status: Numeric
   status_text: string
   apply_commission: Money
@@ -195,7 +197,7 @@ export interface CommissionWithdraw {
   final_commission: Money
 }
 
-/** A sold goods whose commission is still to come. */
+/** A sold product whose commission isn't paid yet. */
 export interface WaitingCommission extends SoldGoods {
   create_time: DateTime
   goods_id: Id

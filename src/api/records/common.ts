@@ -1,27 +1,31 @@
 export type Id = number | string
 
-/** No and yes. */
+/** No and yes, as text. `if` takes "0" for true: read a flag by `isOn`. */
 export type Flag = '0' | '1'
 
-/** No and yes where the back end counts. */
+/** No and yes as a number. */
 export type Switch = 0 | 1
 
-/** A number that stands for something; the road of a call writes it as text, however the mall sends it. */
+/**
+ * A number that stands for something, such as a status. `readReply` converts it to a text, however the mall sends it.
+ */
 export type Code = `${number}`
 
-/** A number, or its text where that says more, as of decimals: read it with `Number` before comparing. */
+/**
+ * A number, or a text if a number would lose something, such as decimals. Convert it with `Number` before comparing.
+ */
 export type Numeric = number | string
 
-/** A decimal text such as "59.90"; a type of its own, by which the road of a call knows amounts. */
+/** An amount such as "59.90". It is a type of its own so that `readReply` can give it two decimals. */
 export type Money = string & {}
 
-/** "2024-05-01 08:00:00"; "0000-00-00 00:00:00" stands for never. */
+/** A time such as "2024-05-01 08:00:00"; "0000-00-00 00:00:00" means never. */
 export type DateTime = string
 
-/** Path of a stored file, to be shown through `media`. */
+/** The path of a stored file; `media` returns its address. */
 export type MediaPath = string
 
-/** The JSON text of a value, to be parsed before use. */
+/** A value as JSON text; `readJson` parses it. */
 export type JsonText = string
 
 export interface Position {

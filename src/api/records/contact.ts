@@ -1,6 +1,6 @@
 import type { Id, Numeric } from './common'
 
-/** Who picks an order up. */
+/** The person who picks up an order. */
 export interface ContactRecord {
   id: Id
   name: string

@@ -3,9 +3,9 @@ import type { CouponRecord } from './coupon'
 import type { CreditGoodsRecord } from './creditGoods'
 import type { GoodsRecord } from './goods'
 
-/** What the page of a coupon tells beside its face. */
+/** What the page of a coupon shows below its card. */
 export interface CouponTerms extends CouponRecord {
-  /** The levels and groups that may receive it; "0", or nothing, for everybody. */
+  /** The levels and groups of members who may receive it; "0" or missing: everybody. */
   limit_member?: string[] | '0'
   /** "0": no limit to what one member receives. */
   get_max_type: Code
@@ -27,7 +27,10 @@ export interface CouponTerms extends CouponRecord {
   }
 }
 
-/** Where a coupon counts: "0" for all goods, "1" for those listed, "2" for all but those listed, "3" in categories. */
+/**
+ * The products that a coupon is valid for: "0" all, "1" those listed, "2" all but those listed, "3" those in the
+ * categories.
+ */
 export type CouponScope =
   | { goods_limit: '0' | '1' | '2'; goods?: GoodsRecord[] }
   | { goods_limit: '3'; goods?: { id: Id; name: string }[] }

@@ -2,10 +2,10 @@ import type { Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsDetail, GoodsDetailInfo, GoodsType } from './goods'
 
-/** An item of the points mall: a goods or a coupon, sold for points and money. */
+/** An item of the points mall: a product or a coupon, sold for points and money. */
 export interface CreditGoodsRecord {
   id: Id
-  /** "1" a coupon, "0" a goods. */
+  /** "1" a coupon, "0" a product. */
   type: Numeric
   min_price: Money
   min_price_credit: Numeric
@@ -49,6 +49,6 @@ export interface CreditShopSetting {
   /** "0": no after-sales once an order is completed, "1": for `finish_order_refund_days` days. */
   finish_order_refund_type: Flag
   finish_order_refund_days?: Numeric
-  /** "1": a refund does not give points back. */
+  /** "1": points are not given back with a refund. */
   refund_rule: Flag
 }

@@ -5,7 +5,7 @@ interface MapPoint {
   lng: Numeric
 }
 
-/** Where a shop delivers by itself. */
+/** The area in which a shop delivers by rider. */
 export interface DeliveryArea {
   shop_address: {
     address: Partial<MapPoint> & {
@@ -14,7 +14,7 @@ export interface DeliveryArea {
       area: string
       detail: string
       tel1?: string
-      /** The place of a shop that sells alone; a merchant among several has it one level higher. */
+      /** The place of the shop; in a mall of several merchants it is one level higher. */
       address?: MapPoint
     }
     tel1?: string
@@ -26,7 +26,7 @@ export interface DeliveryArea {
   dispatch_area: { center_lat?: Numeric; center_lng?: Numeric; radius?: Numeric; location?: MapPoint[] }[]
 }
 
-/** Who brings an order through the city, and where; an unknown place has no numbers. */
+/** The rider of an order, and where he is; if that is unknown, the numbers are missing. */
 export interface RiderDispatch {
   buyer_lat?: Numeric
   buyer_lng?: Numeric
@@ -37,7 +37,7 @@ export interface RiderDispatch {
   transporter_phone?: string
 }
 
-/** The times offered on later days and today. */
+/** The delivery times offered on later days, and today. */
 export interface DeliverySpans {
   span_detail: string[]
   span_detail_now: string[]

@@ -1,18 +1,18 @@
 import type { DateTime, Id, MediaPath, Numeric } from './common'
 
 export interface DrawActivity {
-  /** Draws left. */
+  /** How many draws the member has left. */
   draw_number: Numeric
-  /** With a code: the shopper can't take part. */
+  /** If it has a code, the member can't take part. */
   not_join?: { code?: Numeric }
   rules: {
     page_title: string
-    /** In the order of the wheel. */
+    /** In the order in which they are on the wheel. */
     award: { title: string; pic: MediaPath }[]
     /** HTML. */
     description: string
     winning_list_status: Numeric
-    /** 2: the activity's own picture and colour. */
+    /** 2: the activity has a background picture and colour of its own. */
     page_background_pic_type: Numeric
     page_background_pic: MediaPath
     page_background_color_type: Numeric
@@ -21,9 +21,12 @@ export interface DrawActivity {
 }
 
 export interface DrawAward {
-  /** The place on the wheel, from 1. */
+  /** The position on the wheel, from 1. */
   id: Numeric
-  /** 0 nothing, 1 to 3 issued at once, 4 paid into WeChat, 5 goods, 6 to be asked of the merchant. */
+  /**
+   * 0 nothing, 1 to 3 given at once, 4 paid into WeChat, 5 a product to be sent, 6 the member has to ask the merchant
+   * for it.
+   */
   type: Numeric
   title: string
   pic: MediaPath
@@ -46,14 +49,14 @@ export interface PrizeRecord {
   join_id: Id
 }
 
-/** Of a prize, as everyone may read it. */
+/** A prize in the public list of winners. */
 export interface Winner {
   id: Id
   nickname: string
   award_name: string
 }
 
-/** A draw that an order or a recharge earned; without `draw_id` none. */
+/** The draws for an order or a recharge; no `draw_id`: it earned none. */
 export interface EarnedDraw {
   draw_id?: Id
   guide_type?: Numeric

@@ -1,6 +1,6 @@
 import type { Id, Numeric } from './common'
 
-/** A sender, and with `type` 0 also the receiver, under whose name an order goes out. */
+/** The sender that an order shows, and with `type` 0 also its receiver. */
 export interface DropShipRecord {
   id: Id
   type: Numeric
@@ -13,6 +13,6 @@ export interface DropShipRecord {
   address_area?: string
   address_detail?: string
   address_code?: string
-  /** As it was pasted. */
+  /** The text that the shopper has pasted. */
   drop_ship_string?: string
 }

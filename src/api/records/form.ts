@@ -25,7 +25,7 @@ export interface FormParams {
   required?: unknown
   explain?: string
   tip?: string
-  /** The answer: a list for ticked options and pictures; regions and ranges keep theirs in fields of their own. */
+  /** The answer. It is a list for checkboxes and pictures; regions and ranges have fields of their own instead. */
   value?: string | string[]
   /**
    * Dates and times: 0 starts with the present moment, 2 stays empty until a choice.
@@ -37,7 +37,7 @@ export interface FormParams {
   area?: string
   start?: FormRangeEnd
   end?: FormRangeEnd
-  /** Most pictures. */
+  /** The most pictures that can be added. */
   maxNumber?: Numeric
 }
 
@@ -61,9 +61,9 @@ export interface FormSubmission {
   content: JsonText
   /** "1" order, "2" distributor's application, "3" member, "4" goods. */
   type?: '1' | '2' | '3' | '4'
-  /** The goods' template as it was sent. */
+  /** The product's template, as the mall sent it. */
   old_content?: JsonText
-  /** 2: about goods that are sold by agreement. */
+  /** 2: the form of a product whose price is agreed with the shop. */
   source?: 2
   goods_id?: Id
   option_id?: Id

@@ -23,10 +23,10 @@ export interface GiftCardOption {
 export interface GiftCardRules {
   title: string
   note: string
-  /** 0 all goods, 1 only those listed, 2 all but those listed. */
+  /** What a card can pay for: 0 all products, 1 only those listed, 2 all but those listed. */
   goods_limit_type: Numeric
   goods_info: { id: Id }[]
-  /** 1 ends at `expire_time`, 2 lasts `expire_day` days from its activation. */
+  /** 1: valid until `expire_time`; 2: for `expire_day` days from its activation. */
   expire_time_type: Numeric
   expire_day: Numeric
   expire_time: DateTime
@@ -37,7 +37,7 @@ export interface GiftCardRules {
 /** A card design that the shop sells. */
 export interface GiftCardKind extends GiftCardRules {
   id: Id
-  /** "1": pictures of its own in `images`. */
+  /** "1": the design has pictures of its own, in `images`. */
   image_type: Code
   images?: MediaPath[]
   min_denomination: Money
@@ -47,7 +47,7 @@ export interface GiftCardKind extends GiftCardRules {
   buy_limit_info?: { can_buy_num: Numeric }
 }
 
-/** What is asked for a purchase, until it is paid. */
+/** The order of a gift card, until it is paid. */
 export interface GiftCardBill {
   order_id: Id
   pay_price: Money
@@ -61,7 +61,7 @@ export interface GiftCardRecord {
   card_title: string
   denomination: Money
   surplus_money: Money
-  /** Name of a built-in face or a stored picture. */
+  /** The name of a built-in picture, or the path of a stored one. */
   image: string
   expire_time: DateTime
   /** "1": activated. */
@@ -71,7 +71,7 @@ export interface GiftCardRecord {
   is_can_share: Numeric
   has_share_history: Numeric
   share_content: string
-  /** The last time it was given: `type` "1" by number and password, "2" by link. */
+  /** How it was given away last: `type` "1" by number and password, "2" by link. */
   share_info?: { type: string; content: string; card_no: string; create_time: DateTime; receive_time: DateTime }
   card_info: GiftCardRules
 }
@@ -116,7 +116,7 @@ export interface GiftCardShareEntry {
   title: string
   denomination: Money
   share_time: DateTime
-  /** "2": activated by who received it. */
+  /** "2": activated by the person who received it. */
   is_share: Code
 }
 

@@ -7,7 +7,7 @@ import type { FormField, FormTemplate } from './form'
 export const goodsType = {
   physical: '0',
   virtual: '1',
-  /** Virtual, with an account or a key for each buyer. */
+  /** A virtual product: each buyer gets an account or a key. */
   cardKey: '2',
   appointment: '3',
   /** A service that can be used several times. */
@@ -15,15 +15,15 @@ export const goodsType = {
 } as const
 export type GoodsType = (typeof goodsType)[keyof typeof goodsType]
 
-/** Stands in place of the type where a coupon of the points mall is ordered. */
+/** Used in place of the type when a coupon of the points mall is ordered. */
 export const couponAsGoods = '-1'
 
-/** A button that stands in place of the ordinary ones. */
+/** A button of the operator's own in place of the usual ones. */
 export interface BuyButton {
   name: string
-  /** Shown in place of the price. */
+  /** The text in place of the price. */
   price_text: string
-  /** 1: the name stands on the ordinary button too. */
+  /** 1: the usual button has this name too. */
   click_type?: Numeric
   /** 1 a pop-up, 2 a link, 3 a phone call. */
   click_style: Numeric
@@ -35,7 +35,7 @@ export interface BuyButton {
   click_pop_button_text?: string
 }
 
-/** The kinds of goods that the shop can sell. */
+/** Plugins that let the shop sell products of these types. */
 export type PluginAccount = Partial<Record<'virtualAccount' | 'appointment' | 'verifyCounting', unknown>>
 
 export interface GoodsRecord {
@@ -55,7 +55,7 @@ export interface GoodsRecord {
   is_recommand?: Numeric
   is_new?: Numeric
   is_hot?: Numeric
-  /** 1: sold through a button of another kind. */
+  /** 1: the product has a button of its own, `BuyButton`. */
   buy_button_status?: Numeric
   ext_field?: {
     show_sales?: Numeric
@@ -65,7 +65,7 @@ export interface GoodsRecord {
   }
   plugin_account?: PluginAccount
   sub_shop_id?: Id
-  /** Present when the activities were asked for. */
+  /** Only in the reply if the request asks for activities. */
   activities?: ListedActivities
 }
 
@@ -78,7 +78,7 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
   params: { key: string; value: string }[]
   params_switch: Numeric
   label: { name: string; content?: string }[]
-  /** Added to `sales`. */
+  /** Added to the real number of sales. */
   real_sales: Numeric
   is_activity_goods?: Numeric
   form_status: Numeric
@@ -87,19 +87,19 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
   dispatch_express: Flag
   dispatch_intracity: Flag
   dispatch_verify: Flag
-  /** "0" free, "1" by the template, "2" the fixed `dispatch_price`. */
+  /** The freight: "0" free, "1" by a template, "2" the fixed `dispatch_price`. */
   dispatch_type: '0' | '1' | '2'
   dispatch_price: Money
   dispatch_verify_point_count: Numeric
-  /** "0" none, "1" without a limit, "2" up to the amount beside it. */
+  /** Whether points and balance may pay a part: "0" no, "1" without a limit, "2" up to the amount in the next field. */
   deduction_credit_type: '0' | '1' | '2'
   deduction_credit: Numeric
   deduction_balance_type: '0' | '1' | '2'
   deduction_balance: Money
   appointment?: {
-    /** 1: several times may be chosen. */
+    /** 1: several times may be booked at once. */
     multiple_type: Numeric
-    /** 1: the first time lies `interval_time_detail` minutes (company 1) or days ahead. */
+    /** 1: the first bookable time is `interval_time_detail` minutes (`interval_time_company` 1) or days from now. */
     interval_time_type?: Numeric
     interval_time_detail?: Numeric
     interval_time_company?: Numeric
@@ -107,7 +107,7 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
   ext_field: GoodsRecord['ext_field'] & {
     /** "1" small pictures, "2" large pictures for the first spec. */
     option_type?: '0' | '1' | '2'
-    /** "0" or empty: the shop's own share texts. */
+    /** "0" or empty: the shop's texts are used for sharing. */
     share_title_type?: string
     share_title?: string
     share_description?: string
@@ -122,26 +122,26 @@ export interface GoodsDetail extends Omit<GoodsRecord, 'activities'> {
 export interface GoodsDetailInfo {
   data: {
     goods: GoodsDetail
-    /** The merchant or the chain store that sells the goods. */
+    /** The merchant or the store of a chain that sells the product. */
     sub_shop_info?: {
       id: Id
       name: string
       logo: MediaPath
       goods_num: Numeric
       is_self_shop: Numeric
-      /** 0: closed. */
+      /** 0: the shop is closed. */
       sub_shop_status: Numeric
     }
     dispatch_template?: {
       /** Names of regions. */
       not_dispatch: string
-      /** "0": these regions are not served, else only they are. */
+      /** "0": the product isn't sent to these regions; else it is only sent there. */
       delivery_type: Flag
       dispatch_price: Money
     }
-    /** Pieces that the member has bought so far. */
+    /** How many pieces the member has bought so far. */
     buy_num: Numeric
-    /** The form of the goods with what the member answered before. */
+    /** The product's form, with the answers that the member gave last time. */
     form_data?: FormField[]
   }
   activity?: GoodsActivityMap
@@ -163,9 +163,9 @@ export interface GoodsDetailInfo {
 export interface GoodsQuery {
   page?: number
   pagesize?: number
-  /** Words to search. */
+  /** The words to search for. */
   title?: string
-  /** One, or several, each followed by a comma. */
+  /** One id, or several, each followed by a comma. */
   category_id?: Id
   group_id?: Id
   label_field?: string
@@ -174,7 +174,7 @@ export interface GoodsQuery {
   is_new?: Switch
   is_hot?: Switch
   is_recommand?: Switch
-  /** 1: the goods come with their activities. */
+  /** 1: the reply contains the activities of the products. */
   get_activity?: Switch
   activity_type?: string
   activity_id?: Id
@@ -185,7 +185,7 @@ export interface GoodsQuery {
 
 interface GroupPrice {
   price: Money
-  /** By level, from 1. */
+  /** The prices by the level of the team, from 1. */
   ladder_price?: Record<string, Money>
   activity_stock: Numeric
 }
@@ -195,10 +195,10 @@ export interface GoodsOption {
   price: Money
   original_price: Money
   stock: number
-  /** Empty: the picture of the goods stands in. */
+  /** If empty, the picture of the product is used. */
   thumb: MediaPath
   activity?: {
-    /** Appointments have a range. */
+    /** A range for products by appointment. */
     member_price?: { min_price: Money } | { min: Money; max: Money }
     presell?: { front_money: Money; front_money_deduct: Money; presell_stock: Numeric }
     seckill?: { activity_price: Money; activity_stock: Numeric }
@@ -212,6 +212,6 @@ export interface GoodsOption {
 
 export interface GoodsOptionsInfo {
   spec: { title: string; items: { id: string; title: string; thumb: MediaPath }[] }[]
-  /** By the ids of the chosen values, in ascending order, joined by commas. */
+  /** The options by the ids of their spec values, in ascending order and joined by commas. */
   options: Record<string, GoodsOption>
 }

@@ -7,17 +7,17 @@ export interface LadderCommission {
   ladder_commission_withdraw: Money
 }
 
-/** Where the distributor stands. */
+/** The distributor's present state. */
 export interface MemberAssessment {
   now: { step: Numeric; number: Numeric }
   rule?: { step: Numeric; min: Numeric; ladder_commission_rate: Numeric }[]
-  /** Key of the level in the rules. */
+  /** The key of his level in the rules. */
   commission_level: Numeric
   commission_level_name: string
 }
 
 export interface Assessment {
-  /** "1" by the amount of orders, else by their number. */
+  /** "1": the level depends on the amount of orders, else on their number. */
   assessment_type: string
   is_degrade: Flag
   /** HTML. */

@@ -5,7 +5,7 @@ export interface LiveRoomRecord {
   broadcast_room_id: Id
   title: string
   anchor_name: string
-  /** 101 live, 102 to come, 103 over, 104 banned, 105 paused, 106 broken, 107 expired. */
+  /** 101 live, 102 not begun yet, 103 over, 104 banned, 105 paused, 106 failed, 107 expired. */
   status: Numeric
   start_time: DateTime
   imgurl: MediaPath

@@ -2,7 +2,7 @@ import type { Code, DateTime, Id, JsonText, MediaPath, Money, Numeric } from './
 
 export interface MemberRecord {
   id: Id
-  /** Empty while none is bound. */
+  /** Empty if the member has bound no number. */
   mobile: string
   nickname: string
   avatar: MediaPath
@@ -22,12 +22,12 @@ export interface MemberRecord {
   form?: { id: Id; content: JsonText }
 }
 
-/** An account that holds the mobile number which another one wants to bind. */
+/** An account to which a mobile number is bound that another account wants to bind. */
 export interface BoundAccount extends Pick<
   MemberRecord,
   'id' | 'mobile' | 'avatar' | 'nickname' | 'level_name' | 'balance' | 'credit'
 > {
-  /** Where it was opened: 0 unknown, 10 web page, 20 and 21 WeChat, 30 Douyin. */
+  /** Where the account was opened: 0 unknown, 10 web page, 20 and 21 WeChat, 30 Douyin. */
   source: Numeric
   create_time: DateTime
   order_num: Numeric
@@ -41,13 +41,13 @@ export type MemberMerchant = {
   app_id: string
 }
 
-/** What a member changes about himself. */
+/** The fields that a member can change himself. */
 export type MemberProfile = Pick<
   MemberRecord,
   'avatar' | 'nickname' | 'birth_year' | 'birth_month' | 'birth_day' | 'province' | 'city'
 >
 
-/** Who is paid at a withdrawal. */
+/** The accounts that withdrawals are paid to. */
 export interface Payee {
   realname: string
   alipay: string
@@ -67,7 +67,9 @@ export interface MemberLevel {
   level: Numeric
   level_name: string
   is_default: Code
-  /** "0" no upgrade of its own, "3" by buying the goods listed, else as `update_text` says. */
+  /**
+   * How to reach this level: "0" not by itself, "3" by buying one of the products listed, else as `update_text` says.
+   */
   update_condition: Code
   update_text: string
   is_discount: Code

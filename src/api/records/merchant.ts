@@ -1,7 +1,7 @@
 import type { Flag, Id, MediaPath, Numeric } from './common'
 import type { GoodsRecord } from './goods'
 
-/** "2": the merchant's own text, link or picture beside it counts. */
+/** "2": the merchant's own text, link or picture is used, from the field without `_type`. */
 type ShareChoice = string
 
 export interface MerchantRecord {
@@ -15,9 +15,9 @@ export interface MerchantRecord {
   template_style: Numeric
   is_self_shop: Numeric
   sub_shop_tag?: { id: Id; name: string }
-  /** 20: certified. */
+  /** 20: the shop is certified. */
   verify_status: Numeric
-  /** 0: closed. */
+  /** 0: the shop is closed. */
   sub_shop_status: Numeric
   goods_num: Numeric
   sales_count: Numeric
@@ -33,7 +33,7 @@ export interface MerchantRecord {
     logo: MediaPath
     link_type: ShareChoice
     link: string
-    /** "1": the shop's description. */
+    /** "1": the shop's description is used. */
     share_description_type: ShareChoice
     share_description: string
   }
@@ -44,12 +44,12 @@ export interface ListedMerchant {
   name: string
   logo: MediaPath
   is_self_shop: Flag
-  /** "0": no tag. */
+  /** "0": the shop has no tag. */
   tag_id: string
   tag_name: string
   goods_num: Numeric
   distance?: Numeric
-  /** A few goods of the shop. */
+  /** A few products of the shop. */
   goods: GoodsRecord[]
 }
 
@@ -60,7 +60,7 @@ export interface MerchantCategory {
   is_recommand: Numeric
 }
 
-/** How a shop reaches its merchant; each may be empty. */
+/** The contacts of a merchant; each may be empty. */
 export interface MerchantContact {
   mobile: string
   qq: string

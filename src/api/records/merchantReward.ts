@@ -1,25 +1,25 @@
 import type { Code, Flag, Id, MediaPath, Money, Numeric } from './common'
 
-/** What the shopper invites merchants with, and what he may withdraw of his rewards. */
+/** What the shopper needs to invite merchants, and the rewards that he can withdraw. */
 export interface MerchantRewardCentre {
   member: { id: Id; nickname: string; avatar: MediaPath }
   commission: Money
-  /** The number 1: he may withdraw it now. */
+  /** The number 1: he can withdraw it now. */
   commission_settings: { enable: Numeric }
 }
 
-/** How rewards are paid out. */
+/** The terms for withdrawing rewards. */
 export interface MerchantRewardTerms {
-  /** The number 1: they are. */
+  /** The number 1: rewards can be withdrawn. */
   enable: Numeric
   /** "20" WeChat, "30" Alipay. */
   withdraw_type: Code[]
-  /** 1: there is a minimum. */
+  /** 1: there is a least amount. */
   withdraw_limit: Numeric
   min_withdraw_price: Money
 }
 
-/** A reward for a merchant whom the shopper brought. */
+/** A reward for a merchant whom the shopper has invited. */
 export interface MerchantReward {
   merchant_logo: MediaPath
   merchant_name: string

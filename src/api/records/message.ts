@@ -10,6 +10,6 @@ export interface AppMessage {
   content: string
   create_time: DateTime
   is_read: Numeric
-  /** Where a tap leads, as in a push message; empty when it only tells. */
+  /** The page that a tap opens, as in a push message; may be empty. */
   page: string
 }

@@ -38,13 +38,13 @@ export const orderActivity = {
   groupsFission: '6',
 } as const
 
-/** What is handed over at a point; every other code is a service to verify. */
+/** The kinds of orders that have a voucher; every other code means a service that the shop verifies. */
 export const orderType = { pickUp: '10', countingCard: '50' } as const
 
-/** What a pre-sale takes first. */
+/** What the buyer pays first in a pre-sale. */
 export const presellType = { deposit: 0, wholePrice: 1 } as const
 
-/** How far a pre-sale with a deposit is paid. */
+/** How much of a pre-sale with a deposit has been paid. */
 export const presellStatus = { depositDue: 0, restDue: 1, paid: 2 } as const
 
 /** One line of an order. */
@@ -62,9 +62,9 @@ export interface OrderGoodsRecord {
   credit_unit: Numeric
   status: OrderStatus
   package_id?: Id
-  /** "10" and "11": after-sales are over. */
+  /** "10" and "11": the after-sales case is closed. */
   refund_status?: string
-  /** "1": the line has after-sales of its own. */
+  /** "1": the line has an after-sales case of its own. */
   is_single_refund?: Flag
   refund_rule?: { refund: Flag; return: Flag; exchange: Flag }
   form_data?: { content: JsonText }
@@ -74,11 +74,11 @@ export interface OrderGoodsRecord {
   auto_deliver?: Flag
   auto_deliver_content?: string
   plugin_identification?: { is_credit_shop: Flag }
-  /** The points of a points package. */
+  /** The number of points, if the product is a package of points. */
   activity_package?: { credit?: { rule: { credit: { credit: string } } } }
 }
 
-/** How the holder of a counting card asks for after-sales. */
+/** How the owner of a counting card contacts the shop for after-sales. */
 export interface CountingRefundContact {
   refund_status: Numeric
   refund_name: string
@@ -91,7 +91,7 @@ export interface CountingRefundContact {
 
 interface OrderTeam {
   id: Id
-  /** "0": the team is not complete yet. */
+  /** "0": the team isn't complete yet. */
   success: Flag
 }
 
@@ -118,7 +118,7 @@ type DiscountKind =
   | 'platform_credit'
   | 'platform_balance'
 
-/** The rules behind the discounts of an order. */
+/** The rules that the discounts of an order come from. */
 export interface DiscountRules {
   presell?: {
     presell_type: Numeric
@@ -132,7 +132,7 @@ export interface DiscountRules {
   seckill?: {
     buy_count: Numeric
     rules: { limit_type: Numeric; limit_num: Numeric }
-    /** By option. */
+    /** The rules by the id of the option. */
     goods_info: Record<string, { activity_stock: Numeric }>
   }
   gift_card?: { id?: Id; card_id: Id; card_no: string; card_title: string }
@@ -150,7 +150,7 @@ export interface InvoiceRecord {
   address: string
 }
 
-/** What a list and the order's own page share. */
+/** The fields that an order has both in lists and on its own page. */
 interface OrderBase {
   order_no: string
   status: OrderStatus
@@ -158,7 +158,7 @@ interface OrderBase {
   activity_type: Code
   /** One of `orderType`, or another. */
   order_type: Code
-  /** "55": an order made by the shop. */
+  /** "55": the shop itself has placed the order. */
   create_from?: string
   custom_order_data?: { custom_order_pay_type: Numeric }
   create_time: DateTime
@@ -181,7 +181,7 @@ interface OrderBase {
   address_city: string
   address_area: string
   address_detail: string
-  /** Orders delivered in the city; types "1" to "4" show where the rider is. */
+  /** For orders delivered by rider: with the types "1" to "4" the app can show where he is. */
   express?: { city_distribution_type: string }
   intracity_status_text?: string
   expect_delivery_time?: string
@@ -203,12 +203,12 @@ interface OrderBase {
   sub_shop_info?: { sub_shop_logo: MediaPath; sub_shop_name: string; is_self_shop: Numeric }
   groups_rebate_has_rebate?: Numeric
   is_refund: Flag
-  /** "1": the after-sales concern the whole order. */
+  /** "1": the after-sales case is about the whole order. */
   refund_type?: Flag
   refund_setting?: { single_refund_enable: Flag; refund_time_status: Numeric }
   cancel_reason?: string
   refund_reason?: string
-  /** 0: no comment yet. */
+  /** 0: the buyer hasn't commented yet. */
   comment_status: Numeric
   buyer_remark: string
   invoice_info?: InvoiceRecord
@@ -219,9 +219,9 @@ interface OrderBase {
 /** An order in a list. */
 export interface OrderRecord extends OrderBase {
   id: Id
-  /** The list of `DiscountRules`. */
+  /** A JSON list of `DiscountRules`. */
   extra_discount_rules_package?: JsonText
-  /** With several merchants: the merchant verifies, and the buyer may confirm alone. */
+  /** Only in a mall of several merchants: whether the merchant verifies, and whether the buyer may confirm himself. */
   verify_info?: { verify_service: Flag; verify_setting?: { verify_buyers_independent: Flag } }
   verify_counting?: {
     settings: CountingRefundContact
@@ -233,7 +233,7 @@ export interface OrderRecord extends OrderBase {
   groups_team_info?: OrderTeam
   groups_rebate_team_info?: OrderTeam
   groups_fission_team_info?: OrderTeam
-  /** "1": after-sales are over. */
+  /** "1": the time for after-sales is over. */
   refund_finish?: Flag
 }
 
@@ -241,7 +241,7 @@ export interface OrderRecord extends OrderBase {
 export interface OrderDetail extends OrderBase {
   id: Id
   extra_discount_rules_package?: DiscountRules[]
-  /** Every time that was booked. */
+  /** All booked times. */
   appointment_info?: AppointmentSlot[]
   verify_info?: VoucherRecord
   verify_setting?: { verify_buyers_independent: Flag }
@@ -267,7 +267,7 @@ export interface OrderDetail extends OrderBase {
 /** The key of a virtual card; `config` lists the names of the values in `data`. */
 export interface VirtualAccount {
   config: JsonText
-  /** The record of the values. */
+  /** A JSON record of the values. */
   data: JsonText
   use_address?: Flag
   use_address_title?: string
@@ -286,7 +286,7 @@ export interface OrderTotals {
   finish: Numeric
 }
 
-/** The unpaid order that closes first. */
+/** The unpaid order that will be closed first. */
 export interface FirstCloseOrder {
   id: Id
   auto_close_time: DateTime

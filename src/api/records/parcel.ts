@@ -18,7 +18,7 @@ export interface PackageDetail {
   express_name: string
   express_sn: string
   address: string
-  /** The latest step first. */
+  /** The steps, the latest one first. */
   express?: { data?: ExpressStep[] }
   order_goods: OrderGoodsRecord[]
 }
@@ -35,6 +35,6 @@ export interface ShipmentQuery {
 
 export interface ShipmentTrace {
   refund_info: { address: string }
-  /** Missing while nothing is known. */
+  /** Missing if nothing is known yet. */
   data?: { data?: ExpressStep[] }
 }

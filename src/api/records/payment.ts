@@ -3,14 +3,14 @@ import type { Money, Numeric } from './common'
 
 export type PayType = 'balance' | 'wechat' | 'alipay' | 'delivery'
 
-/** The ways to pay, in the order in which they are offered; `enable` 1 offers one. */
+/** The ways to pay, in the order in which they are offered; those with `enable` 1 are on. */
 export type PayList = Partial<Record<PayType, { enable: Numeric }>>
 
-/** What the phone's payment service is given. */
+/** The parameters for the phone's payment service. */
 export type PaymentParameters = BackendRecord
 
 export interface PaymentReply {
   data: PaymentParameters
-  /** The member's balance, when it is too low. */
+  /** The member's balance, if it is too low. */
   balance?: Money
 }

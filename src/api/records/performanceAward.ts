@@ -6,11 +6,11 @@ export interface AwardActivityItem {
   id: Id
   title: string
   thumb: MediaPath
-  /** "0" to come, "1" running. */
+  /** "0" not begun yet, "1" running. */
   status: Code
-  /** "0": none reached yet. */
+  /** "0": no stage reached yet. */
   finish_stage: Code
-  /** "0" to be sent, "1" sent, "-1" lapsed. */
+  /** The award: "0" not sent yet, "1" sent, "-1" lapsed. */
   send_award_status: '0' | '1' | '-1'
 }
 
@@ -31,7 +31,7 @@ export interface AwardStage {
 export interface AwardActivityDetail {
   thumb: MediaPath
   content: string
-  /** 0 to come, 1 running; -2 and -3 ended at `stop_time`. */
+  /** 0 not begun yet, 1 running; -2 and -3: stopped early, at `stop_time`. */
   status: Numeric
   start_time: DateTime
   end_time: DateTime
@@ -41,6 +41,6 @@ export interface AwardActivityDetail {
   commission_level?: { name: string }[]
   condition?: AwardCondition[]
   award_stage: AwardStage[]
-  /** Missing until the distributor has done something for it. */
+  /** Missing until the distributor has made some progress. */
   record?: { finish_stage: Numeric; send_award_status: Flag | '-1' } & Partial<Record<AwardCondition, Numeric>>
 }

@@ -1,9 +1,9 @@
 import type { DateTime, Id, Money, Numeric } from './common'
 
-/** A red packet that waits to be opened. */
+/** A red packet that the member hasn't opened yet. */
 export interface RedPacket {
   id: Id
-  /** 10 group buying, 11 shopping, 12 consumption, 14 performance award. */
+  /** What it was given for: 10 group buying, 11 shopping, 12 consumption, 14 a performance award. */
   scene: Numeric
   money: Money
   create_time: DateTime

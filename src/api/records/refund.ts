@@ -2,18 +2,18 @@ import type { AppointmentSlot } from './appointment'
 import type { Code, DateTime, Flag, Id, JsonText, MediaPath, Money, Numeric } from './common'
 import type { OrderGoodsRecord } from './order'
 
-/** What the shopper asks for: his money back, alone or for the goods that he returns, or other goods. */
+/** What the shopper asks for: his money back without or with returning the products, or an exchange. */
 export const refundType = { refund: 1, return: 2, exchange: 3 } as const
 export type RefundType = (typeof refundType)[keyof typeof refundType]
 
-/** How a case of after-sales stands; between 0 and 9 it is open. */
+/** The status of an after-sales case; from 0 to 9 it is open. */
 export const refundStatus = {
   refused: -1,
   applied: 0,
-  /** The goods have to be sent back now. */
+  /** The shopper has to send the products back now. */
   approved: 1,
   completed: 10,
-  /** The money was given back another way than it came. */
+  /** The shop has given the money back in another way than it was paid. */
   completedByHand: 11,
 } as const
 
@@ -22,17 +22,17 @@ type Shipment<Who extends 'member' | 'seller'> = Record<`${Who}_express_${'name'
 export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
   refund_type: Numeric
   refund_type_text: string
-  /** One of `refundStatus`; 2 and 3 while goods are on their way. */
+  /** One of `refundStatus`; 2 and 3 mean that products are being sent. */
   status: Numeric
   price: Money
   credit: Numeric
   content: string
   create_time: DateTime
   reject_reason: string
-  /** Until when the goods have to be sent back, while `queue_id` is not 0. */
+  /** The time by which the products have to be sent back; only valid if `queue_id` isn't 0. */
   timeout_cancel: DateTime
   queue_id: Id
-  /** The list of pictures. */
+  /** A JSON list of paths of pictures. */
   images: JsonText | ''
   refund_name: string
   refund_mobile: string
@@ -43,7 +43,7 @@ export interface RefundRecord extends Shipment<'member'>, Shipment<'seller'> {
 
 export interface ListedRefund {
   order_id: Id
-  /** "0": the whole order. */
+  /** "0": the case is about the whole order. */
   order_goods_id: Code
   refund_type: Numeric
   status: Numeric
@@ -61,7 +61,7 @@ export interface RefundOffer {
   goods_info: OrderGoodsRecord[]
   refund_price: {
     price: Money
-    /** 1: the shopper may ask for less. */
+    /** 1: the shopper may ask for a smaller amount. */
     is_can_edit: Numeric
     credit?: Numeric
     balance_deduct?: Money
@@ -74,7 +74,7 @@ export interface RefundOffer {
   refund_info: string
 }
 
-/** What after-sales concern: a whole order, or one of its lines. */
+/** What an after-sales case is about: a whole order, or one of its lines. */
 export interface RefundTarget {
   order_id: Id
   order_goods_id?: Id
@@ -88,10 +88,10 @@ export interface RefundDetail extends Pick<RefundOffer, 'goods_info' | 'appointm
 
 export interface RefundSubmission extends RefundTarget {
   refund_type: '1' | '2' | '3'
-  /** Not sent for an exchange. */
+  /** Missing for an exchange. */
   price?: Money
   content: string
-  /** The list of pictures. */
+  /** A JSON list of paths of pictures. */
   images?: JsonText
   need_platform?: Flag
 }

@@ -1,7 +1,7 @@
 import type { Code, Flag, Id, JsonText, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 
-/** What a member is granted for an order or for joining. */
+/** The reward for an order, or for becoming a member. */
 export interface RewardRecord {
   /** The layout of the pop-up. */
   popup_type: Flag
@@ -9,19 +9,19 @@ export interface RewardRecord {
   credit?: Numeric
   balance?: Money
   red_package?: { money: Money }
-  /** The kinds granted; "4" a red packet. */
+  /** The kinds of reward; "4" is a red packet. */
   reward_array: Code[]
   log_id: Id
 }
 
 export type ShoppingRewardReply = Omit<RewardRecord, 'red_package'> & {
   red_package?: JsonText
-  /** Granted when the order is paid ("0") or completed ("1"). */
+  /** Given when the order is paid ("0") or completed ("1"). */
   send_type: Flag
 }
 
 export interface RechargeAward {
-  /** The recharge from which it counts. */
+  /** The least recharge that earns it. */
   money: Money
   /** "1" coupons, "2" points, "3" balance. */
   reward: Code[]
@@ -30,9 +30,9 @@ export interface RechargeAward {
   balance?: Money
 }
 
-/** What a recharge earns. */
+/** The rewards for recharges. */
 export interface RechargeReward {
-  /** "0": recharges add up. */
+  /** "0": several recharges are added up. */
   type: Flag
   rules: { award: RechargeAward[] }
 }

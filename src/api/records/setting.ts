@@ -1,6 +1,9 @@
 import type { Code, Flag, Id, MediaPath, Money, Numeric } from './common'
 
-/** What the shop has bought and switched on; a feature is on when its value is truthy. */
+/**
+ * The plugins that the shop has. Read them from `store.state.setting.pluginsPerms`, which leaves out those that are
+ * off.
+ */
 export type PluginsPerms = Partial<Record<Plugin, unknown>>
 
 type Plugin =
@@ -38,14 +41,14 @@ type Plugin =
 export interface BasicSetting {
   name: string
   logo: MediaPath
-  /** Stands in while goods pictures load. */
+  /** Shown while pictures of products load. */
   loading: MediaPath
-  /** The badge of sold-out goods. */
+  /** The sign for sold-out products. */
   sale_out: MediaPath
   agreement_name: string
   /** HTML. */
   agreement_content: string
-  /** Tapped pictures open full screen. */
+  /** Whether tapped pictures open in full screen. */
   photo_preview: Flag
   /** "0": the mall is closed. */
   mall_status: Flag
@@ -56,21 +59,21 @@ export interface ArticleSettings {
   /** "1" a list with small pictures, "2" two columns. */
   template_type: Code
   banner?: { imgurl: string; linkurl: string }[]
-  /** Seconds after which reading a shared article earns its reward. */
+  /** How many seconds a shared article has to be read until it earns its reward. */
   reward_time_limit: Numeric
 }
 
 /** The floating buttons. */
 export interface LayerGroupSetting {
   status: Numeric
-  /** The number 0 lays the buttons out in a row, the text "0" does not. */
+  /** The number 0 places the buttons in a row; the text "0" does not. */
   button_style: Numeric
-  /** 1 shows the menu open. */
+  /** 1: the menu is open at first. */
   expansion_method: Numeric
 }
 
 export interface LoginAuthSetting {
-  /** "0" a built-in picture, "1" the operator's own with hot areas. */
+  /** "0" a built-in picture, "1" the operator's own, with areas for the two buttons. */
   type: Code
   /** Number of the built-in picture. */
   style: string
@@ -80,7 +83,7 @@ export interface LoginAuthSetting {
 }
 
 export interface LoadingLook {
-  /** 0: the page's skeleton screen stands for the indicator. */
+  /** 0: pages show a skeleton screen in place of the indicator. */
   type: Numeric
   /** Number of the spinner. */
   style: Numeric
@@ -109,16 +112,16 @@ export interface ShopContact {
 
 export interface Copyright {
   open: Flag
-  /** Picks one of the three styles. */
+  /** One of three looks. */
   style_model: '1' | '2' | '3'
   advanced_copyright: Flag
-  /** Where a tap on the footer leads: "1" to `url`, which the app does not open, "2" to the contact page. */
+  /** What a tap on the footer opens: "1" `url`, which the app ignores; "2" the contact page. */
   url_type?: '1' | '2'
   url?: string
   style1: CopyrightStyle
   style2: CopyrightStyle
   style3: CopyrightStyle
-  /** Their field has no fixed name. */
+  /** The name of this field differs between malls. */
   contacts?: ShopContact[]
 }
 
@@ -132,7 +135,7 @@ interface StorageProvider {
   image_compression_rule?: { rule: string }
 }
 
-/** Where attachments lie; the rules of a provider stand under its name. */
+/** Where uploaded files are stored. The rules of a storage provider are in the field with its name. */
 interface StorageSetting {
   /** "local" or the name of a provider. */
   type: string
@@ -170,14 +173,14 @@ export interface SystemSetting {
     h5_login_method: Numeric
   }
   suspension_button_setting?: LayerGroupSetting
-  /** The shop's words for a team whose members may buy for free. */
+  /** The shop's words for free orders in teams. */
   groups_fission?: { mian: string; miandan: string; pintuanjia: string; pintuanmiandan: string }
   /** Names of the ways of dispatch ("10", "20", "30"), and their order, joined by commas. */
   dispatch_name: Record<string, string>
   dispatch_sort: string
   core_settings: CoreSettings
   amap_key: string
-  /** The home page reminds of the first unpaid order. */
+  /** Whether the home page reminds the member of his unpaid order. */
   strengthen_state: Flag
   appointment_setting?: { remind: Numeric }
   corvalyn?: { api_key: string; domain: string }
@@ -189,14 +192,14 @@ export interface ChannelStatus {
   wxapp_setting: { maintain: Flag }
 }
 
-/** How goods are picked up and verified. */
+/** How products are picked up and verified. */
 export interface VerifySetting {
-  /** The buyer has to choose a point. */
+  /** Whether the buyer has to choose a point. */
   verify_compulsive_buyers: Numeric
-  /** 1: shows the buyer the text beside it. */
+  /** 1: the buyer is shown the text in the next field. */
   verify_order_remind: Numeric
   verify_order_remind_content: string
-  /** The buyer may confirm the pick-up alone. */
+  /** Whether the buyer may confirm the pick-up himself. */
   verify_buyers_independent: Numeric
 }
 
@@ -227,6 +230,6 @@ export interface CreditSetting {
   credit_limit: Numeric
   basic_credit_num: Numeric
   credit_num: Money
-  /** "0": points pay no part of an order. */
+  /** "0": orders can't be paid with points. */
   credit_state: Flag
 }

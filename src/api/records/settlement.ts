@@ -38,15 +38,15 @@ export interface SettledPlan {
   name: string
   description: string
   price: Money
-  /** "0": friends' help can pay for it. */
+  /** "0": the fee can be paid by friends' help. */
   type: Code
   group_id: Id
   /** "0": friends can't be asked. */
   can_invite: Flag
-  /** The running help. */
+  /** The request to friends that is open now. */
   power?: { id: Id } | ''
   extend_field: {
-    /** 0 a preset card style, else a picture. */
+    /** 0: a preset style of the card, else a picture. */
     background_type: Numeric
     background_content: string
     show_corner_mark: Numeric

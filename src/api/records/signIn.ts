@@ -5,11 +5,11 @@ export type RewardGift =
   | { type: 'credit'; info: string }
   | { type: 'coupon'; info: Pick<CouponRecord, 'discount_price' | 'coupon_sale_type'>; status: Flag }
 
-/** What signing in on several days running earns. */
+/** The reward for signing in on several days in a row. */
 export interface ContinuousReward {
   id: Id
   day: Numeric
-  /** Days still missing. */
+  /** How many days are still missing. */
   several_days: Numeric
   is_receive_award: boolean
   /** "1": claimed. */
@@ -31,7 +31,7 @@ export interface SignInDetail {
         link_url: string
       }
       day_reward?: Money
-      /** "0": missed days can't be made up. */
+      /** "0": missed days can't be signed later. */
       supplementary?: { status: Flag }
       /** HTML. */
       rule_description?: { rule: string }

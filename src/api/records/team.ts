@@ -3,9 +3,9 @@ import type { DateTime, Flag, Id, MediaPath, Money, Numeric } from './common'
 import type { CouponRecord } from './coupon'
 import type { GoodsRecord } from './goods'
 
-/** What became of the team of a paid order. */
+/** The team of a paid order, as the page after the payment shows it. */
 export interface TeamResult {
-  /** "0" while it lacks somebody. */
+  /** "0" until the team is complete. */
   success: Flag
   plugin: ActivityName
   team_id: Id
@@ -27,20 +27,20 @@ export interface TeamReply {
     is_join?: Numeric
     order_id?: Id
     invite_url: string
-    /** Free orders: 2 once they were given; the most that one of them gives back. */
+    /** For teams with free orders: 2 once these were given; and the most that a member can get back. */
     free_status?: Numeric
     max_free_value?: Money
   }
   activity: {
     activity_id: Id
-    /** 0 running, below 0 over. */
+    /** The activity: 0 running, below 0 over. */
     status: Numeric
     rules?: Partial<GroupsRebateRecord['rules']>
     is_fission_leader?: Numeric
   }
   crew_list: TeamMember[]
   goods: GoodsRecord & { activity_price: Money; activity_stock: Numeric; price_range?: { min_price: Money } }
-  /** Of a team with a reward; 1 shows the way to it. */
+  /** For a team with a reward; 1 shows the link to it. */
   settings?: { step: Numeric }
 }
 
@@ -49,7 +49,7 @@ export interface TeamMember {
   avatar: MediaPath
   nickname: string
   create_time: DateTime
-  /** Free orders: 1 still to come, 2 given. */
+  /** Free orders: 1 not given yet, 2 given. */
   free_status?: Numeric
   free_value?: Money
   free_send_time?: DateTime
@@ -66,18 +66,18 @@ export interface FissionTeam {
   is_fission_leader: Numeric
 }
 
-/** What a member of a rebate team got back. */
+/** The reward of a member of a rebate team who didn't get the product. */
 export interface RebateRecord {
   id: Id
   /** 1 coupons, 2 balance, 3 points, 4 a red packet. */
   type: Numeric
   create_time: DateTime
-  /** The amount, the points, or the red packet. */
+  /** The amount, the number of points, or the red packet. */
   rebate_data?: Numeric | { money: Money; blessing: string }
   coupon_data?: Pick<CouponRecord, 'enough' | 'coupon_sale_type' | 'discount_price'>[]
   red_package?: {
     id: Id
-    /** 0 waits, 1 opened, else expired. */
+    /** 0 not opened yet, 1 opened, else expired. */
     status: Numeric
     expire_time: DateTime
     update_time: DateTime

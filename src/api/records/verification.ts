@@ -14,7 +14,7 @@ export interface VerifyGoods {
   form_data?: { content: JsonText }
 }
 
-/** An order as its verifier sees it. */
+/** An order as the person at the counter sees it. */
 export interface VerifyDetail {
   /** 1: this account may verify the code. */
   point_auth: Numeric
@@ -54,7 +54,7 @@ export interface VerifyDetail {
     auto_status?: Numeric
   }
   form?: { content: JsonText }
-  /** The verifier, once verified. */
+  /** Who has verified it; missing until then. */
   user_info?: { name: string }
   code?: string
   code_info?: { is_used: Numeric }
@@ -62,7 +62,7 @@ export interface VerifyDetail {
 
 export interface VerifyLogRecord {
   create_time: DateTime
-  /** 1: by a verifier, else by the buyer. */
+  /** 1: verified by a verifier, else by the buyer himself. */
   type: Numeric
   username: string
   goods_info: VerifyGoods[]
@@ -79,8 +79,8 @@ export interface CountingCardRecord {
   thumb: MediaPath
   goods_title: string
   time_limit_start: DateTime
-  /** "长期有效": no end. */
+  /** "长期有效" if there is no end. */
   time_limit_end: DateTime
-  /** Uses left when above 0, else without limit. */
+  /** The uses that are left; 0 or less: there is no limit. */
   can_use_number: Numeric
 }

@@ -1,6 +1,6 @@
 import type { Id, Numeric } from './common'
 
-/** A place where goods are picked up and services are verified. */
+/** A place where products are picked up and services are verified. */
 export interface VerifyPointRecord {
   id: Id
   title: string

@@ -1,6 +1,6 @@
 import type { DateTime, Id, Numeric } from './common'
 
-/** How far the code of an order is used; one that is used up may also have a higher status. */
+/** Whether the code of an order has been used. For a used one the mall may also send a higher status. */
 export const voucherStatus = { expired: -1, unused: 0, partlyUsed: 9, used: 10 } as const
 
 /** The voucher with which an order is picked up or verified. */
@@ -8,7 +8,7 @@ export interface VoucherRecord {
   code: string
   /** One of `voucherStatus`. */
   status: Numeric
-  /** 0: any of several points will do. */
+  /** 0: the order can be picked up at several points. */
   verify_point_id: Id
   title: string
   province: string
@@ -21,9 +21,9 @@ export interface VoucherRecord {
   distance: Numeric
   buyer_name: string
   buyer_mobile: string
-  /** "-1" hides the buyer's own confirmation. */
+  /** "-1": the buyer can't confirm by himself. */
   counting_times_can_use?: Numeric
-  /** Uses left; "-1" without limit. */
+  /** The uses that are left; "-1": there is no limit. */
   counting_can_use_number?: Numeric
   counting_time_limit_start?: DateTime
   counting_time_limit_end?: DateTime

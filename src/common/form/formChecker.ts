@@ -4,7 +4,7 @@ import { showToast } from '@/shell'
 import { readTime } from '@/util'
 import { regionParts } from './regionParts'
 
-/** Gives the message when an answer is wrong. */
+/** Returns the message for a wrong answer. */
 type Check = (params: FormParams) => string | false | undefined
 
 const isRequired: Check = ({ required, title = '', value }) =>
@@ -20,7 +20,10 @@ const city: Check = (params) => {
 
 const momentOf = (end: FormParams['start']) => readTime(String(end?.value ?? ''))
 
-/** The ends may be equal. Times alone are no moments, so their order is free: a night ends the day after. */
+/**
+ * Both ends may be the same. Plain times, which `momentOf` can't read, may come in any order: 22:00 to 06:00 ends on
+ * the next day.
+ */
 const range =
   (name: string): Check =>
   ({ required, start, end }) => {
@@ -59,7 +62,7 @@ const checks: Record<FormFieldKind, Check> = {
   telephone,
 }
 
-/** Whether a field is answered as it should be; the shopper is told when it is not. */
+/** Whether a field is filled in correctly; if not, a toast says why. */
 export const formChecker = ({ id, params }: FormField): boolean => {
   const check: Check | undefined = checks[id]
   if (!check) {

@@ -4,12 +4,12 @@ import { multipleUpload } from '@/common/files'
 import { hideKeyboard, hideLoading, showLoading } from '@/shell'
 import { formChecker } from './formChecker'
 
-/** A picture that is still on the phone. */
+/** Whether a picture is still on the phone, and has to be uploaded. */
 const isLocal = (path: string) => /^(blob:)?https?:\/\/|file:\/\/\/|_doc\//.test(path)
 
 const listOf = ({ value }: FormField['params']) => (Array.isArray(value) ? value : [])
 
-/** Uploads a field's new pictures and puts their stored paths in their places. */
+/** Uploads the new pictures of a field, and replaces them by their stored paths. */
 const storePictures = async ({ params }: FormField) => {
   const local = listOf(params).filter(isLocal)
   if (!local.length) return
@@ -36,15 +36,17 @@ const checkAll = async (fields: FormField[], onWrong?: (position: number) => voi
 interface FilledForm {
   id: Id
   content: FormField[]
-  /** Hears which field is answered wrongly. */
+  /** Called with the position of a field that is filled in wrongly. */
   onWrong?: (position: number) => void
 }
 
-/** Makes a filled form ready to be sent; gives nothing where something is wrong, and the shopper is told. */
+/**
+ * Checks a filled form and returns it ready to be sent; undefined if an answer is wrong, which a toast has explained.
+ */
 export const validDiyForm = async ({ id, content, onWrong }: FilledForm): Promise<FormSubmission | undefined> => {
-  // What is typed counts once its field is left.
+  // Closing the keyboard leaves the field that the shopper is typing in, which only then passes its value on.
   hideKeyboard()
-  // Who refuses an upload has said why.
+  // Only an upload throws here, and its failure has been shown.
   const isRight = await checkAll(content, onWrong).catch(() => false)
   return isRight ? { form_id: id, content: JSON.stringify(content) } : undefined
 }

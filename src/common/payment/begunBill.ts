@@ -11,14 +11,14 @@ interface Begun<Order> {
 }
 
 /**
- * The last bill of this name whose payment has begun: kept until its outcome is known, also for the next run of the app.
- * `check` asks the mall whether it was paid.
+ * Remembers the last bill of this name whose payment has begun, until its outcome is known, even if the app is closed
+ * meanwhile. `check` asks the mall whether it was paid.
  */
 export const begunBill = <Order>(name: string, check: (type: PayType, order: Order) => Answer<ApiResult>) => {
   const begun = () => findAttempt<Begun<Order>>(name)
   const forget = () => forgetAttempt(name)
 
-  /** The bill if it has been paid by now. Once that is known, it is forgotten. */
+  /** Returns the bill if it has been paid, and then forgets it. */
   const takePaid = async (): Promise<Begun<Order> | undefined> => {
     const bill = begun()?.facts
     const end = bill && endOf(await replyTo(check(bill.type, bill.order)))
@@ -26,28 +26,30 @@ export const begunBill = <Order>(name: string, check: (type: PayType, order: Ord
     return end === 'paid' ? bill : undefined
   }
 
-  /** Only a payment from the balance is the mall's own work, which goes on when the app is closed. */
+  /** Only a payment from the balance can still succeed by itself: the mall works on it even if the app is closed. */
   const isUnderWay = () => {
     const { facts, time = 0 } = begun() ?? {}
     return facts?.type === 'balance' && Date.now() < time + mallWorkTime
   }
 
   return {
-    /** For a page that opens: the bill if it was paid while nobody waited for it. Asks until the mall can tell. */
+    /**
+     * For a page that opens: returns the bill if it was paid after the shopper had left. Waits until the mall knows.
+     */
     async findPaid(): Promise<Begun<Order> | undefined> {
       const paid = await takePaid()
       if (paid || !isUnderWay()) return paid
       return resultOf(await findOutcome(takePaid, isUnderWay, '正在确认上次提交的结果'))
     },
     /**
-     * For a shopper who wants the same again: the order that he has yet to pay, or "paid" if he has it and wants no more.
-     * Undefined where he needs a new order.
+     * For a shopper who wants to buy the same again. Returns the order if he has yet to pay it, "paid" if he has paid
+     * it and doesn't want another, and undefined if he needs a new order.
      */
     async resume(): Promise<Order | 'paid' | undefined> {
       if (await takePaid()) return (await wantsAnother('done')) ? undefined : 'paid'
       return begun()?.facts?.order
     },
-    /** What `settle` has to know of a bill for this order, beside how it is paid. */
+    /** The part of the `Bill` for `settle` that checks and remembers the payment of this order. */
     billOf: (order: Order): Pick<Bill, 'check' | 'memory'> => ({
       check: (type) => check(type, order),
       memory: {

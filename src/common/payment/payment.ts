@@ -3,55 +3,59 @@ import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
 import { awaitOutcome, mallWorkTime, replyTo } from '../outcome'
 import { requestPayment } from './requestPayment'
 
-/** What is paid: an order, a coupon, a gift card, a merchant's fee. */
+/** Something to pay: an order, a coupon, a gift card, a merchant's fee. */
 export interface Bill {
-  /** The ways to pay that are offered; a single one is mostly taken without a question. */
+  /** The ways to pay that are offered; if there is only one, the shopper doesn't have to choose it. */
   types: PayType[]
   pay(type: PayType): Answer<ApiResult<PaymentReply>>
-  /** Succeeds once the money has come. */
+  /** Asks the mall whether the bill is paid: the call succeeds once the money has come. */
   check(type: PayType): Answer<ApiResult>
-  /** The shopper has agreed already: his balance is used without another question. */
+  /** The shopper has agreed already: the payment from his balance isn't confirmed again. */
   isAgreed?: boolean
-  /** The sheet opens for a single way too. */
+  /** The shopper chooses even if there is only one way to pay. */
   isAlwaysAsked?: boolean
-  /** Who gives up is asked once more, since the bill has only just been made out. */
+  /** The bill was made just now: a shopper who closes the payment has to confirm that. */
   isNew?: boolean
-  /** A balance that falls short ends the payment; otherwise the shopper may choose another way. */
+  /** If the balance is too low, the payment ends; otherwise the shopper may choose another way to pay. */
   endsWhenShort?: boolean
-  /** A payment from the balance is over with its success: `check` may know only of those to services. */
+  /** `pay` from the balance needs no `check` after it, which may know only payments by a service. */
   trustsBalance?: boolean
-  /** Where it is remembered until its outcome is known, should the phone end the app while it is paid. */
+  /** Remembers the payment until its outcome is known, as the phone may close the app meanwhile. */
   memory?: { keep(type: PayType): void; forget(): void }
 }
 
-/** The one who speaks with the shopper. */
+/** What `settle` asks of the component that talks to the shopper. */
 export interface Cashier {
   /** Returns undefined when the shopper closes the sheet. */
   choose(): Promise<PayType | undefined>
   confirm(question: 'balance' | 'delivery' | 'recharge' | 'giveUp'): Promise<boolean>
-  /** Between this and the next question or the end, the shopper waits. */
+  /** Shows that the shopper has to wait, until the next question or the end. */
   wait(): void
   refuse(message: string): void
-  /** The page that asked for the payment still stands. */
+  /** Whether the page of the payment is still open. */
   isThere(): boolean
 }
 
 /**
- * How a payment ended. Unpaid: the shopper may try again where he is. Abandoned: he gave a new bill up. Changed: the back
- * end no longer waits for the money. Gone: he left the page meanwhile.
+ * How a payment ended.
+ * - unpaid: the shopper may try again on the same page.
+ * - abandoned: he has given up a new bill.
+ * - recharge: he wants to top up his balance first.
+ * - changed: the bill can't be paid any more, as its order was closed.
+ * - gone: he has left the page meanwhile.
  */
 export type PaymentEnd = 'paid' | 'unpaid' | 'abandoned' | 'recharge' | 'changed' | 'gone'
 type Step = 'choose' | 'confirm' | 'pay' | 'transfer' | 'check' | 'lowBalance' | 'giveUp'
 
-/** The ways to pay that are switched on, in the order in which they came. */
+/** The ways to pay that are switched on, in the mall's order. */
 export const enabledTypes = (list: PayList) =>
   (Object.keys(list) as PayType[]).filter((type) => Number(list[type]?.enable) === 1)
 
 const lowBalanceCode = 211258
-/** The order was closed, or has been paid by another road. */
+/** The order was closed, or has already been paid in another way. */
 const changedCodes = [221038, 221039]
 
-/** Milliseconds until the back end may have heard of a payment, and between two questions for it. */
+/** Milliseconds before the first `check` after a payment by a service, and between two of them. */
 const firstCheck = 1000
 const nextCheck = 2000
 
@@ -59,16 +63,16 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 const isChanged = (reply?: Pick<ApiResult, 'error'>) => changedCodes.includes(Number(reply?.error))
 
-/** How a payment has ended by the reply to its `check`; undefined while the money may still come. */
+/** Reads the reply of `check`; undefined while the money may still come. */
 export const endOf = <Reply>(reply?: ApiResult<Reply>): 'paid' | 'changed' | undefined => {
   if (reply && succeeded(reply)) return 'paid'
   return isChanged(reply) ? 'changed' : undefined
 }
 
-/** No error of the mall's. */
+/** A code that the mall itself doesn't use. */
 const notPaidYet = -1
 
-/** For a `check` to which the mall also says no in a reply that succeeds. */
+/** For a `check` that succeeds even for an unpaid bill, and tells in a field whether it is paid. */
 export const paidWhen = (
   isPaid: boolean,
   { error, message }: Pick<ApiResult, 'error' | 'message'> = { error: 0, message: '' },
@@ -77,7 +81,7 @@ export const paidWhen = (
   error: Number(error) || (isPaid ? 0 : notPaidYet),
 })
 
-/** Asks until the money has come or will never come; a lost line only delays the answer. */
+/** Repeats `check` until the money has come, or can't come any more. Calls that fail are repeated as well. */
 export const awaitMoney = async (
   check: () => Answer<ApiResult>,
   isThere: () => boolean,
@@ -118,11 +122,11 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
       cashier.wait()
       bill.memory?.keep(type)
       const call = bill.pay(type)
-      // A service gets its money from the shopper; all else is paid by the call itself.
+      // For WeChat and Alipay the call only prepares the payment; all other ways are paid by the call itself.
       const isService = type === 'wechat' || type === 'alipay'
       const findEnd = async () => endOf(await bill.check(type))
       const outcome = await awaitOutcome(call, findEnd, isService ? undefined : mallWorkTime)
-      // The shopper has been told that it is open. Another try pays the same bill, which can't be paid twice.
+      // The shopper has seen that the outcome is unknown. He may safely try again: a bill can't be paid twice.
       if (outcome.state === 'open') return 'unpaid'
       if (outcome.state === 'done') {
         const { result } = outcome
@@ -133,11 +137,11 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
       }
       const refusal = await replyTo(call)
       if (type === 'balance' && Number(refusal?.error) === lowBalanceCode) return 'lowBalance'
-      // A bill that can't be paid any more may have been paid before.
+      // If the bill can't be paid any more, an earlier try may have paid it.
       const reply = isChanged(refusal) ? await replyTo(bill.check(type)) : refusal
       const end = endOf(reply)
       if (end) return end
-      // The next try needs a bill that can be paid.
+      // The refusal is certain: the next try needs a new bill.
       if (reply) bill.memory?.forget()
       cashier.refuse(refusal?.message || '支付失败')
       return 'unpaid'

@@ -1,7 +1,7 @@
 import type { PaymentParameters } from '@/api/records/payment'
 import { hideLoading, requestPayment as openService, showToast, type PaymentProvider } from '@/shell'
 
-/** Hands the payment that the back end prepared to the phone's payment service; a shopper who did not pay is told. */
+/** Opens WeChat or Alipay with the payment that the back end has prepared. Shows a toast if the shopper didn't pay. */
 export const requestPayment = async (request: {
   provider: PaymentProvider
   orderInfo: PaymentParameters

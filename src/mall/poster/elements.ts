@@ -1,26 +1,26 @@
 import type { MediaPath, Money, Numeric } from '@/api/records/common'
 import type { GoodsDetail } from '@/api/records/goods'
 
-/** What an element shows. */
+/** The content of an element. */
 export interface PosterParams {
   imgurl?: MediaPath
   content?: string
-  /** Before a price; "￥" if nothing is said. */
+  /** Written before a price; "￥" if missing. */
   currency?: string
-  /** 0: the ground is a plain colour. */
+  /** 0: the background is a plain colour. */
   bgtype?: Numeric
   bordershow?: Numeric
   /** 0: round corners. */
   borderradius?: Numeric
-  /** Of the shop's logo, 1: cut to its height. */
+  /** 1: the shop's logo is cut to the height of its box. */
   imgscaletype?: Numeric
-  /** What the sharer may earn. */
+  /** The commission that the sharer may earn. */
   commission?: Money
   buy_button_status?: GoodsDetail['buy_button_status']
   buy_button_settings?: { price_text: string }
 }
 
-/** What the elements of a design show, by their id. */
+/** The content for the elements of a design, by their id. */
 export type Fillings = Partial<Record<string, PosterParams>>
 
 /** One part of a poster, as operators design it on a sheet of 750 by 1334. */
@@ -43,7 +43,9 @@ export interface PosterElement {
       Numeric
     >
   > & {
-    /** How a picture fills its box: whole, or in its own proportions, which leave the height open. */
+    /**
+     * How a picture fills its box: "scaleToFill" stretches it, the others keep its proportions at the width of the box.
+     */
     mode?: 'scaleToFill' | 'widthFix' | 'auto'
     textalign?: 'left' | 'center' | 'right'
     color?: string

@@ -7,7 +7,7 @@ import type { Fillings } from './elements'
 type Prices = Record<'min_price' | 'max_price', string>
 const range = ({ min_price, max_price = min_price }: Prices) => String(formartOptPrice(`${min_price}-${max_price}`))
 
-/** What a poster shows of a goods; its price is that of the shopper and of the activity. */
+/** The content for the poster of a product, with the price of its activity or the member's own price. */
 export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): Fillings => {
   const hasOptions = isOn(goods.has_option)
   const { seckill, presell, member_price, preheat_activity, commission } = activity ?? {}
@@ -17,7 +17,7 @@ export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): F
   const isInActivity = getActivityName(activity) || preheat_activity
   const button = isInActivity ? {} : { buy_button_settings, buy_button_status: goods.buy_button_status }
   const inSale = salePrice(activity, hasOptions)
-  // A deposit is not the price.
+  // The poster must not take a deposit for the price.
   const currency = takesDeposit(presell) ? '定金￥' : undefined
   return {
     poster_goodimg: { imgurl: goods.thumb },
@@ -27,7 +27,7 @@ export const goodsFillings = ({ data: { goods }, activity }: GoodsDetailInfo): F
       currency,
       ...button,
     },
-    // Who joins no team buys alone.
+    // In group buying, this is the price without a team.
     poster_sellprice: seckill || presell ? { content: inSale, currency } : { content: ownPrice, ...button },
     poster_delprice: { content: goods.original_price },
     poster_commission: { commission: commission?.max },

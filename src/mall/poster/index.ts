@@ -8,7 +8,7 @@ import { painterJSON } from './painterJSON'
 
 export { joinLink, type PosterType } from './kinds'
 
-/** The shop and the shopper, whom every design may name. */
+/** The content that every design may use: the shop and the shopper. */
 const commonFillings = (): Fillings => {
   const { logo, name } = store.state.setting.systemSetting.basic ?? {}
   const { avatar, nickname } = store.state.login.userInfo
@@ -21,7 +21,7 @@ const commonFillings = (): Fillings => {
   }
 }
 
-/** A page may show its poster before the app has heard who the member is. */
+/** Loads the member, if a page shows its poster before that has happened. */
 const loadMember = async () => {
   const { isLogin, userInfo } = store.state.login
   if (isLogin && userInfo.nickname === undefined) await successOf(store.dispatch('member/getBasicInfo'))
@@ -32,10 +32,10 @@ const fill = (element: PosterElement, fillings: Fillings): PosterElement => ({
   params: { ...element.params, ...fillings[element.id] },
 })
 
-/** What "复制链接" copies; a distributor's link is only known with his poster. */
+/** The link that "复制链接" copies; undefined for a distributor, whose link only comes with his poster. */
 export const posterLink = (type: PosterType, goods?: GoodsDetailInfo) => posterKinds[type].link?.(goods)
 
-/** The elements of a poster with what it shows, and the link to which its code leads. */
+/** The elements of a poster with their content, and the link in its QR code. */
 const getPoster = async (type: PosterType, goods?: GoodsDetailInfo) => {
   const [poster] = await Promise.all([posterKinds[type].load(goods), loadMember()])
   const { elements, fillings, title, link = posterLink(type, goods) } = poster
@@ -44,7 +44,7 @@ const getPoster = async (type: PosterType, goods?: GoodsDetailInfo) => {
   return { elements: elements.map((element) => fill(element, all)), link, title }
 }
 
-/** A poster to paint; rejects with a text that the shopper may read. */
+/** Returns a poster ready to be painted; rejects with a message for the shopper. */
 export const buildPoster = async (
   type: PosterType,
   goods?: GoodsDetailInfo,

@@ -34,20 +34,20 @@ export type PosterType =
 interface Poster {
   elements: PosterElement[]
   fillings?: Fillings
-  /** What its code leads to; without one the design shows a code of its own. */
+  /** The link in its QR code; without one, the design has a code of its own. */
   link?: string
-  /** Of the message with which it is sent, where its page has none. */
+  /** The title of the message that it is sent with, if its page has none. */
   title?: string
 }
 
-/** What it shows stands in the store; only goods are handed over, since each of their pages keeps its own. */
+/** Posters take their content from the store. Only a product is passed in, as several product pages can be open. */
 interface PosterKind {
-  /** What "复制链接" copies, where it is known without a call. */
+  /** The link that "复制链接" copies, if it is known without a call. */
   link?(goods?: GoodsDetailInfo): string | undefined
   load(goods?: GoodsDetailInfo): Poster | Promise<Poster>
 }
 
-/** The reply of a call that the poster needs; rejects with what the shopper is to read. */
+/** Returns the reply of a call; throws a message for the shopper if the mall refuses it. */
 const replyOf = async <Reply>(call: Answer<ApiResult<Reply>>) => {
   const reply = await call
   if (!succeeded(reply)) throw reply.message || '海报获取错误'
@@ -75,7 +75,7 @@ const team = (read: () => Partial<TeamPoster>): PosterKind => ({
         poster_bgimg: { imgurl: staticImg('activity/group/poster_bg.png') },
         poster_goodimg: { imgurl: thumb },
         poster_img: { imgurl: staticImg('activity/group/groups_label.png') },
-        // The label stands in the first line.
+        // Leaves room for the label at the beginning of the first line.
         poster_goodname: { content: `${' '.repeat(9)}${title}` },
         poster_price: { content: groups_price },
         poster_delprice: { content: original_price },
@@ -84,7 +84,7 @@ const team = (read: () => Partial<TeamPoster>): PosterKind => ({
   },
 })
 
-/** Invites to open a merchant shop; with `power_id` it asks to help the shopper with the fee of his own. */
+/** The page that invites to open a merchant shop; with `power_id`, to help this shopper pay the fee for his own. */
 export const joinPath = (power_id?: Id) => {
   const invitation = `/pagesMerchant/join/index/index?invite_code=${store.state.login.userInfo.id ?? ''}`
   return power_id ? `${invitation}&power_id=${power_id}` : invitation

@@ -8,10 +8,10 @@ import type { PosterElement } from './elements'
 
 const sheet = { width: 750, height: 1334 }
 const roundCorner = 12
-/** Between a price and what stands beside it. */
+/** Space between a price and the element beside it. */
 const distance = 16
 
-/** Posters are saved and sent on, so their pictures come over a safe line; those of the app's own host by its own. */
+/** The address of a picture, by HTTPS unless it is on the host of the app itself. */
 const addressOf = (path?: string) => {
   const address = media(path)
   return address.startsWith(location.origin) ? address : address.replace(/^http:/, 'https:')
@@ -47,14 +47,14 @@ const paragraph = (element: PosterElement): TextView => ({
   width: boxOf(element).width,
 })
 
-/** A text of the mall may be longer than its place. */
+/** For texts of the mall, which may be too long for their box. */
 const limited = (element: PosterElement): TextView => {
   const { fontsize, lineheight, height } = element.style ?? {}
   const lineHeight = (Number(fontsize) || 12) * (Number(lineheight) || 1.1)
   return { ...paragraph(element), maxLines: Math.max(1, Math.round(Number(height) / lineHeight) || 1) }
 }
 
-/** The width that a price has before the poster ends or a code begins beside it. */
+/** The width for a price, up to the QR code beside it or to the edge of the poster. */
 const roomOf = (element: PosterElement, elements: PosterElement[]) => {
   const { left, top } = placeOf(element)
   const bottom = top + (Number(element.style?.fontsize) || 0)
@@ -83,13 +83,13 @@ const picture = (element: PosterElement, standIn: string, isRound: boolean): Pic
   }
 }
 
-/** A picture as its operator wants it to fill its box; cut to the box where he says nothing. */
+/** Applies the `mode` of a picture; without one it is cut to its box. */
 const fitted = (view: PictureView, { style = {} }: PosterElement): PictureView => {
   if (style.mode === 'scaleToFill') return { ...view, isStretched: true }
   return style.mode ? { ...view, height: undefined } : view
 }
 
-/** What each kind of element draws. */
+/** Draws an element, by its id. */
 const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
   poster_bgimg: (element) =>
     isZero(element.params?.bgtype)
@@ -151,7 +151,7 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
   },
 }
 
-/** Draws up a poster from the elements of its design; one of an unknown kind is left out. */
+/** Converts the elements of a design to a palette for `paint`; elements of unknown kinds are left out. */
 export const painterJSON = (elements: PosterElement[]): Palette => ({
   ...sheet,
   radius: 18,

@@ -8,7 +8,7 @@ import {
   pageState,
 } from './states'
 
-/** The engine's objects publish their members here; screens only read them. */
+/** Only the page objects and modules of `src/decorator` write here; components read. */
 const updateState = (state: object, change: object) => {
   if (change && typeof change === 'object' && !Array.isArray(change)) Object.assign(state, change)
 }

@@ -8,29 +8,29 @@ import {
 } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 
-/** What all designed pages share. */
+/** The state that all designed pages share. */
 export const decorateState = () => ({
-  /** The bottom menu loaded last, and the page paths that it links to, with "^" for every dot. */
+  /** The bottom menu loaded last, and the paths of the pages that it links to, with "^" for each dot. */
   diymenu: null as DecorateComponent<'diymenu'> | null,
   tabbarPages: {} as Record<string, string>,
   /** The current page. */
   pagePath: '',
   curPageType: designedPage.home as PageType,
-  /** With a `previewId` the page is a preview, whose blocks do nothing. */
+  /** With a `previewId` the page is a preview, whose blocks ignore taps. */
   pageQuery: {} as Record<string, unknown>,
-  /** A block's floating layer is open. */
+  /** A block has opened a layer over the page. */
   maskStatus: false,
 })
 
 /** The pop-up advert. */
 export const advsState = () => ({
-  /** Null until the run has decided whether the advert shows. */
+  /** Null until it is decided whether the advert is shown. */
   show: null as boolean | null,
   /** Seconds until the advert closes itself. */
   leftTime: 1,
 })
 
-/** What every designed page publishes. */
+/** The state of one designed page. */
 export const pageState = () => ({
   isTop: [] as DecorateComponent[],
   /** The blocks of the scrolling body. */
@@ -42,9 +42,11 @@ export const pageState = () => ({
   pageBottomHeight: 0,
   pageInfo: {} as PageInfo,
   pageSettings: {} as PageSettings,
-  /** The custom page or the merchant's shop whose blocks are held; empty where a page has one design only. */
+  /**
+   * The id of the custom page or the merchant's shop that these blocks belong to; empty for pages with a single design.
+   */
   designId: '',
-  /** A design is on its way. */
+  /** The design is being loaded. */
   pageLoading: true,
 })
 export type DecoratePageState = ReturnType<typeof pageState>
@@ -53,9 +55,9 @@ export const indexPageState = () => ({
   ...pageState(),
   /** Position of the chosen tab of the top menu. */
   topmenuActive: 0,
-  /** The custom page that shows under the top menu; empty for the home design itself. */
+  /** The id of the custom page shown under the top menu; empty for the home page's own blocks. */
   tabPageId: '',
-  /** Whether the page of the chosen tab is there. */
+  /** Whether the page of the chosen tab has loaded. */
   tabStatus: 'shown' as 'loading' | 'shown' | 'lost',
 })
 
@@ -63,13 +65,13 @@ export const customPageState = () => ({
   ...pageState(),
   /** Whether a custom page shows the bottom menu, by page id. */
   showMenu: {} as Record<string, boolean>,
-  /** The page asked for last, when the shop has no such page. */
+  /** The id of the last requested page, if the shop has no such page. */
   missingId: '',
 })
 
 export const merchantPageState = () => ({
   ...pageState(),
-  /** True until the shop's data has arrived. */
+  /** True until the shop has loaded. */
   showSkeleten: true,
   /** The shop's template style. */
   styleType: 1,
@@ -77,12 +79,12 @@ export const merchantPageState = () => ({
 
 export const goodDetailPageState = () => ({
   ...pageState(),
-  /** True until the goods' data has arrived. */
+  /** True until the product has loaded. */
   showSkeleten: true,
-  /** `merchant_service` names the customer services that the goods' merchant offers. */
+  /** `merchant_service` lists the customer services of the product's merchant. */
   detailInfo: null as (GoodsDetailInfo & { merchant_service?: string[] }) | null,
-  /** The goods whose data is held. */
+  /** The id of the product in `detailInfo`. */
   goodId: '',
-  /** The activity for whose goods the blocks are designed; empty for goods in none. */
+  /** Products in an activity have blocks of their own: the activity for which these were loaded, or an empty text. */
   designedFor: '' as ActivityName | '',
 })

@@ -4,22 +4,22 @@ import type { DecorateGoodsItem, GoodsGroup } from './goods'
 import type { BoxStyle } from './shared'
 import type { Choice } from './types'
 
-/** What the blocks with the goods of an activity have in common. */
+/** The fields that all blocks with products of an activity have. */
 interface ActivityParams {
   /** The activity that the operator chose. */
   activityData?: Partial<ActivityRecord>
-  /** The same as it stands now. */
+  /** The activity as the mall has it now. */
   activeInfo?: ActivityRecord
-  /** "0": goods chosen one by one in a mall of several merchants, each with an activity of its own. */
+  /** "0": the products were chosen one by one. In a mall of several merchants, each has an activity of its own then. */
   activityGoodsType?: Choice
-  /** Most cards. */
+  /** The most cards to show. */
   goodsnum?: Numeric
-  /** The block's ground; "img" without a picture takes one of the app's. */
+  /** The background of the block; "img" without a picture shows one of the app's. */
   bgstyle?: 'color' | 'img' | ''
   bgimg?: MediaPath
 }
 
-/** The line above the goods: what is on, for how long, and the way to the rest. */
+/** The line above the products: title, countdown, and the link to the whole list. */
 export interface ActivityHeadParams {
   showacttitle?: Choice
   titletype?: 'texticon' | 'img'
@@ -37,14 +37,14 @@ export interface ActivityHeadStyle {
   titleiconcolor?: string
   titlesize?: Numeric
   titlecolor?: string
-  /** Of the countdown: its words, its numbers and the boxes around them. */
+  /** The colours of the countdown: words, numbers, and the boxes around the numbers. */
   textcolor?: string
   numcolor?: string
   countbgcolor?: string
   morecolor?: string
 }
 
-/** The tag in the corner of a goods picture. */
+/** The tag in the corner of a product's picture. */
 interface BadgeParams {
   showbadge?: Choice
   badgeicon?: string
@@ -63,20 +63,20 @@ interface CardStyle {
   btntextcolor?: string
 }
 
-/** Goods that several shoppers buy together. */
+/** The blocks for group buying. */
 export interface TeamGoods {
   params: ActivityParams &
     ActivityHeadParams &
     BadgeParams & {
       listtype?: 'scroll' | 'blocktwo' | 'list'
-      /** How many goods the activity has. */
+      /** How many products the activity has. */
       activitygoodscount?: Numeric
       showsales?: Choice
-      /** What those get who don't get the goods of a rebate team. */
+      /** The reward for those members of a rebate team who don't get the product. */
       showreward?: Choice
-      /** In place of the countdown where a team may buy for free. */
+      /** Shown in place of the countdown for free orders. */
       secTitlename?: string
-      /** Before the price for the team, and before the normal one. */
+      /** The words before the price for a team, and before the normal price. */
       pricegrouptext?: string
       showprice?: Choice
       pricetext?: string
@@ -91,11 +91,11 @@ export interface TeamGoods {
 
 declare module './types' {
   interface DecorateKinds {
-    /** Goods that are cheaper for a team. */
+    /** Ordinary groups: the product is cheaper for a team. */
     groups: TeamGoods
-    /** Some of the team get the goods, the others a reward. */
+    /** Groups with a rebate: some members get the product, the others a reward. */
     groupsRebate: TeamGoods
-    /** Some of the team get their money back. */
+    /** Groups with free orders: some members get their money back. */
     groupsFission: TeamGoods
     /** A flash sale. */
     seckill: {
@@ -125,10 +125,10 @@ declare module './types' {
         }
       data: DecorateGoodsItem[]
     }
-    /** Goods that can be ordered before they are there. */
+    /** Pre-sales: products that can be ordered before they are in stock. */
     presell: {
       params: ActivityParams & {
-        /** What is paid now, and what that counts for later. */
+        /** What is paid now, and how much of the price that covers. */
         showSaleDeposit?: Choice
         showprice?: Choice
         showsales?: Choice
@@ -140,7 +140,7 @@ declare module './types' {
       style: BoxStyle &
         Pick<GoodsGroup['style'], 'iconstyle' | 'iconzoom' | 'iconpaddingtop' | 'iconpaddingleft'> & {
           listtype?: 'block three' | 'list'
-          /** The ground of a card. */
+          /** The background of a card. */
           background?: string
           bgcolor?: string
           activitycolor?: string
@@ -148,7 +148,7 @@ declare module './types' {
           numcolor?: string
           countbgcolor?: string
           morecolor?: string
-          /** "presell", else the text that the operator wrote. */
+          /** "presell": the usual text; else the operator's own. */
           goodsicon?: string
           titlecolor?: string
           subtitlecolor?: string

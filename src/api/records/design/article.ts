@@ -1,7 +1,7 @@
 import type { Id, MediaPath, Numeric } from '@/api/records/common'
 import type { BoxStyle } from './shared'
 
-/** An article as a block shows it. A design names the chosen ones by their ids; the module loads the rest. */
+/** An article in a block. The design only has the ids of chosen articles; the module loads the rest. */
 interface ArticleEntry {
   id: Id
   title?: string
@@ -15,12 +15,12 @@ declare module './types' {
   interface DecorateKinds {
     article: {
       params: {
-        /** The block's ground: "1" a colour, "2" a picture. */
+        /** The background of the block: "1" a colour, "2" a picture. */
         componentbg?: '0' | '1' | '2'
         bgimg?: MediaPath
         /** 1: a row that scrolls sideways. */
         goodsscroll?: Choice
-        /** Beside the number of readers, and of those who like the article. */
+        /** The icons beside the number of readers and of likes. */
         iconclass?: string
         secendiconclass?: string
       }
@@ -28,7 +28,7 @@ declare module './types' {
         /** "1" cards with a large picture, else lines. */
         listtype?: string
         bgcolor?: string
-        /** The ground of the list. */
+        /** The background of the list. */
         background?: string
         titlecolor?: string
         titlesize?: Numeric

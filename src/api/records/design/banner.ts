@@ -3,18 +3,18 @@ import type { BoxStyle, Link } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** Pictures that take turns. */
+    /** A carousel of pictures. */
     banner: {
       params?: object
       style: BoxStyle & {
-        /** In half the measure of the other lengths. */
+        /** In half the unit of the other lengths. */
         imgheight?: Numeric
         /** "number" counts the pictures; anything else names the shape of dots. */
         dotstyle?: string
         dotalign?: 'left' | 'center' | 'right'
         /** Colour of the active dot. */
         background?: string
-        /** Where the dots stand, and how strong the others are. */
+        /** The position of the dots, and the opacity of those that aren't active. */
         leftright?: Numeric
         bottom?: Numeric
         opacity?: Numeric

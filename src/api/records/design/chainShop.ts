@@ -16,9 +16,9 @@ declare module './types' {
         chaintype: Numeric
         groups?: Named[]
         chains?: Named[]
-        /** Most stores on the front page. */
+        /** The most stores to show. */
         maxnum?: Numeric
-        /** "noshow" for none. */
+        /** "noshow" hides it. */
         logostyle?: string
         positionicon?: string
         navigateicon?: string
@@ -44,7 +44,7 @@ declare module './types' {
       }
       data: ChainShopRecord[]
     }
-    /** The store in which the shopper buys, and the way to another. */
+    /** The store in which the shopper buys, and a link to choose another. */
     chainswitch: {
       params: { logostyle?: string; switchicon?: string; bgstyle?: string; bgimg?: MediaPath }
       style: BoxStyle & {

@@ -1,16 +1,16 @@
 import type { Id, Numeric } from '@/api/records/common'
 import type { BoxStyle } from './shared'
 
-/** A coupon as the operator put it on the page. */
+/** A coupon that the operator has put on the page. */
 export interface CouponEntry {
   id: Id
-  /** "1": received on its own page, else in the list of coupons. */
+  /** "1": a tap opens the coupon's own page, else the list of coupons. */
   pick_type: string
   /** The amount off, or the discount in tenths of the price. */
   price: Numeric
-  /** 2 a discount, else an amount off. */
+  /** 2 a percentage off, else an amount: `isDiscount`. */
   coupon_sale_type: Numeric
-  /** The order amount from which the coupon counts. */
+  /** The least order amount for which the coupon is valid. */
   enough: Numeric
 }
 

@@ -12,11 +12,11 @@ declare module './types' {
         credit: Numeric
       }
       params: {
-        /** The ways offered: "0" the member's points, "1" his orders. */
+        /** The links shown: "0" the member's points, "1" his orders. */
         creditBtn?: ('0' | '1')[]
         recordicon?: string
         ordericon?: string
-        /** The ground behind the card: "color", else the picture `tempimg`. */
+        /** The background behind the card: "color", else the picture `tempimg`. */
         temptype?: string
         tempimg?: MediaPath
         cardtype?: string
@@ -25,12 +25,12 @@ declare module './types' {
         tiptext?: string
       }
       style: {
-        /** "one", else a card over a band of its own ground. */
+        /** The look: "one", else a card over a band with its own background. */
         styletype?: string
         margintop?: Numeric
         marginleft?: Numeric
         marginbottom?: Numeric
-        /** Corners of the card. */
+        /** The corners of the card. */
         borderadius?: Numeric
         /** Space above the search box. */
         betweenmargin?: Numeric
@@ -46,7 +46,7 @@ declare module './types' {
         ordericoncolor?: string
         ordertextcolor?: string
         orderbcolor?: string
-        /** Of the search box. */
+        /** The colour of the search box. */
         bgcolor?: string
         iconcolor?: string
         textcolor?: string

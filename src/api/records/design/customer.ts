@@ -4,12 +4,12 @@ declare module './types' {
   interface DecorateKinds {
     /** The floating button of the customer service. */
     customer: {
-      /** Corner, as "right bottom". */
+      /** The corner of the screen, such as "right bottom". */
       position: string
-      /** Of the ground that looks "two" and "three" have. */
+      /** The background of the looks "two" and "three". */
       opacity?: Numeric
       params: {
-        /** "wx" the chat platform's own service, "qv" the mall's; any other is but a link. */
+        /** "wx" WeChat's customer service, "qv" the mall's own; any other is a plain link. */
         customer: string
         link_url?: string
         wxappid?: string
@@ -18,13 +18,13 @@ declare module './types' {
         customerType?: Choice
         iconclass?: string
         imgurl?: MediaPath
-        /** The whole button, where `showType` is "1". */
+        /** The picture of the whole button, if `showType` is "1". */
         img?: MediaPath
       }
       style: {
         /** "1": nothing but a picture. */
         showType?: Choice
-        /** An icon over its title, both side by side, a narrow column. */
+        /** The looks: an icon above its title, both side by side, or a narrow column. */
         styleType?: 'one' | 'two' | 'three'
         width?: Numeric
         offset_up_down?: Numeric

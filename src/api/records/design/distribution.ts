@@ -24,10 +24,10 @@ declare module './types' {
         levelid: string
         level: string
         recommender: string
-        /** The shop's words for paying out and for commission. */
+        /** The shop's words for "withdraw" and "commission". */
         withdrawtext?: string
         moneytext?: string
-        /** Whole titles in place of those made of these words. */
+        /** Complete titles, in place of those made of these words. */
         canwithdrawtext?: string
         waitrecordtext?: string
       }
@@ -57,7 +57,7 @@ declare module './types' {
         background: string
         textcolor: string
         iconcolor: string
-        /** Of the subtitle. */
+        /** The colour of the subtitle. */
         remarkcolor?: string
         margintop: string
         marginbottom: string

@@ -9,9 +9,9 @@ declare module './types' {
       params: Link & {
         formid: Id
         btntext?: string
-        /** What follows the sending: 0 the page that says so, else the link. */
+        /** What opens after the form was sent: 0 the page that says so, else the link. */
         event?: Numeric
-        /** A member may send the form so often. */
+        /** How often a member may send the form. */
         limitSubmit?: boolean
         /** This member has sent it as often as he may. */
         btnDisabled?: boolean | '1'

@@ -7,9 +7,9 @@ export interface DiymenuEntry {
 }
 
 export interface DiymenuItem extends DiymenuEntry {
-  /** An icon class, or a picture when the menu's `icon_type` is not "0". */
+  /** An icon class, or a picture if the menu's `icon_type` isn't "0". */
   icon_url?: string
-  /** The picture while the entry is chosen. */
+  /** The picture of the chosen entry. */
   icon_url_1_on?: string
   /** Entries of a sub-menu. */
   child: DiymenuEntry[]
@@ -19,7 +19,7 @@ export interface DiymenuItem extends DiymenuEntry {
 export interface DiymenuData {
   app_type?: string
   cart_bgcolor: string
-  /** "1" shows the number of goods in the cart. */
+  /** "1" shows the number of products in the cart. */
   cart_number: Choice
   cart_num: number
   icon_position: 'top' | 'left'

@@ -7,11 +7,11 @@ declare module './types' {
       params: {
         placeholder: string
         textalign?: 'left' | 'center' | 'right'
-        /** "color" gives the bar its background; that is also meant where nothing is said. */
+        /** "color" or missing: the bar has a background colour. */
         bgstyle?: string
         /** "round" for a box with round ends. */
         searchstyle?: string
-        /** What stands beside the box: 0 nothing, 1 an icon, 2 a picture, each with a link. */
+        /** Shown beside the box, with a link: 0 nothing, 1 an icon, 2 a picture. */
         leftnav?: Numeric
         leftnavicon?: string
         lefticonlink?: string

@@ -3,21 +3,21 @@ import type { Link } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** Invites the shopper to follow the shop; it is drawn once its module has set `show`. */
+    /** Invites the shopper to follow the shop. Hidden until its module sets `show`. */
     followbar: {
       params: Link & {
         /** "1" the picture `imgurl_share`, "2" the shop's logo, else the picture `imgurl_icon`. */
         icontype?: '0' | '1' | '2'
-        /** A whole address. */
+        /** A complete address. */
         imgurl_share?: string
         imgurl_icon?: MediaPath
         iconstyle?: 'radius' | 'circle'
         sharetext?: string
-        /** Stands in for an empty `sharetext`. */
+        /** Shown if `sharetext` is empty. */
         defaulttext?: string
         btntext?: string
         btnicon?: string
-        /** 1 shows the code, 0 follows the link. */
+        /** A tap: 1 shows the QR code, 0 opens the link. */
         btnclick?: Choice
         qrcodeurl?: MediaPath
         /** "2": once closed, the bar stays away for seven days. */
@@ -28,7 +28,7 @@ declare module './types' {
         textcolor?: string
         btncolor?: string
         btnbgcolor?: string
-        /** Of the close icon. */
+        /** The colour of the close icon. */
         highlight?: string
       }
     }

@@ -10,7 +10,7 @@ import type { BuyButton, GoodsRecord, GoodsType, PluginAccount } from '@/api/rec
 import type { BoxStyle } from './shared'
 import type { Choice } from './types'
 
-/** The mark in the corner of a goods picture: a text on a shape, or a picture of the shop. */
+/** The mark in the corner of a product's picture: a text on a shape, or a picture of the shop. */
 export interface CornerMarker {
   text?: string
   icon?: string
@@ -19,9 +19,11 @@ export interface CornerMarker {
   look?: Record<string, string>
 }
 
-/** A goods on a card of a designed page. A design names a chosen goods by its ids; its module loads the rest. */
+/**
+ * A product on a card of a designed page. The design only has the ids of chosen products; the module loads the rest.
+ */
 export interface DecorateGoodsItem {
-  /** The goods to open; of a points-mall item its own id. */
+  /** The id of the product to open, or of the item of the points mall. */
   gid: Id
   id?: Id
   title?: string
@@ -37,15 +39,15 @@ export interface DecorateGoodsItem {
   type?: GoodsType
   commission?: Numeric
   plugin_account?: PluginAccount
-  /** 1: sold through a button of another kind, whose text stands in place of the price. */
+  /** 1: the product has a button of its own, whose text replaces the price. */
   buy_button_status?: Numeric
   buy_button_settings?: BuyButton
-  /** Has the button of the back end's own goods records, which lists may pass on as they are. */
+  /** Contains that button if the card was made from a product record of the back end. */
   ext_field?: GoodsRecord['ext_field']
   activities?: ListedActivities
-  /** In place of the mark that the block gives all its goods. */
+  /** Replaces the mark that the block has for all its products. */
   marker?: CornerMarker
-  /** The activity under which the card sells the goods. */
+  /** The activity under which the card sells the product. */
   presellData?: PresellRecord
   seckillData?: SeckillRecord
   groupsData?: GroupsRecord
@@ -57,9 +59,9 @@ export interface DecorateGoodsItem {
   goods_id?: Id
   credit_shop_credit?: Numeric
   credit_shop_price?: Numeric
-  /** "0" goods, "1" a coupon. */
+  /** "0" a product, "1" a coupon. */
   act_type?: '0' | '1'
-  /** "2" a discount, else an amount off. */
+  /** "2" a percentage off, else an amount: `isDiscount`. */
   coupon_sale_type?: string
   shop_coupon_balance?: Numeric
   shop_coupon_credit?: Numeric
@@ -67,15 +69,15 @@ export interface DecorateGoodsItem {
 
 export interface GoodsGroup {
   params: {
-    /** "0" goods, "1" items of the points mall. */
+    /** "0" products, "1" items of the points mall. */
     goodstype: Choice
-    /** "0" chosen one by one, "1" a category, "2" a goods group; new, hot or recommended goods. */
+    /** "0" chosen one by one, "1" a category, "2" a group of products; else the new, hot or recommended ones. */
     goodsdata?: '0' | '1' | '2' | '3' | 'is_new' | '4' | 'is_hot' | '5' | 'is_recommand'
     cateid?: Id
     groupid?: Id
-    /** 0 as the shop ranks them, 1 the best sold, 2 the dearest, 3 the cheapest first. */
+    /** The order: 0 as the shop ranks them; 1 the best selling, 2 the most expensive, 3 the cheapest first. */
     goodssort?: Numeric
-    /** Most cards, unless the goods were chosen one by one. */
+    /** The most cards to show, unless the products were chosen one by one. */
     goodsnum?: Numeric
     /** The same for items of the points mall: "0" chosen one by one. */
     creditgoodsdata?: Choice
@@ -84,15 +86,15 @@ export interface GoodsGroup {
 
     showprice?: Choice
     showproductprice?: Choice
-    /** Before the price that is struck through. */
+    /** The word before the price that is struck through. */
     productpricetext?: string
     showsales?: Choice
     salestext?: string
-    /** "-1" none, "1" a tag in the picture's corner, else a strip across its foot. */
+    /** The sign for sold-out products: "-1" none, "1" a tag in the picture's corner, else a strip across its bottom. */
     commisionstyle?: '-1' | '0' | '1'
     commisiontext?: string
 
-    /** "0" or "1" pales a picture that is sold out. */
+    /** "0" or "1": the picture of a sold-out product is faded. */
     saleout?: '0' | '1' | '2'
     /** The mark in the picture's corner: 1 one of the app's, 2 a picture of the shop. */
     showicon?: '0' | '1' | '2'
@@ -100,15 +102,15 @@ export interface GoodsGroup {
     goodsiconsrc?: MediaPath
     /** "top" or "bottom" and "left" or "right". */
     iconposition?: string
-    /** The block's ground: "1" a colour, "2" a picture. */
+    /** The background of the block: "1" a colour, "2" a picture. */
     componentbg?: '0' | '1' | '2'
     bgimg?: MediaPath
   }
   style: BoxStyle & {
     liststyle?: 'block one' | 'block two' | 'block' | 'block three' | 'list'
-    /** The ground of a card. */
+    /** The background of a card. */
     background?: string
-    /** The ground of the block. */
+    /** The background of the block. */
     bgcolor?: string
     titlecolor?: string
     pricecolor?: string
@@ -128,13 +130,13 @@ export interface GoodsGroup {
     iconpaddingleft?: Numeric
   }
   data: DecorateGoodsItem[]
-  /** The page brings more goods when a row that scrolls sideways comes to its end. */
+  /** The page loads more products when the shopper reaches the end of a row that scrolls sideways. */
   hasMore?: boolean
 }
 
 declare module './types' {
   interface DecorateKinds {
-    /** A group of goods. */
+    /** A group of products. */
     goods: GoodsGroup
   }
 }

@@ -3,13 +3,13 @@ import type { Id, MediaPath, Money, Numeric } from '@/api/records/common'
 import type { BuyButton, GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 import type { BoxStyle } from './shared'
 
-/** What the page fills in of a goods that is sold in another way than by the ordinary buttons. */
+/** Filled in by the page for products with a button of their own. */
 export interface SoldByAgreement {
   buy_button_status?: Numeric
   form_status?: Numeric
 }
 
-/** The activities that change how the goods are shown and sold. */
+/** The activities that change how the product is shown and sold. */
 type SaleActivities = Pick<GoodsActivityMap, ActivityName | 'preheat_activity'>
 
 /** A comment as the page shows it. */
@@ -17,7 +17,7 @@ export interface DetailComment {
   avart: MediaPath
   username: string
   levelname: string
-  /** Stars. */
+  /** Number of stars. */
   starnum: Numeric
   time: string
   content: string
@@ -28,14 +28,14 @@ export interface DetailComment {
   reply_content?: string
 }
 
-/** What a tap on the bar under the page, or on the button of an open team, asks for. */
+/** The wish behind a tap on the bar at the bottom, or on the button of an open team. */
 export interface DetailNavbarAction {
   btn: 'like' | 'shop' | 'tocart' | 'custom' | 'customer' | 'add' | 'buy' | 'bargaining'
-  /** Where the custom button and the customer service lead. */
+  /** The link of the custom button or the customer service. */
   url?: string
   wxappid?: string
   sub_shop_info_id?: Id
-  /** Under the terms of this activity; without it the shopper buys alone. */
+  /** The activity in which the shopper buys; missing if he buys alone. */
   activeName?: ActivityName
   /** The team that he joins. */
   is_join?: '1'
@@ -44,19 +44,19 @@ export interface DetailNavbarAction {
   ladder?: Numeric
 }
 
-/** The place and the colours that the operator chose. */
+/** The position and the colours that the operator has chosen. */
 export type Chosen<Colors extends string> = BoxStyle & Partial<Record<Colors | 'background', string>>
 
 declare module './types' {
   interface DecorateKinds {
-    /** The pictures and the video of the goods, as whole addresses. */
+    /** The pictures and the video of the product, as complete addresses. */
     detail_swipe: {
       params: { video?: string; video_thumb?: string }
       style: {
         /** "number" counts the pictures, "round" marks the video among the dots. */
         dotstyle?: string
         dotalign?: 'left' | 'center' | 'right'
-        /** Of the active dot, or of the plate with the number. */
+        /** The colour of the active dot, or of the box with the number. */
         background?: string
         bottom?: Numeric
         leftright?: Numeric
@@ -79,7 +79,7 @@ declare module './types' {
         price?: Money
         /** The former price, struck through. */
         delPrice?: Money
-        /** "包邮", or an amount with its sign. */
+        /** The freight: "包邮", or an amount with "￥". */
         expressFee?: string
         sales?: number
         stock?: Numeric
@@ -87,13 +87,13 @@ declare module './types' {
         showstock?: boolean
         has_option?: GoodsDetail['has_option']
         type?: GoodsType
-        /** The member's. */
+        /** The member's commission. */
         level_name?: string
         commisionMax?: Numeric
         has_shoppingReward?: boolean
         rewardInfo?: ShoppingReward
         activityName?: ActivityName | ''
-        /** All activities of the goods. */
+        /** All activities of the product. */
         activity?: GoodsActivityMap
         buy_button_settings?: BuyButton
         buy_button_type?: Numeric
@@ -116,9 +116,9 @@ declare module './types' {
     /** The row that opens the options. */
     detail_spec: SoldByAgreement & {
       params: {
-        /** What is chosen. */
+        /** The text for the option that is chosen. */
         specs?: string
-        /** An activity besides which the goods can be bought alone. */
+        /** The activity, if the product can also be bought alone. */
         activeName?: ActivityName | ''
         /** The shop may not sell goods of this type. */
         virtual_account?: boolean
@@ -126,14 +126,14 @@ declare module './types' {
         verify_counting?: boolean
       }
       style: Chosen<'titlecolor' | 'textcolor' | 'arrowcolor'>
-      /** The goods are in an activity, or in one that is announced. */
+      /** The product is in an activity, or in one that is announced. */
       isBargain?: boolean
     }
     detail_comment: {
       params: {
         total?: Numeric
         praise?: Numeric
-        /** The call for the comments brought none. */
+        /** The comments could not be loaded. */
         isLost?: boolean
         isActiveGood?: boolean
         showtype?: Choice
@@ -178,7 +178,7 @@ declare module './types' {
       style: BoxStyle & { background?: string; textcolor?: string }
       data: { key: string; value: string }[]
     }
-    /** The way to the merchant that sells the goods. */
+    /** The merchant that sells the product, with a link to his shop. */
     merchshopentrance: {
       params: {
         id?: Id
@@ -207,7 +207,7 @@ declare module './types' {
         | 'entericonbtntextcolor'
       > & { enterbtnborderradius?: Numeric }
     }
-    /** The store of the chain that sells the goods; the `chainShop` store holds it. */
+    /** The store of a chain that sells the product. Its data is in the store module `chainShop`. */
     detail_chainInfo: {
       params: {
         logostyle?: string
@@ -229,7 +229,7 @@ declare module './types' {
         | 'telbgcolor'
       >
     }
-    /** The bar under the page. Its slots hold the shop or the home page, the favourite mark and the cart. */
+    /** The bar at the bottom. Its three places are for the shop or the home page, the favourites, and the cart. */
     detail_navbar: {
       params: {
         hideshop?: string
@@ -242,7 +242,7 @@ declare module './types' {
         customericonclass?: string
         customerlink?: string
         customer_wxappid?: string
-        /** A link in the place of the favourite mark; as for the shop and the cart below. */
+        /** A link of the operator's own in place of the favourites; the same for the shop and the cart below. */
         liketext?: string
         likeiconclass?: string
         likelink?: string
@@ -256,18 +256,18 @@ declare module './types' {
         cartlink?: string
         cart_wxappid?: string
         favor?: Numeric
-        /** Number of goods in the cart. */
+        /** Number of products in the cart. */
         badge?: number
         sub_shop_info?: GoodsDetailInfo['data']['sub_shop_info']
         goodsType?: GoodsType
         is_buy_disable?: boolean
-        /** There is stock. */
+        /** Whether the product is in stock. */
         canbuy?: boolean
         goods?: GoodsDetail
-        /** The goods are in an activity, or in one that is announced. */
+        /** The product is in an activity, or in one that is announced. */
         isBargain?: boolean
         activityName?: ActivityName | ''
-        /** For the customer service. */
+        /** The link to the customer service. */
         canService?: boolean
         goods_title?: string
         goods_thumb?: string

@@ -34,16 +34,16 @@ interface Row {
   name: string
 }
 
-/** What a row shows, and what its sheet is opened with. */
+/** The content of a row, and of the sheet that it opens. */
 export type SaleRow = Row &
   (
     | { type: 'coupon'; items: OfferedCoupon[] }
     | { type: 'active'; url: 'active'; items: Promotion[] }
     /** Services. */
     | { type: 'biaoqian'; items: GoodsDetail['label'] }
-    /** Regions that are not served, or that alone are. */
+    /** The regions that the product isn't sent to, or the only ones that it is sent to. */
     | { type: 'bupeisong'; content: { value: string } }
-    /** Delivery in the city. */
+    /** Delivery by a rider within the city. */
     | { type: 'samecity'; url: 'samecity'; content: { value: string }; chooseAdr: boolean }
   )
 
@@ -51,7 +51,7 @@ export type SaleRowKind = SaleRow['type']
 
 type ActivityData = NonNullable<GoodsActivityMap[ActivityName]>
 
-/** The row with the points where goods are picked up or confirmed. */
+/** The row with the points where the product is picked up or verified. */
 export interface PickupRow {
   is_verify: boolean
   title?: '自提点' | '核销点'
@@ -64,7 +64,7 @@ export interface PickupRow {
 
 declare module './types' {
   interface DecorateKinds {
-    /** Coupons, promotions, services and delivery, and the open teams of the goods. */
+    /** Coupons, promotions, services and delivery, and the open teams of the product. */
     detail_sale: {
       params: SoldByAgreement & {
         /** The look of a service: "0" a filled tag, "1" a dot, else a tick. */

@@ -3,7 +3,7 @@ import type { Link } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** The button that leads back to the top of a long page. */
+    /** The button that scrolls back to the top of a long page. */
     gotop: {
       params: Link & {
         /** The button shows below this scroll position, in pixels. */
@@ -12,7 +12,7 @@ declare module './types' {
         scrolltop?: number
         /** 1: the button opens its link instead. */
         gotopclick?: Choice
-        /** Corner, as "right bottom". */
+        /** The corner of the screen, such as "right bottom". */
         iconposition?: string
         /** "0" an icon in a circle, "1" a picture. */
         gotoptype?: Choice
@@ -21,7 +21,7 @@ declare module './types' {
       }
       style: {
         width?: Numeric
-        /** Space to the corner, upright and sideways. */
+        /** The distance from that corner, vertical and horizontal. */
         top?: Numeric
         left?: Numeric
         background?: string

@@ -2,11 +2,11 @@ import type { MediaPath, Numeric } from '@/api/records/common'
 
 declare module './types' {
   interface DecorateKinds {
-    /** Goods of group buying as the operator wrote them down; they lead nowhere. */
+    /** Products for group buying, with texts by the operator; a tap on them does nothing. */
     groupsgoods: {
       style: {
         liststyle?: 'block one' | 'block two' | 'block' | 'block three' | 'list'
-        /** Of the mark in the picture's corner. */
+        /** The colour of the mark in the picture's corner. */
         groupscorner?: string
         productpricecolor?: string
         pricecolor?: string
@@ -15,7 +15,7 @@ declare module './types' {
       data: {
         thumb?: MediaPath
         title?: string
-        /** The price alone, and in a team of `bargain`. */
+        /** The normal price, and the price in a team of `bargain` members. */
         productprice?: Numeric
         price?: Numeric
         bargain?: Numeric

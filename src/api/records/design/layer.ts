@@ -2,12 +2,12 @@ import type { MediaPath, Numeric } from '@/api/records/common'
 
 declare module './types' {
   interface DecorateKinds {
-    /** A picture that floats over the page and opens a link or shows a code. */
+    /** A picture that floats over the page. It opens a link or shows a QR code. */
     layer: {
       imgurl?: MediaPath
-      /** Corner, as "right bottom". */
+      /** The corner of the screen, such as "right bottom". */
       position: string
-      /** 1 shows the code, else the button follows the link. */
+      /** 1 shows the QR code, else the link opens. */
       btnclick?: Choice
       qrcodeurl?: MediaPath
       link_url?: string

@@ -4,14 +4,14 @@ import type { BoxStyle } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** Live rooms. A design names the chosen ones by their ids. */
+    /** Live rooms. The design only has the ids of chosen rooms. */
     liver: {
       params: {
         /** "0": the newest rooms, `livernum` of them; else the chosen ones. */
         addtype?: Choice
         livernum?: Numeric
         liverstyle?: 'big_pic' | 'cell_two' | 'cell_two_long' | 'title_pic' | 'list'
-        /** "0" shows the part. */
+        /** For each part of a card: "0" shows it. */
         showstatus?: Choice
         shownickname?: Choice
         showgoods?: Choice

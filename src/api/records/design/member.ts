@@ -6,7 +6,7 @@ declare module './types' {
     /** The head of the member centre; `info` is filled in for the member at hand. */
     member: {
       params: {
-        /** "default1" on a ground of its own, "default2" a card over a band. */
+        /** "default1" has a background of its own, "default2" is a card over a band. */
         style?: string
         /** "color", else the picture. */
         bgstyle?: string
@@ -16,15 +16,15 @@ declare module './types' {
         levelicon?: string
         levellink?: string
         level_wxappid?: string
-        /** Of the way to signing in daily. */
+        /** The link to the daily sign-in. */
         signtext?: string
         signlink?: string
-        /** Of the way to the member's own shop. */
+        /** The link to the member's own shop. */
         shopicon?: string
         btntext?: string
         /** The figures shown: "0" balance, "1" points, "2" coupons, "3" gift cards. */
         financeBtn?: string[]
-        /** "1": the member confirms pick-ups. */
+        /** "1": the member is a verifier, who confirms pick-ups. */
         is_verify?: Choice | Numeric
         /** The member has a shop of his own in the mall, and its mini program. */
         enterMyShop?: boolean
@@ -35,11 +35,11 @@ declare module './types' {
         textcolor?: string
         bgcolor?: string
         cardbgcolor?: string
-        /** The form of the portrait. */
+        /** The shape of the member's picture. */
         headstyle?: string
         nickcolor?: string
         setbtncolor?: string
-        /** Of the way to the own shop on a card. */
+        /** The link to the own shop, on a card. */
         setbtncolor2?: string
         levelcolor?: string
         levelbgcolor?: string
@@ -51,7 +51,7 @@ declare module './types' {
         titlecolor?: string
       }
       info?: {
-        /** Whom it shows; absent for a guest. */
+        /** The member; missing for a guest. */
         id?: Id
         avatar: string
         nickname: string
@@ -66,7 +66,7 @@ declare module './types' {
         gift_card_count: Numeric
       }
     }
-    /** The row that binds a mobile number. */
+    /** The row that asks to bind a mobile number. */
     bindmobile: {
       params: { title?: string; mobile?: string; show?: boolean; iconclass?: string; btntext?: string }
       style: BoxStyle & {
@@ -80,7 +80,7 @@ declare module './types' {
     }
     logout: {
       style: Pick<BoxStyle, 'margintop' | 'marginbottom'> & {
-        /** Of the button and of its words. */
+        /** The colours of the button and of its text. */
         maincolor?: string
         subcolor?: string
       }

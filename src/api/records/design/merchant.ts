@@ -18,7 +18,7 @@ export interface MerchantGoods extends Pick<
   buy_button_settings?: NonNullable<GoodsRecord['ext_field']>['buy_button_settings']
 }
 
-/** A merchant in a group. A design names the chosen ones by their ids; the module loads the rest. */
+/** A merchant. The design only has the ids of chosen merchants; the module loads the rest. */
 export interface MerchantCard {
   id: Id
   merchid?: Id
@@ -36,33 +36,33 @@ declare module './types' {
     /** The head of a merchant's shop; the module fills in the merchant. */
     merchantInfo: {
       params: Partial<MerchantRecord> & {
-        /** The look, from 0. */
+        /** The number of the look, from 0. */
         styletype?: number
         labels?: { type: 'self' | 'tag' | 'auth'; name: string }[]
-        /** Address of the ground. */
+        /** The address of the background picture. */
         bgimg?: string
-        /** The shop's coupons show on its front page only. */
+        /** The shop's coupons, shown on its front page only. */
         couponShow?: boolean
         coupons?: MerchantCoupon[]
       }
       style?: object
     }
-    /** Merchants of the mall, each with a few of its goods. */
+    /** Merchants of the mall, each with a few of its products. */
     merchgroup: {
       params: {
-        /** "0" those chosen one by one, "1" of industries, "2" of merchant groups, "3" all. */
+        /** "0" merchants chosen one by one, "1" those of some industries, "2" of some groups, "3" all. */
         merchdata: Numeric
         industries?: Named[]
         groups?: Named[]
-        /** The industry at hand, where tabs show them: its position. */
+        /** If there is a tab for each industry: the position of the chosen one. */
         current?: number
-        /** Its merchants could not be loaded. */
+        /** The merchants of that industry could not be loaded. */
         isLost?: boolean
-        /** Most merchants, where a limit applies. */
+        /** The most merchants to show, unless they were chosen one by one. */
         maxnum?: Numeric
-        /** 1: the nearest to the shopper. */
+        /** 1: the nearest ones first. */
         openlocation?: Choice
-        /** "good" shows goods of each merchant. */
+        /** "good" shows products of each merchant. */
         showtype?: 'good' | 'list'
         showgoodsnum?: Choice
         logostyle?: string
@@ -71,7 +71,7 @@ declare module './types' {
         enterbtntype?: Numeric
         enterbtntext?: string
         enterbtnicon?: string
-        /** "common": title and price under a goods' picture, else the price alone as `pricetype` says. */
+        /** "common": title and price below the picture of a product; else the price alone, as `pricetype` says. */
         styletype?: string
         pricetype?: 'in' | 'out'
       }

@@ -7,7 +7,7 @@ export interface Notice extends Link {
 }
 
 interface RecentOrder {
-  /** Picture of the buyer. */
+  /** The buyer's picture. */
   imgurl?: MediaPath
   nickname: string
   /** Seconds since the order. */
@@ -16,7 +16,7 @@ interface RecentOrder {
 
 declare module './types' {
   interface DecorateKinds {
-    /** Lines of news that take turns. */
+    /** Lines of news, shown one after another. */
     notice: {
       params: {
         /** 0 the shop's latest notices, 1 the lines entered on the block. */
@@ -32,10 +32,10 @@ declare module './types' {
       style: BoxStyle & { color?: string; background?: string }
       data: Notice[]
     }
-    /** Recent orders that pass by once. */
+    /** Recent orders, each shown once for a moment. */
     danmu: {
       params: Link & {
-        /** "0" orders of a span of seconds, "2" the entries of the block itself. */
+        /** "0" real orders, from `starttime` to `endtime` seconds ago; "2" the entries of the block itself. */
         datatype?: string
         starttime?: Numeric
         endtime?: Numeric

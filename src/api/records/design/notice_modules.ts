@@ -1,6 +1,6 @@
 declare module './types' {
   interface DecorateKinds {
-    /** Stands in place of a page that the shopper may not see; its `type` is what the button does. */
+    /** Replaces a page that the shopper may not see. `type` tells what the button does. */
     notice_modules: {
       imgName: string
       tip: string

@@ -14,7 +14,7 @@ declare module './types' {
     cube: {
       params: {
         cubestyle: 'cell_two' | 'cell_three' | 'top1_bottom2' | 'left1_right2' | 'left1_right3' | 'custom'
-        /** Measures of the pictures of a row. */
+        /** The sizes of the pictures in a row. */
         imgwidth?: Numeric
         imgheight?: Numeric
         /** Squares on each side of a free mosaic. */
@@ -23,7 +23,7 @@ declare module './types' {
       style: BoxStyle & { margininside?: Numeric }
       data: CubeCell[]
     }
-    /** A picture with areas that lead somewhere, in percent of its sides. */
+    /** A picture with areas that have links; their places are in percent of its width and height. */
     hot_area: {
       params: { imgurl?: string }
       style: BoxStyle & { imgwidth?: Numeric; imgheight?: Numeric }
@@ -33,7 +33,7 @@ declare module './types' {
     picture: {
       params?: object
       style: PaddedStyle & Pick<BoxStyle, 'marginbottom' | 'topradius' | 'bottomradius'> & { background?: string }
-      /** `imgheight` is that of a picture 750 wide. */
+      /** `imgheight` is the height at a width of 750 pixels. */
       data: (Link & { imgurl?: string; imgheight?: Numeric })[]
     }
     /** Pictures with texts, side by side. */

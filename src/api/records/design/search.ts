@@ -3,7 +3,7 @@ import type { PaddedStyle } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** A search box in the page, or with "sort" a search among the goods that the page itself lists. */
+    /** A search box in the page; with "sort" it searches the products of the page itself. */
     search: {
       params: {
         searchtype?: string

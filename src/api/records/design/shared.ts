@@ -1,27 +1,27 @@
 import type { Numeric } from '@/api/records/common'
 
-/** Where a picture, an icon or a text leads. */
+/** The link of a picture, an icon or a text. */
 export interface Link {
   linkurl?: string
   /** The mini program that the link opens. */
   wxappid?: string
 }
 
-/** The place that many kinds take. Lengths are pixels of a page 750 wide. */
+/** The margins and corners that many blocks have. Lengths are in pixels of a page that is 750 wide. */
 export interface BoxStyle {
   margintop?: Numeric
-  /** On both sides. */
+  /** On the left and on the right. */
   marginleft?: Numeric
   marginbottom?: Numeric
-  /** Of the two upper corners. */
+  /** The radius of the two upper corners. */
   topradius?: Numeric
   bottomradius?: Numeric
 }
 
-/** The same as space inside the block's own ground. */
+/** The space between the edge of the block's background and its content. */
 export interface PaddedStyle {
   paddingtop?: Numeric
-  /** On both sides. */
+  /** On the left and on the right. */
   paddingleft?: Numeric
   paddingbottom?: Numeric
 }

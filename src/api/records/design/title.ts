@@ -13,7 +13,7 @@ declare module './types' {
         /** "1" shows the second line. */
         showTitle?: Choice
         secondTitle?: string
-        /** "0" hides what stands on the right. */
+        /** "0" hides the text on the right. */
         showmore?: Choice
         subTitle?: string
         righticon?: string
@@ -31,7 +31,7 @@ declare module './types' {
           righticoncolor?: string
         }
     }
-    /** A text that the operator formatted himself. */
+    /** A text with the operator's own formatting, as HTML. */
     richtext: {
       params: { content: string }
       style: BoxStyle & { background?: string; padding?: Numeric }

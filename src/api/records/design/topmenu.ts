@@ -2,7 +2,7 @@ import type { Numeric } from '@/api/records/common'
 import type { GoodsGroup } from './goods'
 import type { BoxStyle, Link } from './shared'
 
-/** Colours of the tabs; `active…` those of the chosen one. */
+/** The colours of the tabs; `active…` are for the chosen one. */
 export interface TabColors {
   background?: string
   textcolor?: string
@@ -18,7 +18,7 @@ declare module './types' {
       style: TabColors
       data: (Link & { title: string })[]
     }
-    /** Tabs in the page, each showing a goods group below them. */
+    /** Tabs within a page, each with a group of products below. */
     tabbar: {
       params: {
         /** Position of the chosen tab. */
@@ -26,7 +26,7 @@ declare module './types' {
       }
       style: BoxStyle &
         TabColors & {
-          /** Between the tabs and the goods. */
+          /** Space between the tabs and the products. */
           margininside?: Numeric
           /** "2" starts new rows of four, anything else scrolls sideways. */
           showtype?: string
@@ -34,9 +34,9 @@ declare module './types' {
       data: {
         title: string
         goods: GoodsGroup
-        /** The goods are there; before, the design only names them. */
+        /** True once the products have loaded; the design only has their ids. */
         isLoaded?: boolean
-        /** They could not be had. */
+        /** The products could not be loaded. */
         isLost?: boolean
       }[]
     }

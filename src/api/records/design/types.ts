@@ -1,9 +1,9 @@
 import type { Flag, Id, Switch } from '@/api/records/common'
 
-/** A yes or no of the back office, which writes it both ways. */
+/** A flag of the back office, which writes it as a text or as a number. */
 export type Choice = Flag | Switch
 
-/** The designed page that a page object serves. */
+/** The kinds of designed pages. */
 export const designedPage = {
   custom: 0,
   home: 10,
@@ -11,29 +11,29 @@ export const designedPage = {
   memberCentre: 12,
   commission: 20,
   merchant: 'merchant',
-  /** All pages without a design. */
+  /** All other pages, which have no design. */
   none: -1,
 } as const
 export type PageType = (typeof designedPage)[keyof typeof designedPage]
 
-/** What names a page to the engine: a route or a page type. */
+/** How the engine is told a page: by its route or by its kind. */
 export type PageKey = PageType | { path: string }
 
 type Mark = number | string
 
-/** What a block carries whatever its kind. */
+/** The fields that blocks of all kinds have. */
 interface BlockFrame<Kind extends string> {
   /** The kind of block. It picks the component that draws the block and the module that loads its data. */
   id: Kind
-  /** The kind again; a notice in place of a refused page has none. */
+  /** The same as `id`; missing for the notice that replaces a refused page. */
   type?: string
-  /** The block's key on its page, also under which the running page changes it. */
+  /** The key of the block on its page; `PageInfo` uses it to change this block alone. */
   _comIndex_: string
-  /** With one of these marks the block stands above, below or over the scrolling body. */
+  /** With one of these flags the block is placed above, below or over the scrolling body. */
   istop?: Mark
   isbottom?: Mark
   isfixed?: Mark
-  /** The entries are those of the design, which only name what the block's module is loading. */
+  /** True while `data` only has the ids of the design, and the block's module is still loading the rest. */
   isLoading?: boolean
   /** False hides the block. */
   show?: boolean | Choice
@@ -46,7 +46,7 @@ interface BlockFrame<Kind extends string> {
 
 /**
  * The record of each kind of block: `params` (settings), `style` (colours, sizes), `data` (entries) and fields of its
- * own. A kind adds itself, in `kinds/<kind>.ts`.
+ * own. The other files of this folder declare them.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface DecorateKinds {}
@@ -60,12 +60,12 @@ export type DecorateComponent<Kind extends BlockKind = BlockKind> = {
 
 type Change<Value> = Value extends readonly unknown[] ? Value : Value extends object ? Partial<Value> : Value
 
-/** What the running page lays over a block: records are merged, lists replaced. */
+/** A change to a block while the page is open: records are merged into those of the design, lists replace them. */
 export type BlockPatch<Kind extends BlockKind = BlockKind> = {
   [Field in keyof DecorateComponent<Kind>]?: Change<DecorateComponent<Kind>[Field]>
 }
 
-/** The changes of a running page: under a kind for all its blocks, under a block's key for that block alone. */
+/** All changes to the blocks of a page: by kind for all blocks of that kind, or by the key of a single block. */
 export type PageInfo = { [Kind in BlockKind]?: BlockPatch<Kind> } & { [key: string]: AnyPatch | undefined }
 
 interface AnyPatch extends Partial<BlockFrame<string>> {
@@ -98,7 +98,7 @@ export interface DesignedPage {
   content?: DecorateComponent[] | Record<string, DecorateComponent>
 }
 
-/** A designed page as the back end answers it; the built-in designs have the same form. */
+/** A designed page as the back end sends it; the app's built-in designs have the same form. */
 export interface DecoratePage {
   error?: Id
   /** Absent when the page does not exist. */
@@ -111,8 +111,8 @@ export interface BlockEvent<Data = unknown> {
   data?: Data
 }
 
-/** The lazy list of a page, as the data modules see it. */
+/** What the data modules can do with the lazy list of a page. */
 export interface ListLoader {
-  /** Shows further blocks when there is room after a block's data has arrived. */
+  /** Shows further blocks if there is room; called when the data of a block has arrived, which changes its height. */
   checkPageList(): void
 }

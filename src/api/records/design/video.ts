@@ -3,10 +3,10 @@ import type { BoxStyle } from './shared'
 
 declare module './types' {
   interface DecorateKinds {
-    /** One video that plays in its place. */
+    /** A single video, played within the page. */
     video: {
       params: {
-        /** Empty: a picture stands in for the video. */
+        /** If empty, a picture is shown in place of the video. */
         videourl?: MediaPath | { type: 'local' | 'network'; path: MediaPath }
       }
       style: BoxStyle & {
