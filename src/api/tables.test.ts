@@ -13,12 +13,12 @@ const endpoints: Endpoint[] = Object.entries(tables).flatMap(([table, entries]) 
 )
 const names = (wanted: (endpoint: Endpoint) => unknown) => endpoints.filter(wanted).map(({ name }) => name)
 
-test('every call has a plain address, and one sends a file', () => {
+test('every endpoint has a plain path, and one uploads a file', () => {
   expect(names(({ api }) => !/^(\/[\w-]+)+$/.test(api))).toEqual([])
   expect(names(({ method }) => method === 'upload')).toEqual(['orderApi.uploadFile'])
 })
 
-test('no two calls share an address by mistake', () => {
+test('only these endpoints share a path', () => {
   const calls = endpoints.map(({ method, api }) => `${method} ${api}`)
   expect(calls.filter((call, index) => calls.indexOf(call) !== index).sort()).toEqual([
     'post /apps/form/page/submit',
@@ -52,6 +52,6 @@ test.each<[keyof EndpointOptions, unknown, string[]]>([
   ['bindSence', 'buy', ['orderApi.createOrder']],
   ['bindSence', 'get_coupon', ['memberApi.getCoupon', 'memberApi.getCouponPayType']],
   ['bindSence', 'submit_form', ['decorateApi.saveDiyForm']],
-])('%s is %s where the call depends on it', (option, value, expected) => {
+])('%s is %s for exactly these endpoints', (option, value, expected) => {
   expect(names((endpoint) => endpoint[option] === value).sort()).toEqual(expected)
 })

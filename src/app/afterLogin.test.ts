@@ -19,8 +19,8 @@ it.each([
   ['back to the page that asked for it', ['pages/index/index', 'pagesLogin/index'], '', ['back']],
   ['on to the page that was closed', ['pages/index/index', 'pagesLogin/index'], '/pagesCart/index', ['back']],
   ['home from a page opened alone', ['pagesLogin/index'], '', ['home']],
-  ['home over the page for guests', ['pagesMemberAudit/index', 'pagesLogin/index'], '', ['home']],
-  ['nowhere when the shopper has left meanwhile', ['pages/index/index', 'pagesCart/index'], '', []],
+  ['home if only the page for guests is below', ['pagesMemberAudit/index', 'pagesLogin/index'], '', ['home']],
+  ['nowhere if the shopper has left the login page', ['pages/index/index', 'pagesCart/index'], '', []],
 ])('a login leads %s', async (_name, open, path, way) => {
   pages.open = open
   login.wanted = path ? { path } : null

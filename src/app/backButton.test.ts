@@ -21,7 +21,7 @@ beforeEach(() => {
   void installBackButton()
 })
 
-it('closes the question, then the page, then the app', () => {
+it('closes the dialog, then the page, then the app', () => {
   Object.assign(phone, { layers: 1, pages: ['home', 'goods'] })
   phone.press()
   expect([back, phone.quitApp].map((step) => step.mock.calls.length)).toEqual([0, 0])

@@ -7,11 +7,11 @@ it.each<[Record<string, unknown> | undefined, string]>([
   [{ seckill: null, groups: {} }, 'groups'],
   [{ preheat_activity: {} }, ''],
   [undefined, ''],
-])('goods with %j are sold under "%s"', (activities, name) => {
+])('a product with %j is sold under "%s"', (activities, name) => {
   expect(getActivityName(activities)).toBe(name)
 })
 
-it('finds the price where the back end keeps it', () => {
+it('finds the price in each form of the reply', () => {
   expect(activityPrice({ activity_price: '9.00', goods_info: [{ price: '8.00' }] })).toBe('9.00')
   expect(activityPrice({ goods_info: [{ activity_price: '7.00' }] })).toBe('7.00')
   expect(activityPrice({ goods_info: [{ price: '8.00' }] })).toBe('8.00')
@@ -24,9 +24,9 @@ it('finds the price where the back end keeps it', () => {
 it.each([
   [{ limit_type: '1', limit_num: '2' }, 1, 1],
   [{ limit_type: '1', limit_num: 9 }, undefined, 9],
-  // No limit, whatever stands beside it.
+  // `limit_type` "0" means no limit, whatever `limit_num` says.
   [{ limit_type: '0', limit_num: 0 }, 3, Infinity],
   [undefined, 3, Infinity],
-])('an activity with the rules %j leaves who bought %s another %d', (rules, buy_count, left) => {
+])('with the rules %j, a member who has bought %s may buy %d more', (rules, buy_count, left) => {
   expect(activityLeft({ rules, buy_count })).toBe(left)
 })

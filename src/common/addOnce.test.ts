@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { localStorage } from '@/shell'
 import { addOnce, newRow } from './addOnce'
 
-/** Whether the shopper wants the same once more. */
+/** The shopper's answer when he is asked whether he wants another. */
 const shopper = vi.hoisted(() => ({ wantsMore: false, asked: 0 }))
 vi.mock('@/shell', async (original) => ({
   ...(await original<object>()),
@@ -27,7 +27,7 @@ interface Row {
   money: number
 }
 
-/** A mall that takes its time, and a line on which the answer may be lost. */
+/** A slow mall, whose replies may be lost. */
 const createMall = () => {
   const rows: Row[] = [{ id: 1, money: 50 }]
   const mall = {
@@ -64,14 +64,14 @@ const settled = async <Result>(work: Promise<Result>) => {
   return work
 }
 
-test('what the mall adds long after the answer was lost is found in the list', async () => {
+test('finds what the mall adds long after the reply was lost', async () => {
   const mall = createMall()
   expect(await settled(mall.withdraw(50, { delay: 12_000 }))).toMatchObject({ id: 2 })
   expect(await settled(mall.withdraw())).toMatchObject({ id: 3 })
   expect(shopper.asked).toBe(0)
 })
 
-test('a list that is refused holds up no call, but the next one after an answer that was lost', async () => {
+test('sends the call even if the list is refused, but asks before the next one if the reply was lost', async () => {
   const mall = createMall()
   mall.isBusy = true
   expect(await settled(mall.withdraw(20, { isLost: false }))).toEqual(success)
@@ -89,7 +89,7 @@ test('a list that is refused holds up no call, but the next one after an answer 
 test.each([
   { wish: 'the same', wantsMore: false, sent: 1 },
   { wish: 'another', wantsMore: true, sent: 2 },
-])('who comes again while the first call waits is asked, and wants $wish', async ({ wantsMore, sent }) => {
+])('asks a shopper who tries again while the first call is on its way: he wants $wish', async ({ wantsMore, sent }) => {
   const mall = createMall()
   shopper.wantsMore = wantsMore
   const first = mall.withdraw(50, { isLost: false, delay: 25_000 })
@@ -102,7 +102,7 @@ test.each([
 test.each([
   { wish: 'nothing more', wantsMore: false, sent: 1 },
   { wish: 'the same again', wantsMore: true, sent: 2 },
-])('where the list was refused before a lost answer the shopper is asked, and wants $wish', async (course) => {
+])('asks the shopper if the list was refused and the reply was lost: he wants $wish', async (course) => {
   const mall = createMall()
   mall.isBusy = true
   expect(await settled(mall.withdraw())).toBeUndefined()
@@ -112,7 +112,7 @@ test.each([
   expect([mall.sent, shopper.asked]).toEqual([course.sent, 1])
 })
 
-test('a page that was left while the list was on its way, and its next one, send once', async () => {
+test('sends once if the page is left while the list loads, and opened again', async () => {
   const mall = createMall()
   const first = mall.withdraw(50, { isLost: false })
   expect(await settled(mall.withdraw(50, { isLost: false }))).toMatchObject({ id: 2 })
@@ -123,7 +123,7 @@ test('a page that was left while the list was on its way, and its next one, send
 test.each([
   { who: 'the same member', member: '7', sent: 1 },
   { who: 'another one', member: '8', sent: 2 },
-])('an app that begins anew asks what became of the call for $who', async ({ member, sent }) => {
+])('after a restart, $who tries again', async ({ member, sent }) => {
   const mall = createMall()
   localStorage.setItem('member-id', '7')
   void mall.withdraw(50, { delay: 15_000 })

@@ -13,7 +13,7 @@ afterEach(() => {
 })
 
 describe('a countdown', () => {
-  it('shows the time left at once, ticks with the full second and tells the end once', () => {
+  it('shows the time left at once, updates on full seconds, and reports the end once', () => {
     const countdown = createCountdown()
     const over = vi.fn()
     countdown.start('2026-05-01 12:00:02', over)
@@ -27,7 +27,7 @@ describe('a countdown', () => {
     expect(vi.getTimerCount()).toBe(0)
   })
 
-  it('counts by the clock after the web view was hidden', () => {
+  it('is right again after the web view was hidden', () => {
     const countdown = createCountdown()
     countdown.start('2026-05-01 13:00:00')
     vi.setSystemTime(new Date(2026, 4, 1, 12, 59, 30))
@@ -44,7 +44,7 @@ describe('a countdown', () => {
     expect(over).not.toHaveBeenCalled()
   })
 
-  it('may start anew from its own end', () => {
+  it('can be started again when its time is up', () => {
     const countdown = createCountdown()
     countdown.start('2026-05-01 12:00:01', () => countdown.start('2026-05-01 12:00:09'))
     vi.advanceTimersByTime(300)
@@ -52,7 +52,7 @@ describe('a countdown', () => {
     countdown.stop()
   })
 
-  it('lives in the data of a component and stops with it', async () => {
+  it('stops with its component', async () => {
     const page = mount(
       defineComponent({
         data: () => ({ countdown: createCountdown() }),
@@ -96,11 +96,11 @@ it.each([
   [{ is_preheat: '0', start_time: '2026-05-02 00:00:00', end_time: '2026-05-03 00:00:00' }, undefined],
   [{ start_time: '2026-04-01 00:00:00', end_time: '2026-05-01 00:00:00' }, undefined],
   [{}, undefined],
-])('the activity %j turns at %s', (activity, turn) => {
+])('the countdown of the activity %j ends at %s', (activity, turn) => {
   expect(activityTurn(activity)).toBe(turn)
 })
 
-it('a list of what runs drops each entry at its end, and then stops', () => {
+it('a running list removes each entry when its time is up', () => {
   const teams = createRunningList<{ id: number; end_time: string }>()
   const given = ['12:00:03', '11:59:59', '12:00:02'].map((time, id) => ({ id, end_time: `2026-05-01 ${time}` }))
   const running = () => teams.list.map(({ id }) => id)

@@ -10,7 +10,7 @@ vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { orde
 vi.mock('@/shell', () => ({ pictureInfo, drawPicture }))
 
 describe('multipleUpload', () => {
-  it('gives the paths in the order of the files, or fails as a whole', async () => {
+  it('returns the paths in the order of the files, or rejects if one fails', async () => {
     uploadFile.mockImplementation(async (file: string) =>
       file === 'bad' ? { error: 1 } : { error: 0, path: `stored/${file}` },
     )
@@ -34,7 +34,7 @@ describe('ImgCompressor', () => {
       { width: 80, height: 60 },
       { width: 80, height: 60 },
     ],
-  ])('draws %j as %j', async (size, small) => {
+  ])('shrinks %j to %j', async (size, small) => {
     pictureInfo.mockResolvedValue(size)
     drawPicture.mockResolvedValue('small.png')
     expect(await new ImgCompressor().getWxFilePath('logo.png')).toBe('small.png')

@@ -7,7 +7,7 @@ vi.mock('@/api', () => import('@/api/endpoint'))
 type Page = { list: { id: number }[]; total?: number; page_size?: number }
 type Reply = { error: number; message: string } & Page
 
-/** A list whose replies the test gives by hand, in any order. */
+/** A list whose replies the test sends itself, in any order. */
 const listByHand = () => {
   const calls: {
     page: number
@@ -38,7 +38,7 @@ const listByHand = () => {
 
 const items = (...ids: number[]) => ids.map((id) => ({ id }))
 
-it('pages to the total, one load at a time', async () => {
+it('loads pages until the total is reached, one at a time', async () => {
   const { goods, calls } = listByHand()
   void goods.more()
   void goods.load('all')
@@ -56,7 +56,7 @@ it('pages to the total, one load at a time', async () => {
   expect(calls).toHaveLength(2)
 })
 
-it('ends at a page that is not full when there is no total', async () => {
+it('without a total, ends at a page that is not full', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')
   await calls[0].answer({ list: items(1, 2), page_size: 2 })
@@ -66,7 +66,7 @@ it('ends at a page that is not full when there is no total', async () => {
   expect(goods).toMatchObject({ ended: true, empty: false })
 })
 
-it('shows the newest query, whatever arrives late', async () => {
+it('ignores late replies to a former query', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')
   await calls[0].answer({ list: items(1), total: 9 })
@@ -78,7 +78,7 @@ it('shows the newest query, whatever arrives late', async () => {
   expect(goods).toMatchObject({ list: items(7), ended: true, loading: false })
 })
 
-it('keeps the items of a repeated query until the new ones are there, and retries after a failure', async () => {
+it('keeps the items while the same query loads again, and repeats a failed load', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')
   await calls[0].answer({ list: items(1, 2), total: 2 })
@@ -95,7 +95,7 @@ it('keeps the items of a repeated query until the new ones are there, and retrie
   expect(goods).toMatchObject({ list: [], failed: false, ended: true, empty: true })
 })
 
-it('refreshes all that is there at once', async () => {
+it('refreshes all loaded pages at once', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')
   await calls[0].answer({ list: items(1, 2), total: 5 })

@@ -13,7 +13,7 @@ it.each<[PurchaseLimits, number, number, number, number | string]>([
   [limits, 0, 1, 2, '起购2件'],
   [limits, 10, 50, 1, '已达到最多限购个数'],
   [{ ...limits, buy_limit: 0 }, 10, 50, 7, 7],
-  // What is not set doesn't bind.
+  // Limits that aren't set.
   [{ buy_limit: '1', max_buy: '', single_min_buy: '', single_max_buy: '' }, 10, 50, 7, 7],
   [{ buy_limit: 1, max_buy: 10 }, 9, 50, 1, 1],
   [{ buy_limit: 1, single_max_buy: 9 }, 0, 5, 6, '库存不足'],

@@ -22,16 +22,16 @@ const failed = '网络不给力，请稍后再试'
 const busy = { error: -1, message: '系统繁忙' }
 const open = '结果尚未确认，请稍后查看'
 
-/** Each answer is what the mall says when it is asked; a refusal and the loss of that line too say nothing. */
+/** `answers` are what `findDone` gets, call by call: a refusal and a lost reply don't tell anything. */
 test.each([
-  { name: 'an answer needs no question', reply: success, answers: [], result: success, toast: '' },
-  { name: 'nor does a refusal', reply: { error: 9, message: '' }, answers: [], result: undefined, toast: '' },
-  { name: 'it was done', answers: ['8'], result: '8', toast: '' },
-  { name: 'the mall was still at it', answers: ['', '8'], result: '8', toast: '' },
-  { name: 'nothing was done', answers: ['', ''], result: undefined, toast: failed },
-  { name: 'offline for a while', answers: [lost, lost, lost, '8'], result: '8', toast: '' },
-  { name: 'refused twice', answers: [busy, busy, '8'], result: '8', toast: '' },
-  { name: 'refused all the time', answers: Array(6).fill(busy), result: undefined, toast: open },
+  { name: 'a reply that arrives', reply: success, answers: [], result: success, toast: '' },
+  { name: 'a refusal', reply: { error: 9, message: '' }, answers: [], result: undefined, toast: '' },
+  { name: 'a lost reply: it was done', answers: ['8'], result: '8', toast: '' },
+  { name: 'a lost reply: the mall was still working', answers: ['', '8'], result: '8', toast: '' },
+  { name: 'a lost reply: it was not done', answers: ['', ''], result: undefined, toast: failed },
+  { name: 'a lost reply: offline for a while', answers: [lost, lost, lost, '8'], result: '8', toast: '' },
+  { name: 'a lost reply: findDone is refused twice', answers: [busy, busy, '8'], result: '8', toast: '' },
+  { name: 'a lost reply: findDone is always refused', answers: Array(6).fill(busy), result: undefined, toast: open },
 ])('$name', async ({ reply, answers, result, toast }) => {
   const findDone = vi.fn(async () => {
     expect(told.toast).toBe(asking)
@@ -49,7 +49,7 @@ test.each([
 test.each([
   { name: 'on its second page', pages: [[1, 2], [3]], result: false },
   { name: 'nowhere', pages: [[1, 2], [4]], result: true },
-])('a row that stands $name', async ({ pages, result }) => {
+])('a row that is $name', async ({ pages, result }) => {
   const pageOf = async (page: number) => ({ list: pages[page - 1].map((id) => ({ id })), total: 3 })
   expect(await isRowGone(pageOf, ({ id }) => id === 3)).toBe(result)
 })

@@ -14,7 +14,7 @@ beforeEach(() => {
 })
 afterEach(() => void vi.useRealTimers())
 
-/** A form that saves at once and leaves a second later. */
+/** A form that saves at once and closes a second later. */
 const form = () => {
   const saving = createTask()
   const [save, back] = [vi.fn(() => Promise.resolve()), vi.fn(() => Promise.resolve())]
@@ -26,7 +26,7 @@ const form = () => {
   return { saving, save, back, tap }
 }
 
-it('sends once and goes back once, however often the shopper taps until the page has left', async () => {
+it('sends once and goes back once, however often the shopper taps until the page has closed', async () => {
   const { saving, save, back, tap } = form()
   void tap()
   await vi.advanceTimersByTimeAsync(900)
@@ -37,7 +37,7 @@ it('sends once and goes back once, however often the shopper taps until the page
   expect(saving.running).toBe(false)
 })
 
-it('closes no other page when the shopper has gone on by himself', async () => {
+it('does not close another page that the shopper has opened meanwhile', async () => {
   const { back, tap } = form()
   void tap()
   await vi.advanceTimersByTimeAsync(500)
@@ -46,14 +46,14 @@ it('closes no other page when the shopper has gone on by himself', async () => {
   expect(back).not.toHaveBeenCalled()
 })
 
-it('is free again after an error', async () => {
+it('can run again after an error', async () => {
   const { saving, save, tap } = form()
   save.mockRejectedValueOnce({ message: 'timeout', status: 0 })
   await tap()
   expect(saving.running).toBe(false)
 })
 
-it('says that slow work is under way until it ends, also when it fails', async () => {
+it('shows the loading note until slow work has ended or failed', async () => {
   const work = (milliseconds: number) =>
     new Promise((_, reject) => {
       setTimeout(reject, milliseconds)

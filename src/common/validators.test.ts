@@ -22,14 +22,14 @@ it.each([
   expect(rule('')).toMatch(/不能为空|^请输入密码$/)
 })
 
-it('takes shorter passwords for a change, with the signs between the letters as letters', () => {
+it('allows shorter passwords for a change, and takes "_" for a letter', () => {
   const right = ['abc123', 'abc!!!', '123!!!', 'abcdefgh12345678']
   const wrong = ['abc12', 'abcdefgh123456789', 'abcdef', '123456', '!!!!!!', '______', 'abc___', 'abc\n123']
   expect(right.filter(isPassword)).toEqual(right)
   expect(wrong.filter(isPassword)).toEqual([])
 })
 
-it('gives the messages of the wrong fields in the order of the rules', () => {
+it('returns the messages of the wrong fields in the order of the rules', () => {
   const rules = { mobile: validMobile, password: required('密码不能为空') }
   expect(validate(rules, { password: '', mobile: '1' })).toEqual({
     mobile: '请输入正确的手机号',

@@ -3,6 +3,6 @@ import { getPreviewH5Url } from '.'
 
 vi.mock('@/store/instance', () => ({ store: { state: { setting: { wapUrl: 'https://shop.test/#' } } } }))
 
-it('keeps the page of a web build behind "#" when its address goes into a code', () => {
+it('puts the page of a web build with "#" into the query', () => {
   expect(getPreviewH5Url('/verify', { qrcode: '12' })).toBe('https://shop.test/&_route=/verify?qrcode=12')
 })

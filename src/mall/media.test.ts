@@ -30,12 +30,12 @@ it.each([
   expect(media(path)).toBe(address)
 })
 
-describe("in the shop's own storage", () => {
+describe("with the shop's own storage", () => {
   beforeEach(() => {
     setting.shopStorage = { attachmentUrl: 'https://shop.test/', attachmentSuffix: 'small' }
   })
 
-  it('pictures are compressed, videos are not, and the platform keeps its own', () => {
+  it('compresses pictures but not videos, and leaves the files of the platform in its storage', () => {
     expect(media('a.png')).toBe('https://shop.test/a.png?small')
     expect(media('a.mp4', '', 'video')).toBe('https://shop.test/a.mp4')
     expect(media('a.png', '', 'manage')).toBe('https://files.test/a.png')
@@ -55,7 +55,7 @@ describe("in the shop's own storage", () => {
   })
 })
 
-it("takes the theme's form of a picture", () => {
+it('takes the picture of the theme', () => {
   expect(themeImg('theme/login/login.png')).toBe('https://app.test/theme/login/login.png')
   setting.theme_color = 'blue'
   expect(themeImg('theme/login/login.png')).toBe('https://app.test/theme/login/login_blue.png')

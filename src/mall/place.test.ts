@@ -31,7 +31,7 @@ it.each([
   expect(formatDistance(metres)).toBe(text)
 })
 
-it('shows no distance from an unknown place', async () => {
+it('shows no distance while the position is unknown', async () => {
   const { formatDistance } = await import('./place')
   state.chainShop.auth_location = false
   expect(formatDistance(5)).toBe('')
@@ -40,7 +40,7 @@ it('shows no distance from an unknown place', async () => {
   expect(formatDistance(5)).toBe('')
 })
 
-it('asks the phone once in half a minute, also after a refusal', async () => {
+it('asks the phone once in half a minute, even if that was refused', async () => {
   const { getMapLocation } = await import('./place')
   currentPosition.mockRejectedValueOnce(new Error('refused')).mockResolvedValueOnce({ longitude: 120, latitude: 30 })
   expect(await getMapLocation()).toBe(-1)

@@ -9,7 +9,7 @@ test('every page has one route', () => {
   expect(addresses.filter((path) => !path.startsWith('/'))).toEqual([])
 })
 
-test('a shopper who may not enter yet can log in, recover a password and read what he agrees to', () => {
+test('guests of a shop that audits its members can log in, recover a password and read the agreements', () => {
   expect(paths(({ meta }) => meta.noAudit).sort()).toEqual([
     '/pagesAgreement/agreement/privacyPolicy',
     '/pagesAgreement/agreement/serviceAgreement',
@@ -23,7 +23,7 @@ test('a shopper who may not enter yet can log in, recover a password and read wh
   ])
 })
 
-test('pages that concern one member ask for a login', () => {
+test('pages with the data of one member need a login', () => {
   const ownAreas = /^\/pages(Cart|Commission|DropShip|Order|PerformanceAward|VerifyCounting|WriteOff)\//
   expect(paths(({ path, meta }) => ownAreas.test(path) && !meta.needLogin)).toEqual([
     '/pagesOrder/alipay',

@@ -2,7 +2,7 @@
 import { expect, it } from 'vitest'
 import { store } from './index'
 
-it('gives the next member nothing of the one before', () => {
+it('does not mix the data of two members', () => {
   const record = () => store.state.login.userInfo
   store.commit('login/setUserInfo', { id: '1', mobile: '13800000001', nickname: '小林' })
   store.commit('login/setUserInfo', { id: 1, mobile: '13800000002' })

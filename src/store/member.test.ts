@@ -21,7 +21,7 @@ beforeEach(() => {
   memberApi.changeUserInfo.mockResolvedValue({ error: 0 })
 })
 
-it('saves a changed profile with what the back end has of this member, and nothing when that is unknown', async () => {
+it('saves a changed profile with the other fields of the back end, and nothing if these can not be loaded', async () => {
   store.commit('login/setUserInfo', { id: 1, ...profile('上一位') })
   memberApi.getUserInfo.mockResolvedValueOnce({ error: 0, data: { id: 2, balance: '8.00', ...profile('小林') } })
   await store.dispatch('member/changeUserInfo', { city: '宁波市' })
@@ -45,7 +45,7 @@ it('counts unread messages up to 99', async () => {
   }
 })
 
-it('shows the next member nothing of the one before, also when he can not be loaded', async () => {
+it('shows nothing of a former member, even if the new one can not be loaded', async () => {
   const page = decorator.getPage('vipCenter')
   const head = () => page.data.pageInfo.member?.info
   store.commit('login/setLogin', true)

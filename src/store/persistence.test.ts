@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { createSaver, restoredState } from './persistence'
 
-it('saves what has changed, and nothing that belongs to one moment', () => {
+it('saves the modules that have changed, without the fields that are never saved', () => {
   const toJSON = vi.fn(() => ({ theme_color: 'blue' }))
   const state = { isFirst: false, requestInfo: {}, login: { isLogin: false, loginVisible: true }, setting: { toJSON } }
   const tell = createSaver(

@@ -52,7 +52,7 @@ it.each<[string, Goods, { option_id?: number; total: number }, string]>([
   expect(showToast.mock.calls).toEqual([[reason]])
 })
 
-it('begins an order without the team and the times of a purchase that was given up', async () => {
+it('begins an order without the team and the times of a former purchase', async () => {
   store.commit('orderCreate/setGroupsInfo', { is_join: '1', team_id: 88 })
   store.commit('orderCreate/setappointmentInfo', [{ date: '2026-05-01', appointment_id: 1, total: 1 }])
   // The allowance is above the stock, the quantity is not.
@@ -66,7 +66,7 @@ it('begins an order without the team and the times of a purchase that was given 
   })
 })
 
-it('puts goods without options into the cart without the option of other goods', async () => {
+it('ignores the option of a former product when a product without options goes into the cart', async () => {
   hold({ has_option: '0' })
   expect(await store.dispatch('quickPurchase/addCart', { option_id: 99, total: 1 })).toBe(true)
   expect(api.goodApi.changeCartNum.mock.calls[0][0]).toEqual({
@@ -87,14 +87,14 @@ it.each([
   ['20,10', { dispatch_express: '1', express_enable: 1, dispatch_verify: '0', verify_enable: 1 }, '10'],
   ['30,20', { dispatch_express: '1', express_enable: 1, dispatch_verify: '0' }, '10'],
   ['', { dispatch_verify: '1', verify_enable: 1 }, '10'],
-])('with the order %j and %j an order begins with the way %s', (dispatch_sort, status, type) => {
+])('sorted by %j and with %j, a new order has the way of dispatch %s', (dispatch_sort, status, type) => {
   store.state.setting.systemSetting = { dispatch_sort }
   const state = orderCreate.state()
   orderCreate.mutations.setDispatchStatus(state, status)
   expect(state.dispatch_type).toBe(type)
 })
 
-it('begins an order without the gift card of one that was left, for whoever picked that up', () => {
+it('begins an order without the gift card of a former one, but with its buyer', () => {
   const state = orderCreate.state()
   orderCreate.mutations.setOrderCreateInfo(state, {
     select_gift_card_id: 3,

@@ -16,7 +16,7 @@ describe('analyseWapPath', () => {
       { path: '/a', query: { b: '2', c: '3' } },
     ],
     [{ path: 'https://a.test' }, { path: 'https://a.test' }],
-  ])('tells %j', (target, result) => {
+  ])('splits %j', (target, result) => {
     expect(link.analyseWapPath(target)).toEqual(result)
   })
 })
@@ -46,6 +46,6 @@ it.each([
   ['undefined', ''],
   ['pagesGoods/goodList/index', ''],
   ['javascript:alert(1)', ''],
-])('reads the site that %s means', (written, address) => {
+])('finds the address of the site %s', (written, address) => {
   expect(link.siteAddress(written)).toBe(address)
 })

@@ -8,11 +8,11 @@ it.each([
   [10000, '1万', '1万', '1万', '1万', '1.00万'],
   ['19999.99', '1.99万', '1.99万', '1.999999万', '1.999999万', '2.00万'],
   [11400, '1.14万', '1.14万', '1.14万', '1.14万', '1.14万'],
-  // Divided as it is, this one ends in stray digits.
+  // Its quotient has a floating-point error.
   [10000.01, '1万', '1万', '1.000001万', '1.000001万', '1.00万'],
   [' ', '0', ' ', '0', '0', '0'],
   [undefined, '0', '', '0', '0', '0'],
-])('writes %j in every form of the screens', (amount, group, goods, full, freeOrder, band) => {
+])('formats %j in every way', (amount, group, goods, full, freeOrder, band) => {
   expect(money.groupMoney(amount)).toBe(group)
   expect(money.goodsMoney(amount)).toBe(goods)
   expect(money.fullMoney(amount)).toBe(full)

@@ -11,7 +11,7 @@ describe('deepCopy', () => {
     expect(copy).toEqual({ goods: [{ id: 2 }], run, nothing: null })
   })
 
-  it('makes an empty record of a date and of nothing', () => {
+  it('turns a date and null into empty records', () => {
     expect(deepCopy({ at: new Date() })).toEqual({ at: {} })
     expect(deepCopy(null)).toEqual({})
   })
@@ -37,13 +37,13 @@ describe('deepMerge', () => {
     expect(merged).toEqual({ style: { color: 'red', size: 14 }, list: { 0: 3 }, title: 'a' })
   })
 
-  it('leaves the prototype of all records alone', () => {
+  it('does not change the prototype of all objects', () => {
     deepMerge({}, JSON.parse('{"__proto__": {"isAdmin": true}}'))
     expect({}).not.toHaveProperty('isAdmin')
   })
 })
 
-it('clones dates and refuses what it can not copy', () => {
+it('clones dates, and throws for other objects', () => {
   const source = { at: new Date(0) }
   expect(clone(source)).toEqual(source)
   expect(clone(source).at).not.toBe(source.at)

@@ -25,7 +25,7 @@ describe('countDown', () => {
     expect(countDown(end, false, false)).toEqual(withoutDays)
   })
 
-  it('takes a count of seconds in place of the end', () => {
+  it('takes a number of seconds in place of the end', () => {
     expect(countDown(seconds + 90061, 61.9)).toEqual([0, '00', '01', '01'])
   })
 })
@@ -37,7 +37,7 @@ it.each([
   expect(formatDate(new Date(2026, 2, 5, 7, 8, 9), pattern)).toBe(text)
 })
 
-it('reads the times of the back end, and tells those that never come', () => {
+it('reads the times of the back end; impossible ones are undefined', () => {
   expect(readTime('2026-05-01 08:30:00')).toEqual(new Date(2026, 4, 1, 8, 30))
   expect(readTime('0000-00-00 00:00:00')).toBeUndefined()
   expect(readTime('')).toBeUndefined()

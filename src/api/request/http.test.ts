@@ -18,16 +18,16 @@ test('writes lists, records and booleans as the back end reads them', async () =
 test.each([
   { what: 'a broken connection', give: () => Promise.reject(new TypeError('Failed to fetch')), status: 0 },
   {
-    what: 'an answer of the server alone',
+    what: 'an error of a proxy',
     give: () => Promise.resolve(new Response('', { status: 502 })),
     status: 502,
   },
   {
-    what: 'the page of a foreign network',
+    what: 'the login page of a public network',
     give: () => Promise.resolve(new Response('<html>登录无线网络</html>')),
     status: 200,
   },
-])('$what fails without naming the request', async ({ give, status }) => {
+])('$what fails with a message for the shopper, without the data of the request', async ({ give, status }) => {
   vi.spyOn(globalThis, 'fetch').mockImplementation(give)
   await expect(httpGet('/goods?code=1')).rejects.toEqual({ message: '网络不给力，请稍后再试', status })
 })

@@ -12,7 +12,7 @@ const read = (endpoint: string, sent: object) => {
 
 test.each<[what: string, endpoint: string, sent: object, read: object]>([
   [
-    'what is left out, by its record',
+    'missing lists are added',
     'articleApi.getArticleDetail',
     { data: { id: 7, author: null } },
     { data: { id: 7, coupons: [], goods: [] } },
@@ -24,7 +24,7 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     { data: { coupons: [], goods: [] } },
   ],
   [
-    'lists as records of their places',
+    'lists that came as records',
     'goodApi.categoryList',
     { list: { 1: { id: 5, children: { 2: { id: 6 } } }, 3: null } },
     { list: [{ id: 5, children: [{ id: 6 }] }] },
@@ -36,13 +36,13 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     { spec: [], options: { 12: { id: 12, price: '9.90', stock: 0 } } },
   ],
   [
-    'a record of one, or by ids',
+    'a record that has fields of its own or others by id',
     'goodApi.goodDetail',
     { activity: { presell: { goods_info: { front_money: 5, presell_stock: '7', 12: { front_money: 6 } } } } },
     { activity: { presell: { goods_info: { front_money: '5.00', presell_stock: 7, 12: { front_money: '6.00' } } } } },
   ],
   [
-    'what may be missing',
+    'empty values of optional fields are removed',
     'goodApi.goodDetail',
     { activity: { seckill: null, groups: '', presell: [], commission: false, balance: [] }, goods_coupon: [] },
     { activity: { balance: [] } },
@@ -53,7 +53,12 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     { list: [null, { title: 360, price: 59, has_option: true, type: 3, sales: '0' }], total: '12' },
     { list: [{ title: '360', price: '59.00', has_option: '1', type: '3', sales: 0 }], total: 12 },
   ],
-  ['a number of its own beside a code', 'commissionApi.getApplyData', { status: 0 }, { status: 0 }],
+  [
+    'a number stays a number if the type allows both a code and that number',
+    'commissionApi.getApplyData',
+    { status: 0 },
+    { status: 0 },
+  ],
 ])('%s', (_what, endpoint, sent, expected) => {
   expect(read(endpoint, sent)).toMatchObject(expected)
 })
@@ -61,11 +66,11 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
 test.each([
   [true, [true, 1, '1']],
   [false, [false, 0, '0', '', []]],
-])('%s is read from whatever a mall writes for it', (answer, written) => {
+])('%s is read from every form in which malls write it', (answer, written) => {
   for (const buy of written) expect(read('goodApi.goodDetail', { perm: { buy } }).perm).toEqual({ buy: answer })
 })
 
-test('a refusal has nothing but what it says', () => {
+test('no missing fields are added to a refusal', () => {
   expect(read('articleApi.getArticleDetail', { error: '404', message: '文章不存在' })).toEqual({
     error: 404,
     message: '文章不存在',

@@ -34,7 +34,7 @@ test('calls that start together wait for one session', async () => {
   expect(localStorage.getItem('session-id')).toBe('first')
 })
 
-test('a failed session fetch is tried again, unless its refusal leads the shopper away', async () => {
+test('a failed session request is repeated, unless its refusal opens another page', async () => {
   httpPost.mockRejectedValueOnce(failure)
   await expect(resetSession()).rejects.toBe(failure)
   await expect(getSessionId()).resolves.toBe('first')
@@ -51,7 +51,7 @@ test('a failed session fetch is tried again, unless its refusal leads the shoppe
   await expect(getSessionId()).rejects.toBe(refusal)
 })
 
-test('the age of a stored reply counts for the call that reads it', async () => {
+test('each call decides how old a cached reply may be', async () => {
   vi.useFakeTimers()
   await api.goodApi.getCartNum({}, { cache: 100 })
   vi.setSystemTime(Date.now() + 6000)
@@ -61,7 +61,7 @@ test('the age of a stored reply counts for the call that reads it', async () => 
   expect(httpGet).toHaveBeenCalledTimes(2)
 })
 
-test('a double tap sends one request, and refusals are not kept', async () => {
+test('a double tap sends one request, and refusals are not cached', async () => {
   httpPost.mockResolvedValue({ error: 211215, message: '密码错误' })
   const login = () => api.loginApi.getLogin({ mobile: '13800000001', password: 'wrong', type: 'wap' })
   const [first, second] = await Promise.all([login(), login()])
@@ -71,7 +71,7 @@ test('a double tap sends one request, and refusals are not kept', async () => {
   expect(httpPost).toHaveBeenCalledTimes(2)
 })
 
-test('what was refused to a guest is asked for again if he has logged in meanwhile', async () => {
+test('a call that was refused to a guest is repeated if he has logged in meanwhile', async () => {
   store.commit('login/setLogin', false)
   httpGet.mockImplementationOnce(() => {
     store.commit('login/setLogin', true)
@@ -81,7 +81,7 @@ test('what was refused to a guest is asked for again if he has logged in meanwhi
   store.commit('login/setLogin', false)
 })
 
-test('a failure is recorded without what the call carried, and reaches the caller', async () => {
+test('a failure reaches the caller, and is recorded without the data of the call', async () => {
   httpPost.mockRejectedValue(failure)
   const call = api.loginApi.getLogin({ mobile: '13800000001', password: 'mall2026', type: 'wap' })
   await expect(call).rejects.toBe(failure)
@@ -89,7 +89,7 @@ test('a failure is recorded without what the call carried, and reaches the calle
   expect(JSON.stringify(store.state.requestInfo)).not.toContain('mall2026')
 })
 
-test('a handler that throws keeps no other from the reply', async () => {
+test('a handler that throws does not keep the reply from others', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const call = api.goodApi.getCartNum()
   const broken = call.then(() => {
@@ -102,7 +102,7 @@ test('a handler that throws keeps no other from the reply', async () => {
 /** Lets pending promises settle. */
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
-test('a call that needs a login asks for it, and goes on after it', async () => {
+test('a call that needs a login opens the login request, and is sent after the login', async () => {
   store.commit('login/setLogin', false)
   const cart = api.goodApi.cartList()
   await settle()
@@ -113,7 +113,7 @@ test('a call that needs a login asks for it, and goes on after it', async () => 
   expect(store.state.login.loginVisible).toBe(false)
 })
 
-test('a call that needs a bound number ends as if the mall had refused it', async () => {
+test('a call that needs a bound number is refused without asking the mall', async () => {
   httpPost.mockResolvedValue({ error: 0, message: '', success: 1, member_id: 1, bind_method: 2 })
   const registry = { bind_scene: { get_coupon: '1' as const }, h5_login_method: '0' }
   store.commit('setting/setSystemSetting', { registry_settings: registry })

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from 'vitest'
 
-/** Two tabs: each runs the module by itself, over one storage. */
+/** Opens another tab: a new instance of the module, with the same local storage. */
 const openTab = async () => {
   vi.resetModules()
   const tab = await import('./session')
@@ -16,7 +16,7 @@ beforeEach(() => {
   sessionStorage.clear()
 })
 
-it('keeps the run of a guest who logs in, and ends it with his login', async () => {
+it('goes on when a guest logs in, and restarts when he logs out', async () => {
   const tab = await openTab()
   tab.storeSession('one')
   tab.setSessionMember('7')
@@ -30,7 +30,7 @@ it('keeps the run of a guest who logs in, and ends it with his login', async () 
   expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '', sub_shop_id: '3' })
 })
 
-it('ends the runs of other tabs, whose late answers change nothing', async () => {
+it('restarts other tabs, whose late replies change nothing', async () => {
   const first = await openTab()
   first.storeSession('one')
   first.setSessionMember('7')
@@ -47,7 +47,7 @@ it('ends the runs of other tabs, whose late answers change nothing', async () =>
   expect(first.leave).toHaveBeenCalledOnce()
 })
 
-it('begins without what the tab kept of another member', async () => {
+it('starts without the state that the tab has saved of another member', async () => {
   const tab = await openTab()
   tab.storeSession('one')
   tab.setSessionMember('7')
@@ -59,18 +59,18 @@ it('begins without what the tab kept of another member', async () => {
   expect(sessionStorage.getItem('store_')).toBeNull()
 })
 
-it('ends the run of a member whose account was closed elsewhere, although a new session is on its way', async () => {
+it('restarts for a member whose account was closed elsewhere, although a new session is on its way', async () => {
   const tab = await openTab()
-  tab.keepSession('one')
-  tab.serveMember('7')
+  tab.storeSession('one')
+  tab.setSessionMember('7')
   tab.dropSession()
-  tab.serveGuest(true)
+  tab.setSessionGuest(true)
   expect(tab.leave).toHaveBeenCalledOnce()
-  tab.keepSession('two')
+  tab.storeSession('two')
   expect(tab.isTakenOver()).toBe(true)
 })
 
-it('keeps the pages of a member whose session has ended for him alone', async () => {
+it('keeps the pages of a member whose login has expired, but only for him', async () => {
   const tab = await openTab()
   tab.storeSession('one')
   tab.setSessionMember('7')
@@ -79,7 +79,7 @@ it('keeps the pages of a member whose session has ended for him alone', async ()
   tab.memberStorage.setItem('attempts', '[2]')
   expect({ ...localStorage }).toEqual({})
 
-  // Another tab has asked for a guest's session, and a late answer speaks of the member.
+  // Another tab requests a guest's session, and a late reply still names the member.
   localStorage.setItem('session-id', 'two')
   window.dispatchEvent(new Event('storage'))
   tab.setSessionMember('7')

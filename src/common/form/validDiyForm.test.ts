@@ -54,7 +54,7 @@ describe('a form', () => {
   const onWrong = vi.fn()
   const check = (content: FormField[]) => validDiyForm({ id: 3, content, onWrong })
 
-  it('goes out with the stored paths of its new pictures, also when one was taken out meanwhile', async () => {
+  it('is returned with the stored paths of its new pictures, also if one was removed meanwhile', async () => {
     const pictures = field('pictures', { value: [local('a'), 'uploads/old.jpg', local('b')] })
     multipleUpload.mockImplementationOnce(async () => {
       pictures.params.value = ['uploads/old.jpg', local('b')]
@@ -65,7 +65,7 @@ describe('a form', () => {
     expect(multipleUpload.mock.calls).toEqual([[[local('a'), local('b')]]])
   })
 
-  it('stays when a field is wrong, unknown, or can not be uploaded', async () => {
+  it('is not returned if a field is wrong or unknown, or an upload fails', async () => {
     const name = field('singlelinetext', { title: '称呼', required: 1 })
     expect(await check([field('identity', {}), name, field('telephone', { required: 1 })])).toBeUndefined()
     expect(showToast).toHaveBeenCalledOnce()

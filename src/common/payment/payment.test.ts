@@ -20,9 +20,9 @@ interface Course {
   isAlwaysAsked?: boolean
   endsWhenShort?: boolean
   trustsBalance?: boolean
-  /** What the shopper taps on the sheet, one after another; nothing closes it. */
+  /** The ways to pay that the shopper taps, one after another; undefined closes the sheet. */
   taps?: (PayType | undefined)[]
-  /** His answers to the questions, which must come in this order. */
+  /** The questions that are expected, in this order, and the shopper's answers. */
   answers?: [string, boolean][]
   replies?: (typeof paid | ReturnType<typeof refused> | undefined)[]
   services?: ('ok' | 'fail')[]
@@ -34,10 +34,15 @@ interface Course {
 const both: PayType[] = ['balance', 'wechat']
 
 test.each<Course>([
-  { name: 'a balance is used once agreed', types: ['balance'], answers: [['balance', true]], end: 'paid' },
-  { name: 'the only way, chosen all the same', types: ['wechat'], isAlwaysAsked: true, taps: ['wechat'], end: 'paid' },
-  { name: 'the only way, not chosen', types: ['wechat'], isAlwaysAsked: true, end: 'unpaid' },
-  { name: 'the only way, refused', types: ['balance'], answers: [['balance', false]], end: 'unpaid' },
+  { name: 'a payment from the balance, confirmed', types: ['balance'], answers: [['balance', true]], end: 'paid' },
+  { name: 'a single way that has to be chosen', types: ['wechat'], isAlwaysAsked: true, taps: ['wechat'], end: 'paid' },
+  { name: 'a single way that is not chosen', types: ['wechat'], isAlwaysAsked: true, end: 'unpaid' },
+  {
+    name: 'a payment from the balance, not confirmed',
+    types: ['balance'],
+    answers: [['balance', false]],
+    end: 'unpaid',
+  },
   {
     name: 'the same for a new order',
     types: ['balance'],
@@ -45,9 +50,15 @@ test.each<Course>([
     answers: [['balance', false]],
     end: 'abandoned',
   },
-  { name: 'one thinks again', types: both, taps: ['balance', 'wechat'], answers: [['balance', false]], end: 'paid' },
   {
-    name: 'a cancelled service leads back',
+    name: 'another way after the balance was not confirmed',
+    types: both,
+    taps: ['balance', 'wechat'],
+    answers: [['balance', false]],
+    end: 'paid',
+  },
+  {
+    name: 'another way after a service was cancelled',
     types: both,
     taps: ['wechat', 'wechat'],
     services: ['fail', 'ok'],
@@ -62,7 +73,7 @@ test.each<Course>([
   },
   { name: 'a closed sheet', types: both, taps: [undefined], end: 'unpaid' },
   {
-    name: 'a new order is given up only when asked twice',
+    name: 'a new order, given up only when asked again',
     types: both,
     isNew: true,
     taps: [undefined, undefined],
@@ -73,7 +84,7 @@ test.each<Course>([
     end: 'abandoned',
   },
   {
-    name: 'a low balance leads to the recharge',
+    name: 'a balance that is too low, with a recharge',
     types: both,
     taps: ['balance'],
     answers: [
@@ -84,7 +95,7 @@ test.each<Course>([
     end: 'recharge',
   },
   {
-    name: 'a low balance ends the payment of a fee',
+    name: 'a fee and a balance that is too low',
     types: both,
     endsWhenShort: true,
     taps: ['balance', 'wechat'],
@@ -96,14 +107,14 @@ test.each<Course>([
     end: 'unpaid',
   },
   {
-    name: 'a refusal is told',
+    name: 'a refusal, shown to the shopper',
     types: ['wechat'],
     replies: [refused(2, '订单已关闭')],
     end: 'unpaid',
     told: ['订单已关闭'],
   },
   {
-    name: 'a lost line is told',
+    name: 'a call that never arrived, shown to the shopper',
     types: ['wechat'],
     replies: [undefined],
     checks: [undefined, unpaid, unpaid],
@@ -111,14 +122,14 @@ test.each<Course>([
     told: ['支付失败'],
   },
   {
-    name: 'a line that stays lost tells nothing, and nothing is called failed',
+    name: 'no connection at all, so that nobody knows',
     types: ['wechat'],
     replies: [undefined],
     checks: Array.from({ length: 99 }, () => undefined),
     end: 'unpaid',
   },
   {
-    name: 'a payment whose answer was lost',
+    name: 'a payment whose reply was lost',
     types: ['balance'],
     answers: [['balance', true]],
     replies: [undefined],
@@ -129,7 +140,7 @@ test.each<Course>([
   { name: 'money that comes late', types: ['wechat'], checks: [unpaid, undefined, unpaid, paid], end: 'paid' },
   { name: 'an order that was closed', types: ['wechat'], checks: [unpaid, refused(221039)], end: 'changed' },
   {
-    name: 'a balance whose success nobody can be asked about',
+    name: 'a payment from the balance without a check',
     types: ['balance'],
     answers: [['balance', true]],
     trustsBalance: true,
@@ -186,7 +197,7 @@ test.each<Course>([
   },
 )
 
-test('nobody asks for the money any more once the page has gone', async () => {
+test('stops asking for the money when the page has closed', async () => {
   const check = vi.fn(async () => unpaid)
   let isThere = true
   const end = settle(

@@ -47,10 +47,13 @@ it.each<[object, object, string, string]>([
     '8.00',
     '8.00',
   ],
-])('a poster of goods %j with %j shows the price %s, or %s for everybody', (record, activity, price, sellPrice) => {
-  const { poster_price, poster_sellprice } = goodsFillings(goods(record, activity))
-  expect([poster_price?.content, poster_sellprice?.content]).toEqual([price, sellPrice])
-})
+])(
+  'the poster of a product %j with %j shows the price %s, and as selling price %s',
+  (record, activity, price, sellPrice) => {
+    const { poster_price, poster_sellprice } = goodsFillings(goods(record, activity))
+    expect([poster_price?.content, poster_sellprice?.content]).toEqual([price, sellPrice])
+  },
+)
 
 const element = (id: string, params: PosterElement['params'], style: PosterElement['style'] = {}) => ({
   id,
@@ -60,7 +63,7 @@ const element = (id: string, params: PosterElement['params'], style: PosterEleme
 const textsOf = (...elements: PosterElement[]) =>
   painterJSON(elements).views.map((view) => (view.type === 'text' ? view.text : view.type))
 
-it('draws amounts only where there are some, and skips what it does not know', () => {
+it('leaves out amounts of 0 and unknown elements', () => {
   store.state.setting.pluginsPerms = { commission: 1 }
   const badge = element('poster_commission', { commission: '3.20' })
   expect(
@@ -78,7 +81,7 @@ it('draws amounts only where there are some, and skips what it does not know', (
 
 it.each([
   ['http://pictures.test/a.jpg', 'https://pictures.test/a.jpg'],
-  // The app's own host answers by the scheme at hand alone.
+  // The app's own host may have no HTTPS.
   [`${location.origin}/a.jpg`, `${location.origin}/a.jpg`],
 ])('takes the picture %s from %s', (imgurl, url) => {
   expect(painterJSON([element('poster_goodimg', { imgurl })]).views).toMatchObject([{ type: 'picture', url }])
@@ -94,7 +97,7 @@ it.each([
   expect({ height, isStretched }).toEqual(view)
 })
 
-it('starts each poster from the untouched design', async () => {
+it('does not change the design', async () => {
   const content = JSON.stringify([element('poster_price', { content: '1999.00' })])
   vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue({ error: 0, data: { content } } as never)
   const priceOf = async (info: GoodsDetailInfo) => (await buildPoster('goods', info)).palette.views
@@ -107,12 +110,12 @@ it.each([
   [{ error: 0, data: null }, '无可用海报'],
   [{ error: 0, data: { content: '[{' } }, '海报模板出错啦'],
   [{ error: 5, message: '海报功能未开通' }, '海报功能未开通'],
-])('says why there is no poster: %j', async (reply, reason) => {
+])('rejects with the reason for the shopper: %j', async (reply, reason) => {
   vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue(reply as never)
   await expect(buildPoster('goods', goods({}))).rejects.toBe(reason)
 })
 
-it('keeps a price clear of the code beside it', () => {
+it('keeps a price from covering the QR code beside it', () => {
   const code = (top: number) => element('poster_qrcode', {}, { left: 490, top, width: 200, height: 200 })
   const roomBeside = (top: number) =>
     painterJSON([element('poster_price', { content: '12800.00' }), code(top)]).views[0]
@@ -163,14 +166,14 @@ it.each<[PosterType, () => void, string, string]>([
   ['merchant', () => posterData.commit('posterData/setPosterData', posterOfShop({ ...merchant, share: ownTitle })), '回声旗舰店', 'https://mall.test/own'], // prettier-ignore
   ['article', () => posterData.commit('posterData/setPosterData', article('文'.repeat(40))), '文'.repeat(40), 'https://mall.test/article'], // prettier-ignore
   ['article', () => posterData.commit('posterData/setPosterData', article('文'.repeat(41))), `${'文'.repeat(40)}...`, 'https://mall.test/article'], // prettier-ignore
-])('draws a %s poster of what the store holds', async (type, show, text, link) => {
+])('draws a %s poster from the store', async (type, show, text, link) => {
   show()
   const poster = await buildPoster(type)
   expect(poster.link).toBe(link)
   expect(poster.palette.views).toContainEqual(expect.objectContaining({ type: 'text', text }))
 })
 
-it('names the price of an item for points in words', async () => {
+it('writes the price of an item of the points mall in points and money', async () => {
   const content = JSON.stringify([element('poster_price', {}), element('poster_delprice', {})])
   vi.spyOn(api.decorateApi, 'getGoodPoster').mockResolvedValue({ error: 0, data: { content } } as never)
   const item = { id: 1, thumb: 'a.jpg', title: '咖啡', price: '100积分+5.00元', original_price: '20.00' }
@@ -180,7 +183,7 @@ it('names the price of an item for points in words', async () => {
   expect(link).toBe('https://mall.test/credit')
 })
 
-it('waits for the name of the member whom a first page does not know yet', async () => {
+it('loads the member first if the page has not', async () => {
   const content = JSON.stringify([element('poster_nickname', {})])
   vi.spyOn(api.decorateApi, 'getFollowPoster').mockResolvedValue({ error: 0, data: { content } } as never)
   vi.spyOn(api.memberApi, 'getUserInfo').mockResolvedValue({ error: 0, data: { id: 1, nickname: '林小满' } } as never)
