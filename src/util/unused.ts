@@ -4,28 +4,28 @@ import { config } from '@/static/settings'
 import { createQueryParams } from './link'
 import { splitWritten } from './money'
 
-/**
- * Helpers that the mall's interface names and nothing in the app calls. The app doesn't load this file: a page that needs
- * one of them moves it beside those of its kind.
+/*
+ * Helpers that belong to the mall's interface but that the app doesn't call. This file isn't part of the build: to use
+ * a helper, move it into the file with similar ones.
  */
 
 type Amount = string | number | undefined
 
-/** Texts cut to two decimals, not rounded. */
+/** Cuts an amount to two decimals, without rounding. */
 export const esToFixed2 = (value: Amount) => {
   if (Number.isNaN(Number(value))) return ''
   const [integer, decimals = ''] = String(value ?? '').split('.')
   return `${integer || 0}.${decimals.slice(0, 2).padEnd(2, '0')}`
 }
 
-/** 12.50, and 1.50万 only above ten thousand; "0.00" for what is no number. */
+/** 12.50, or 1.50万 above (not from) 10000; "0.00" for anything but a number. */
 export const formatMoney = (value: Amount) => {
   const amount = Number(value)
   if (Number.isNaN(amount)) return '0.00'
   return amount > 10000 ? `${(amount / 10000).toFixed(2)}万` : amount.toFixed(2)
 }
 
-/** "12" and ".50". */
+/** Splits 12.5 into "12" and ".50". */
 export const splitMoney = (value: unknown) =>
   splitWritten(((typeof value !== 'object' && Number(value)) || 0).toFixed(2))
 
@@ -38,10 +38,10 @@ export const priceInt = (value: Amount) => {
   return Number.isNaN(integer) ? '' : integer
 }
 
-/** The digits behind the point. */
+/** The digits after the point. */
 export const priceFloat = (value: Amount) => String(readNumber(value)).split('.')[1] ?? ''
 
-/** The fee of a withdrawal; free within the range from `low` to `high`. */
+/** The fee of a withdrawal; 0 if it is between `low` and `high`. */
 export const withdraw_charge = (charge: Amount, low: Amount, high: Amount) => {
   if (Number.isNaN(Number(charge))) return ''
   const fee = Number(esToFixed2(Number(charge).toFixed(3)))
@@ -53,7 +53,7 @@ export const sliceString = (text: string, length: number) => (text || '').slice(
 
 export const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
-/** The list in pieces of the given size; the last may be shorter. */
+/** Splits a list into parts of the given size; the last one may be shorter. */
 export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
   if (!Array.isArray(list) || !list.length || size <= 0) return list
   return Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
@@ -61,13 +61,15 @@ export const arrGroup = <T>(list: T[], size: number): T[][] | T[] => {
   )
 }
 
-/** { fontSize: '10px' } as "font-size:10px". */
+/** Converts { fontSize: '10px' } to "font-size:10px". */
 export const obj2StrStyle = (style: Record<string, string | number>) =>
   Object.entries(style)
     .map(([property, value]) => `${property.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}:${value}`)
     .join(';')
 
-/** Adds to the query before the "#", in place of fields of the same name; any `mode` but 0 adds at the very end. */
+/**
+ * Adds fields to the query before the "#", or replaces them there. With any `mode` but 0, appends them at the very end.
+ */
 export const addQueryParams = (address: string, fields: object, mode = 0) => {
   const [, path = '', hash = ''] = /^([^#]*)(.*)$/.exec(address) ?? []
   const [page, search = ''] = path.split('?')
@@ -82,15 +84,18 @@ export const addQueryParams = (address: string, fields: object, mode = 0) => {
   return joined.replace(/[?&]$/, '')
 }
 
-/** The root of the shop's web build, to which page paths are appended. */
+/** The address of the shop's web build, without the path of a page. */
 export const getWapUrl = () => String(config.wap_url)
 
-/** Where an element of the page on screen stands, once it shows its latest data; with `all`, every one that matches. */
+/**
+ * The position and size of an element on the open page, after its next update; with `all`, of every element that
+ * matches.
+ */
 export function getRect(selector: string): Promise<DOMRect | undefined>
 export function getRect(selector: string, all: true): Promise<DOMRect[]>
 export async function getRect(selector: string, all = false): Promise<DOMRect | DOMRect[] | undefined> {
   await nextTick()
-  // The pages below stay in the document.
+  // The pages below the open one are still in the document.
   const page: ParentNode = topPage()?.scroller ?? document
   const found = [...page.querySelectorAll(selector)].map((element) => element.getBoundingClientRect())
   return all ? found : found[0]
@@ -110,7 +115,7 @@ const deviceModel = (): string => {
 
 export const is_iphoneX = () => deviceModel() === 'iPhone X'
 
-/** The app never runs inside the chat app's browser. */
+/** The app never runs in WeChat's own browser. */
 export const is_weixin = () => false
 
 const readSystem = () => ({
@@ -121,7 +126,7 @@ const readSystem = () => ({
   pixelRatio: window.devicePixelRatio,
 })
 
-/** Read once a run. */
+/** Read once in each run of the app. */
 export const getSystemInfoSync = (): ReturnType<typeof readSystem> => {
   const stored = sessionStorage.getItem('getSystemInfo')
   if (stored) return JSON.parse(stored)
