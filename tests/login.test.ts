@@ -6,6 +6,9 @@ test('a guest who taps a page for members gets there after the login', async ({ 
   await phone.screen.getByText('购物车').click()
   await page.locator('.login-modal:visible').getByText('立即登录').click()
   await phone.isAt('/pagesLogin/index')
+  // What the app asks about the member may be lost: he is logged in all the same.
+  for (const path of ['/member/index/user-info', '/member/index/get-member-status'])
+    await phone.order({ path, status: 0, times: 2 })
   await phone.logIn('13800000003')
   await phone.isAt('/pagesCart/index')
 })
@@ -164,6 +167,8 @@ test('after a session has ended, only the same member finds his open pages again
   const request = page.locator('.login-modal:visible')
   await end()
   await request.getByText('立即登录').click()
+  await phone.isAt('/pagesLogin/index')
+  await phone.order({ path: '/member/index/get-login-status', status: 0 })
   await phone.logIn('13800000001')
   await phone.isAt('/pagesOrder/comment/index')
   await expect(phone.screen.getByRole('textbox')).toHaveValue('茶很香，下次再来')

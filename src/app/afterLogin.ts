@@ -2,6 +2,9 @@ import { api, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { reqCacher } from '@/api/request/reqCacher'
 import { isLoginExpired, resumeLogin } from '@/api/request/session'
+import type { RequestSettings } from '@/api/request/types'
+import { awaitOutcome, resultOf } from '@/common/outcome'
+import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { router } from '@/router'
 import { guestPages, homePage } from '@/routes/route'
@@ -12,7 +15,7 @@ const auditPassed = 211304
 
 /**
  * Opens the audit page for a member whom the shop hasn't approved yet, and the home page for one just approved. For
- * everybody else, and if the mall doesn't answer, it calls `goOn`: later replies tell of an audit, too.
+ * everybody else, and if the call fails, it calls `goOn`: later replies report an audit too.
  */
 export const checkAuditAfterLogin = async (goOn: () => unknown) => {
   const reply = await api.memberApi.getAuditStatus({}, { errorToast: false }).catch(() => undefined)
@@ -53,14 +56,16 @@ export const renewMember = async () => {
   await decorator.getPage('vipCenter').getUserInfo()
 }
 
+const askWhoIsLoggedIn = (settings?: RequestSettings) => successOrThrow(api.loginApi.checkLogin({}, settings))
+
 /**
- * Called after every login. Returns false if the app restarts, because the pages below the login belong to another
- * member whose login had expired.
+ * Called after every login. Returns false if the pages below the login stay closed: they belong to another member, for
+ * whom the app restarts, or nobody knows who has logged in, and the shopper has to try again.
  */
 export const completeLogin = async () => {
   if (isLoginExpired()) {
-    const reply = await successOf(api.loginApi.checkLogin())
-    if (!resumeLogin(String(reply?.member_id ?? ''))) return false
+    const reply = resultOf(await awaitOutcome(askWhoIsLoggedIn(), askWhoIsLoggedIn))
+    if (!reply || !resumeLogin(String(reply.member_id ?? ''))) return false
     store.commit('login/checkApis')
   }
   store.commit('login/setLogin', true)
