@@ -146,6 +146,8 @@ test('the page of a closed mall leads on once the mall opens again', async ({ ph
   await page.clock.runFor(16000)
   await phone.isAt('/pages/index/index')
   await expect(phone.screen.getByText('鞋包').first()).toBeVisible()
+  await page.clock.runFor(3000)
+  await phone.isAt('/pages/index/index')
 })
 
 test('a custom page that is missing offers the way home, and one for members the login', async ({ phone }) => {

@@ -28,12 +28,10 @@ const refused = (reply: Reply) => {
   // A closed mall, or one that audits its members, isn't asked again in this run: each refusal would change the page
   // anew.
   if (!isClosed && error !== apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) return forgetFetch()
-  if (isClosed) {
-    if (reply.message) showToast(reply.message)
-    store.commit('setting/setCloseStatus', true)
-  }
+  if (isClosed) store.commit('setting/setCloseStatus', true)
   const path = isClosed ? closePage : auditIndex
   if (router.currentRoute.value.path === path) return undefined
+  if (isClosed && reply.message) showToast(reply.message)
   return router.replace({ path, query: { from: 'getSessionId', error: String(error) } })
 }
 
@@ -77,7 +75,9 @@ export const getSessionId = (): Promise<string> | undefined => {
   return sessionFetch
 }
 
-/** For the page of a closed mall: once the mall is open again, it may also give the session that it refused before. */
+/**
+ * For the page of a closed mall: asks again for a session that the mall has refused. Rejects while it is still closed.
+ */
 export const renewRefusedSession = () => (localStorage.getItem('session-id') ? undefined : resetSession())
 
 /** Drops the session, with the replies cached in it, and requests a new one. */
