@@ -15,6 +15,7 @@ export interface EndpointOptions {
   needLogin?: boolean
   /** False: the call goes out before the app has a session. */
   needSession?: boolean
+  /** The caller first gets the reply that is in the local storage, if any. Nothing stores one yet. */
   needCache?: boolean
   /** The scene, such as "buy", for which the shop may ask for a bound mobile number. */
   bindSence?: string

@@ -8,7 +8,7 @@ import { showToast } from '@/shell'
 import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
-import { beginOrder, isRefused, layOutForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
+import { beginOrder, refuse, prepareForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
 
 export interface Exchange {
   /** The option's id in the points mall; 0 or undefined if none is chosen. */
@@ -26,7 +26,7 @@ type State = ReturnType<typeof state>
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this item. */
   setGoodDetail(state: State, reply: CreditGoodsDetailInfo | null) {
-    layOutForm(reply && !isCouponInfo(reply) ? reply : null)
+    prepareForm(reply && !isCouponInfo(reply) ? reply : null)
     state.detailInfo = reply && { ...reply }
   },
   setOptionsInfo(state: State, reply: Partial<GoodsOptionsInfo>) {
@@ -78,7 +78,7 @@ const actions = {
       obstacles.permission(perm.buy) ??
       obstacles.stock(item.credit_shop_stock) ??
       obstacles.warehouse({ type, dispatch_express, warehouse_id: goods?.warehouse_id })
-    if (isRefused(obstacle)) return undefined
+    if (refuse(obstacle)) return undefined
     const ordered = { goods_id: item.id, option_id, total }
     // "refused" goes on as well: a form that the mall refuses doesn't stop an exchange.
     if (!(await beginOrder({ ordered, info: sold }))) return undefined

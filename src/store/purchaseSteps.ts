@@ -49,8 +49,8 @@ export const obstacles = {
   },
 }
 
-/** Whether there is a reason against the purchase; shows it in a toast. */
-export const isRefused = (reason: string | undefined): reason is string => {
+/** Returns whether there is a reason against the purchase, and shows it in a toast. */
+export const refuse = (reason: string | undefined): reason is string => {
   if (reason) showToast(reason)
   return reason !== undefined
 }
@@ -64,7 +64,7 @@ const fieldsOf = (content: string): FormField[] | undefined => {
 }
 
 /** Puts the form of a product into the store, in place of the former product's; empties it if the product has none. */
-export const layOutForm = (info: Pick<SoldGoods, 'data'> | null) => {
+export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
   const template = info?.data.goods.form_data?.content
   const fields = template ? (info.data.form_data ?? fieldsOf(template)) : undefined
   if (fields) store.commit('form/setFormContent', fields)
@@ -144,8 +144,10 @@ export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused
   const { info, ordered } = purchase
   if (!info) return true
   const { goods, sub_shop_info } = info.data
-  if (goods.type === goodsType.physical && !isDeliverable(dispatchStatusOf(info)))
-    return !isRefused('没有可用的配送方式')
+  if (goods.type === goodsType.physical && !isDeliverable(dispatchStatusOf(info))) {
+    showToast('没有可用的配送方式')
+    return false
+  }
   if (!goods.form_data) return true
   const form = await filledForm(info)
   if (!form?.form_id) return Boolean(form)

@@ -14,8 +14,8 @@ import { store as orderStore } from './orderCreate'
 import {
   beginOrder,
   filledForm,
-  isRefused,
-  layOutForm,
+  refuse,
+  prepareForm,
   obstacles,
   optionOf,
   putIntoCart,
@@ -61,7 +61,7 @@ type State = ReturnType<typeof state>
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this product. */
   setGoodDetail(state: State, reply: GoodsDetailInfo | null) {
-    layOutForm(reply)
+    prepareForm(reply)
     state.detailInfo = reply && { ...reply }
   },
   /** For the same product, loaded again: the answers in its form stay. */
@@ -136,7 +136,7 @@ const actions = {
     const info = productOf(request)
     if (!info) return undefined
     const { total, refusal } = limitPurchase(info, request)
-    return isRefused(refusal) ? undefined : total
+    return refuse(refusal) ? undefined : total
   },
 
   /** Returns the filled form of the product in the store; undefined if an answer is wrong. */
@@ -151,7 +151,7 @@ const actions = {
     if (!info) return false
     const { goods } = info.data
     const option_id = optionOf(goods, request.option_id)
-    if (isRefused(obstacles.option(goods, option_id) ?? obstacles.warehouse(goods))) return false
+    if (refuse(obstacles.option(goods, option_id) ?? obstacles.warehouse(goods))) return false
     const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return false
     const { is_activity_goods = 0 } = goods
@@ -165,7 +165,7 @@ const actions = {
     const { goods } = info.data
     const option_id = optionOf(goods, request.option_id)
     // For a product by appointment the shopper chooses times, not an option.
-    if (!isBooked(goods) && isRefused(obstacles.option(goods, option_id))) return undefined
+    if (!isBooked(goods) && refuse(obstacles.option(goods, option_id))) return undefined
     const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return undefined
     const times = isBooked(goods) ? bookedTimes() : []
@@ -175,7 +175,7 @@ const actions = {
       obstacles.permission(info.perm.buy) ??
       obstacles.warehouse(goods) ??
       (isBooked(goods) && !times.length ? '请选择预约时间' : undefined)
-    if (isRefused(obstacle)) return undefined
+    if (refuse(obstacle)) return undefined
     const ordered = { goods_id: goods.id, option_id, total }
     if ((await beginOrder({ info, ordered, team: request.extend_params, times })) !== true) return undefined
     const { is_origin, liverId } = request

@@ -1,15 +1,22 @@
 import type { Store } from 'vuex'
 
 type Kind = 'mutations' | 'actions' | 'getters'
+
+/** The members of a module, with the prefix "login/" in front of their names. */
 type Own<Module, Members extends Kind, Prefix extends string> =
   Module extends Record<Members, infer Functions>
     ? { [Name in keyof Functions & string as `${Prefix}${Name}`]: Functions[Name] }
     : object
-type Joined<Union> = (Union extends unknown ? (member: Union) => void : never) extends (member: infer All) => void
+
+type UnionToIntersection<Union> = (Union extends unknown ? (member: Union) => void : never) extends (
+  member: infer All,
+) => void
   ? All
   : never
+
+/** The members of the modules inside a module. */
 type Nested<Module, Members extends Kind, Prefix extends string> = Module extends { modules: infer Modules }
-  ? Joined<
+  ? UnionToIntersection<
       { [Name in keyof Modules & string]: MembersOf<Modules[Name], Members, `${Prefix}${Name}/`> }[keyof Modules &
         string]
     >

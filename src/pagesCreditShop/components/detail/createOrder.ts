@@ -2,7 +2,7 @@ import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import { couponAsGoods } from '@/api/records/goods'
 import { isCouponInfo } from '@/common/pointsMall'
 import type { Exchange } from '@/store/creditQuickPurchase'
-import { beginOrder, isRefused, obstacles, type OrderQuery } from '@/store/purchaseSteps'
+import { beginOrder, refuse, obstacles, type OrderQuery } from '@/store/purchaseSteps'
 
 /** Starts an order for the item of a page. Returns the query for the order page; undefined if it can't be ordered. */
 export const createOrder = async (
@@ -17,7 +17,7 @@ export const createOrder = async (
     obstacles.login() ??
     obstacles.permission(perm.buy, '您暂时没有购买权限!') ??
     obstacles.stock(item.credit_shop_stock)
-  if (isRefused(obstacle)) return undefined
+  if (refuse(obstacle)) return undefined
   const ordered = { goods_id: item.id, option_id, total }
   if ((await beginOrder({ ordered, info: sold })) !== true) return undefined
   return { ...ordered, type: goods?.type ?? couponAsGoods, credit_good_type: item.type, plugin: 'creditShop' }
