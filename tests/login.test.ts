@@ -6,9 +6,6 @@ test('a guest who taps a page for members gets there after the login', async ({ 
   await phone.screen.getByText('购物车').click()
   await page.locator('.login-modal:visible').getByText('立即登录').click()
   await phone.isAt('/pagesLogin/index')
-  // What the app asks about the member may be lost: he is logged in all the same.
-  for (const path of ['/member/index/user-info', '/member/index/get-member-status'])
-    await phone.order({ path, status: 0, times: 2 })
   await phone.logIn('13800000003')
   await phone.isAt('/pagesCart/index')
 })
@@ -50,7 +47,7 @@ test('a login succeeds although the calls after it fail, and although the shoppe
   page,
 }) => {
   await phone.open('/pagesMember/balance/index')
-  await page.getByRole('button', { name: '立即登录' }).last().click()
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
   await phone.order({ path: '/member/index/login', delay: 2000 })
   await phone.order({ path: '/member/index/user-info', status: 0 })
   await phone.order({ path: '/member/index/get-member-status', status: 0 })

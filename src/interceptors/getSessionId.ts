@@ -25,8 +25,7 @@ const forgetFetch = () => sessionStorage.setItem('promiser', '')
 const refused = (reply: Reply) => {
   const error = Number(reply.error)
   const isClosed = includesCode(apiErrorCodes.MALL_CLOSE_CODE, error)
-  // A closed mall, or one that audits its members, isn't asked again in this run: each refusal would change the page
-  // anew.
+  // A closed mall, or one that audits its members, isn't asked again for each call: every refusal would open that page.
   if (!isClosed && error !== apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN) return forgetFetch()
   if (isClosed) store.commit('setting/setCloseStatus', true)
   const path = isClosed ? closePage : auditIndex
@@ -89,8 +88,8 @@ export const resetSession = () => {
 }
 
 /**
- * After the mall has refused a call for want of a login. Returns true if this ended the login of a member, whose pages
- * then wait until he has logged in again; false for a guest.
+ * Called when the mall has refused a call because it needs a login. Returns true if this has ended the login of a
+ * member: his pages wait until he has logged in again. Returns false for a guest.
  */
 export const holdPagesForLogin = () => {
   if (isLoginExpired()) return true
