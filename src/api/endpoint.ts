@@ -81,7 +81,7 @@ interface ReplyOrReason<Reply> {
 }
 
 /** For the call that fills a page: the reply, or the reason why the mall refuses it. */
-export const outcomeOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ReplyOrReason<Reply>> => {
+export const replyOrReason = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<ReplyOrReason<Reply>> => {
   try {
     const reply = await call
     if (succeeded(reply)) return { reply, reason: '' }

@@ -4,7 +4,7 @@ import type { RequestSettings } from './request/types'
 import { tables } from './tables'
 
 export {
-  outcomeOf,
+  replyOrReason,
   succeeded,
   successOf,
   type Answer,

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { outcomeOf, type Answer, type ApiResult, type Success } from '@/api'
+import { replyOrReason, type Answer, type ApiResult, type Success } from '@/api'
 import { deepCompare } from '@/util/objects'
 import { limit } from '@/util/tasks'
 
@@ -53,7 +53,7 @@ const create = <Item, Reply, Query extends unknown[]>(
     Object.assign(state, { loading: true, failed: false })
     const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
     // Requested together: one after another would take too long for a long list. A newer load cancels the rest.
-    const replies = await limit(atOnce, pages, (page) => (turn === latest ? outcomeOf(call(page, ...of)) : skipped))
+    const replies = await limit(atOnce, pages, (page) => (turn === latest ? replyOrReason(call(page, ...of)) : skipped))
     if (turn !== latest) return
     let list = first === 1 ? [] : state.list
     let ended = false

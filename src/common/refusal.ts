@@ -1,5 +1,5 @@
 import type { ComponentPublicInstance } from 'vue'
-import { outcomeOf, type Answer, type ApiResult } from '@/api'
+import { replyOrReason, type Answer, type ApiResult } from '@/api'
 import { leavePage } from './task'
 
 /** Milliseconds for reading the message of the refusal. */
@@ -12,7 +12,7 @@ export const backWhenRefused = <Reply>(
 ): Answer<ApiResult<Reply>> => {
   const answer = new Promise<ApiResult<Reply>>((resolve, reject) => call.then(resolve, reject))
   const leave = async () => {
-    const { reason } = await outcomeOf(answer)
+    const { reason } = await replyOrReason(answer)
     if (reason) await leavePage(page, () => page.$Router.back(), leaveDelay)
   }
   void leave()

@@ -1,4 +1,4 @@
-import { outcomeOf, type Answer, type ApiResult } from '@/api'
+import { replyOrReason, type Answer, type ApiResult } from '@/api'
 import type { MediaPath, Numeric } from '@/api/records/common'
 
 export interface RankedMember {
@@ -30,7 +30,7 @@ export interface Ranking {
 
 /** Resolves to the reply, or to undefined if the shop refuses. Rejects if a retry or a login may help. */
 export const replyOf = async <Reply>(call: Answer<ApiResult<Reply>>) => {
-  const { reply, reason } = await outcomeOf(call)
+  const { reply, reason } = await replyOrReason(call)
   if (!reply && !reason) throw new Error('No ranking')
   return reply
 }

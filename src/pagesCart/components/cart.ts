@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { api, outcomeOf } from '@/api'
+import { api, replyOrReason } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import type { RequestSettings } from '@/api/request/types'
@@ -95,7 +95,7 @@ class Cart {
     await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
-    const [{ reply, reason }] = await Promise.all([outcomeOf(api.goodApi.cartList()), count])
+    const [{ reply, reason }] = await Promise.all([replyOrReason(api.goodApi.cartList()), count])
     if (turn !== this.turn) return
     this.reason = reason
     this.isSumPending = false

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { api, outcomeOf, succeeded, successOf } from '@/api'
+import { api, replyOrReason, succeeded, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
@@ -104,7 +104,7 @@ class Attendance {
 
   async loadActivity() {
     const { changes } = this
-    const { reply, reason } = await outcomeOf(api.signInApi.getDetail(member(), fresh))
+    const { reply, reason } = await replyOrReason(api.signInApi.getDetail(member(), fresh))
     if (changes !== this.changes) return
     this.isAwaited = false
     this.isLost = !reply && !reason && !this.detail

@@ -1,5 +1,5 @@
 import { defineComponent } from 'vue'
-import { outcomeOf } from '@/api'
+import { replyOrReason } from '@/api'
 import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import type { GoodsRecord } from '@/api/records/goods'
 import type { MerchantRecord } from '@/api/records/merchant'
@@ -126,7 +126,7 @@ export const MerchantMixin = defineComponent({
       if (!page) return
       const { path, query } = page.route
       const ask = async () => (await decorator.loadModule('merchantInfo')).getMerchantInfo(this.shop, { path, query })
-      const { reply, reason } = await outcomeOf(ask())
+      const { reply, reason } = await replyOrReason(ask())
       this.reason = reason
       this.isUnknown = !reply && !this.merchant
       if (!reply) return
