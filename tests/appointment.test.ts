@@ -12,7 +12,7 @@ const showDay = async ({ screen }: Phone, day: number) => {
   await screen.getByRole('tab').nth(day).click()
 }
 
-/** Opens a day by its place, and taps a time or a button with this text. */
+/** Opens a day by its place, from the end if that is negative, and taps a time or a button with this text. */
 const book = async (phone: Phone, day: number, time: string) => {
   await showDay(phone, day)
   await phone.screen.getByRole('button', { name: time }).click()
@@ -57,8 +57,9 @@ test('only the times that the shopper taps are booked, not the one that was sugg
   await phone.screen.getByRole('button', { name: '立即预约' }).click()
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('button', { name: '选择预约时间' }).click()
-  await book(phone, 1, '09:00-11:00')
-  await book(phone, 2, '16:00-18:00')
+  // In the evening, only tomorrow and the day after are left.
+  await book(phone, -2, '11:00-13:00')
+  await book(phone, -1, '16:00-18:00')
   await phone.screen.getByRole('button', { name: '确定选择' }).click()
   await expect(sheet.getByLabel('数量')).toHaveCount(2)
 })
