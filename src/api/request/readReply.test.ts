@@ -18,12 +18,6 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     { data: { id: 7, coupons: [], goods: [] } },
   ],
   [
-    'a record that came as an empty list',
-    'articleApi.getArticleDetail',
-    { data: [] },
-    { data: { coupons: [], goods: [] } },
-  ],
-  [
     'lists that came as records',
     'goodApi.categoryList',
     { list: { 1: { id: 5, children: { 2: { id: 6 } } }, 3: null } },
@@ -40,12 +34,6 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     'goodApi.goodDetail',
     { activity: { presell: { goods_info: { front_money: 5, presell_stock: '7', 12: { front_money: 6 } } } } },
     { activity: { presell: { goods_info: { front_money: '5.00', presell_stock: 7, 12: { front_money: '6.00' } } } } },
-  ],
-  [
-    'empty values of optional fields are removed',
-    'goodApi.goodDetail',
-    { activity: { seckill: null, groups: '', presell: [], commission: false, balance: [] }, goods_coupon: [] },
-    { activity: { balance: [] } },
   ],
   [
     'numbers, codes and texts',
@@ -68,6 +56,14 @@ test.each([
   [false, [false, 0, '0', '', []]],
 ])('%s is read from every form in which malls write it', (answer, written) => {
   for (const buy of written) expect(read('goodApi.goodDetail', { perm: { buy } }).perm).toEqual({ buy: answer })
+})
+
+test('empty values are removed, in whatever form they came', () => {
+  const activity = { seckill: null, groups: '', presell: [], commission: false, balance: [] }
+  expect(read('goodApi.goodDetail', { activity }).activity).toEqual({ balance: [] })
+  const list = [{ id: 1, title: [], price: [], sales: [], type: [] }]
+  expect(read('goodApi.goodList', { list }).list).toEqual([{ id: 1 }])
+  expect(read('articleApi.getArticleDetail', { data: [] }).data).toEqual({ coupons: [], goods: [] })
 })
 
 test('no missing fields are added to a refusal', () => {

@@ -6,7 +6,12 @@ import type { Reply, RequestInfo, TransportFailure } from './types'
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /** Whether a value is a list or a record with something in it: malls write `""`, `[]` or `false` for an empty one. */
-const hasContent = (value: unknown) => isRecord(value) && !(Array.isArray(value) && !value.length)
+const hasContent = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) && !(Array.isArray(value) && !value.length)
+
+/** Whether an empty list stands for a missing text or number: a page would show it as "[]". */
+const isEmptyText = (value: unknown, shape: Shape) =>
+  Array.isArray(value) && !value.length && typeof shape === 'string' && shape !== 'any' && shape !== 'boolean'
 
 const isListOrRecord = (shape?: Shape) => typeof shape === 'number' || typeof shape === 'object'
 
@@ -15,7 +20,7 @@ const asNumber = (value: unknown) =>
   typeof value === 'boolean' || (typeof value === 'string' && String(Number(value)) === value) ? Number(value) : value
 
 const readValue = (value: unknown, shape: Shape): unknown => {
-  if (typeof shape === 'number') return readRecord(isRecord(value) ? value : {}, shapes.records[shape])
+  if (typeof shape === 'number') return readRecord(hasContent(value) ? value : {}, shapes.records[shape])
   if (typeof shape === 'object') {
     // Malls may write a list as a record of its positions: { "1": …, "3": … }.
     const entries = isRecord(value) ? Object.values(value) : []
@@ -36,9 +41,10 @@ const readRecord = (record: Record<string, unknown>, shape: RecordShape, isRefus
   const { needed = none, fields = none, others = 'text' } = shape
   for (const [name, value] of Object.entries(record)) {
     const optional = fields[name]
-    const isMissing = value === null || (isListOrRecord(optional) && !hasContent(value))
+    const own = optional ?? needed[name] ?? others
+    const isMissing = value === null || (isListOrRecord(optional) ? !hasContent(value) : isEmptyText(value, own))
     if (isMissing) delete record[name]
-    else record[name] = readValue(value, optional ?? needed[name] ?? others)
+    else record[name] = readValue(value, own)
   }
   if (isRefusal) return record
   for (const name of Object.keys(needed)) {
