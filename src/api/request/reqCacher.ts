@@ -1,7 +1,7 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/util/objects'
-import { transport } from '.'
 import { learnShapes, readReply } from './readReply'
+import { transport } from './transport'
 import type { CallData, Reply, RequestInfo } from './types'
 
 export interface Call {
