@@ -50,6 +50,36 @@ const cases: Case[] = [
     told: '保存成功',
   },
   {
+    what: 'an address is edited',
+    call: '/member/address/save',
+    open: '/pagesMember/address/index?id=1',
+    async act(page) {
+      await page.getByPlaceholder('请输入姓名').fill('林大满')
+      await page.locator('.long-btn').click()
+    },
+    told: '保存成功',
+  },
+  {
+    what: 'the member has a new nickname',
+    call: '/member/index/change-user-info',
+    open: '/pagesMember/memberInfo/changeNickname',
+    async act(page) {
+      await page.getByLabel('昵称').fill('大满')
+      await page.locator('.long-btn').click()
+    },
+    told: '修改成功',
+  },
+  {
+    what: 'the account for payouts is saved',
+    call: '/member/index/set-withdrawal-info',
+    open: '/pagesMember/memberInfo/collectionInfo',
+    async act(page) {
+      await page.getByLabel('姓名').fill('林大满')
+      await page.locator('.long-btn').click()
+    },
+    told: '保存成功',
+  },
+  {
     what: 'a form that may be sent once is sent',
     call: '/apps/diyform/page/submit',
     open: '/pagesCustom/index/index?pageId=9',

@@ -2,16 +2,16 @@ import { succeeded, type Answer, type ApiResult, type ListReply, type Success } 
 import { awaitOutcome, resultOf, type FindDone } from './outcome'
 
 /**
- * Sends a call that can be done only once, as a deletion. If the reply is lost, `findDone` asks the mall whether it was
- * done:
+ * Sends a call that changes something, as a deletion or a new nickname. If the reply is lost, `findDone` asks the mall
+ * whether it was done:
  *
  *     const isCancelled = async (anew) =>
  *       (await successOrThrow(api.orderApi.orderDetail({ order_id: id }, anew))).status === orderStatus.closed
  *     if (!(await sendOnce(api.orderApi.cancelOrder({ id }), isCancelled))) return
  *
  * Returns the reply, or the result of `findDone`; undefined if the call wasn't done, or nobody knows. A caller who
- * needs the refusal awaits the call itself once more; this throws if the reply was lost. For calls that could be done
- * twice see `addOnce`.
+ * needs the refusal awaits the call itself once more; this throws if the reply was lost. For calls that would add
+ * something twice see `addOnce`.
  */
 export const sendOnce = async <Reply, Found>(
   call: Answer<ApiResult<Reply>>,
@@ -26,6 +26,13 @@ export const successOrThrow = async <Reply>(call: Answer<ApiResult<Reply>>): Pro
   if (!succeeded(reply)) throw reply
   return reply
 }
+
+/**
+ * For calls that set values, in `findDone`: whether the mall's record has them by now. It is asked, not told again, as
+ * the shopper may have set other values meanwhile.
+ */
+export const hasValues = <Values extends object>(record: Partial<Values>, wanted: Values): boolean =>
+  (Object.keys(wanted) as (keyof Values)[]).every((name) => String(record[name] ?? '') === String(wanted[name] ?? ''))
 
 /**
  * For `findDone`: whether none of the pages of a list has a row any more:

@@ -2,6 +2,7 @@ import { api, succeeded, successOf, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
+import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
 import { appVersion, isPhone, platformName } from '@/shell'
 import { readJson } from '@/util/objects'
 import { store } from './instance'
@@ -62,16 +63,25 @@ export const member = {
     async refresh() {
       if (store.state.login.isLogin) await successOf(store.dispatch('member/getBasicInfo'))
     },
-    /** Saves some fields of the profile. The back end only takes all of them, so the others are loaded first. */
-    async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<ApiResult<object>> {
-      const loaded = await store.dispatch('member/getBasicInfo')
-      if (!succeeded(loaded)) return loaded
-      const reply = await api.memberApi.changeUserInfo({ ...profileOf(loaded.data), ...changes })
-      if (!succeeded(reply)) return reply
+    /**
+     * Saves some fields of the profile, and returns whether it is saved. The back end only takes all fields, so the
+     * others are loaded first.
+     */
+    async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<boolean> {
+      const loaded = await successOf(store.dispatch('member/getBasicInfo'))
+      if (!loaded) return false
+      const former = profileOf(loaded.data)
+      const wanted = { ...former, ...changes }
+      const isSaved = await sendOnce(api.memberApi.changeUserInfo(wanted), async (anew) => {
+        const { data } = await successOrThrow(api.memberApi.getUserInfo({}, anew))
+        // The mall may write a new value in its own way, such as the path of a picture.
+        return !hasValues(data, former) || hasValues(data, wanted)
+      })
+      if (!isSaved) return false
       store.commit('login/setUserInfo', changes)
       // Posters take the picture from the settings.
       if (changes.avatar) store.commit('setting/setAvatar', changes.avatar)
-      return reply
+      return true
     },
     async getAppMsgCount() {
       const reply = await successOf(api.memberApi.getAppMsgCount({}, { cache: 100 }))

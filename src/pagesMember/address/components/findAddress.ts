@@ -1,7 +1,7 @@
 import { api } from '@/api'
 import type { AddressRecord } from '@/api/records/address'
 import type { RequestSettings } from '@/api/request/types'
-import { successOrThrow } from '@/common/sendOnce'
+import { hasValues, successOrThrow } from '@/common/sendOnce'
 
 const compared = ['name', 'mobile', 'address_code', 'address'] as const
 
@@ -15,4 +15,13 @@ export const findAddress = async (
     const found = list.find((listed) => compared.every((field) => String(listed[field]) === String(address[field])))
     if (found || !list.length) return found
   }
+}
+
+/** The address that the member has edited; undefined if the mall has another text for it. */
+export const findEdited = async (
+  { id, name, mobile, address_code, address, is_default }: AddressRecord,
+  settings: RequestSettings,
+): Promise<AddressRecord | undefined> => {
+  const { data } = await successOrThrow(api.memberApi.getAddress({ id }, settings))
+  return hasValues(data, { name, mobile, address_code, address, is_default }) ? data : undefined
 }
