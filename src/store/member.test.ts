@@ -33,6 +33,21 @@ it('saves a changed profile with the other fields of the back end, and nothing i
   expect(memberApi.changeUserInfo).toHaveBeenCalledOnce()
 })
 
+it.each([
+  ['has it, in its own way of writing', { avatar: 'uploads/9.png' }, true],
+  ['has still the former one', {}, false],
+])('a portrait whose reply was lost is saved if the mall %s', async (_what, now, isSaved) => {
+  vi.useFakeTimers()
+  const reply = { error: 0, data: { id: 1, ...profile('小林') } }
+  memberApi.getUserInfo.mockResolvedValueOnce(reply)
+  memberApi.getUserInfo.mockResolvedValue({ ...reply, data: { ...reply.data, ...now } })
+  memberApi.changeUserInfo.mockRejectedValue({ message: '', status: 0 })
+  const saving = store.dispatch('member/changeUserInfo', { avatar: 'https://mall.example/uploads/9.png' })
+  await vi.runAllTimersAsync()
+  vi.useRealTimers()
+  expect(await saving).toBe(isSaved)
+})
+
 it('counts unread messages up to 99', async () => {
   for (const [count, shown] of [
     [99, 99],
