@@ -44,6 +44,7 @@ const choices = (): OrderChoices => ({
   warehouse_id: '',
 })
 
+/** Everything here is sent to the mall, unless `checkout/requests.ts` of the order pages takes it out. */
 const fresh = () => ({
   ...choices(),
   dispatch_status: dispatchStatus(),
