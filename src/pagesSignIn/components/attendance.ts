@@ -178,8 +178,13 @@ class Attendance {
     const { detail } = this
     if (!detail) return
     const before = detail.is_remind
-    detail.is_remind = before === '0' ? '1' : '0'
-    const isSet = await successOf(api.signInApi.setDailyReminder({ remind_status: detail.is_remind }))
+    const wanted = before === '0' ? '1' : '0'
+    detail.is_remind = wanted
+    const { getDetail, setDailyReminder } = api.signInApi
+    const isSet = await sendOnce(
+      setDailyReminder({ remind_status: wanted }),
+      async (anew) => (await successOrThrow(getDetail(member(), anew))).data.is_remind === wanted,
+    )
     if (!isSet) detail.is_remind = before
   }
 }
