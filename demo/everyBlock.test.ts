@@ -25,6 +25,9 @@ const everyFeature = new Proxy({}, { get: () => 1, has: () => true })
 /** These blocks stay empty until there is a reply, a member or a product. */
 const isWaiting = (kind: string) => /^(credit|followbar|logout|detail_.+)$/.test(kind)
 
+/** Menus have designs of their own, and the app itself writes the notice on a refused page. */
+const isFromElsewhere = (kind: string) => /^(diymenu|notice_modules)$/.test(kind)
+
 const errors: unknown[] = []
 
 const draw = async (block: DecorateComponent, pageInfo: PageInfo = {}) => {
@@ -60,6 +63,7 @@ describe('draws each block, with all records of the demo mall and with an empty 
 
   it.each(kinds)('%s', async (kind) => {
     const records = demoBlocks.filter(({ id }) => id === kind)
+    if (!isFromElsewhere(kind)) expect(records, 'blocks of this kind in demo/seed/designs').not.toEqual([])
     const empty = {
       id: kind,
       _comIndex_: kind,

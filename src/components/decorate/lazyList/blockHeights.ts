@@ -1,4 +1,4 @@
-import type { DecorateComponent } from '@/api/records/design/types'
+import type { BlockKind, DecorateComponent } from '@/api/records/design/types'
 
 /** What the height of a block is calculated from. */
 interface Measured {
@@ -55,8 +55,23 @@ const groupGoods =
 
 const cubeColumns: Record<string, number> = { cell_two: 2, cell_three: 3 }
 
-/** Estimated heights, in rpx, by kind of block. They only decide how many blocks are shown at a time. */
-export const blockHeights: Record<string, Height> = {
+/** These blocks have no height while the product isn't for sale: `blockHeight` measures them. */
+type SaleKind = 'detail_sale' | 'detail_spec'
+
+/**
+ * Estimated heights, in rpx, by kind of block; 0 for one that takes no space in the body of the page. They only decide
+ * how many blocks are shown at a time.
+ */
+const blockHeights: Record<Exclude<BlockKind, SaleKind>, Height> = {
+  advs: 0,
+  customer: 0,
+  danmu: 0,
+  detail_navbar: 0,
+  diymenu: 0,
+  gotop: 0,
+  groupsgoods: 0,
+  layer: 0,
+  notice_modules: 0,
   richtext: 122,
   member: 280,
   distributor: 516,
@@ -136,12 +151,14 @@ export const blockHeights: Record<string, Height> = {
   },
 }
 
-/** Kinds that take no space in the body of the page, or whose height can't be estimated. */
-const flat = new Set(
+const heights: Record<string, Height | undefined> = blockHeights
+
+/** Kinds that designs may contain, but the app doesn't draw. */
+const undrawn = new Set(
   (
-    'picturew notice_modules groupsgoods diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store ' +
-    'detail_package detail_navbar detail_seckill audio seckillgroup seckill_times seckill_rooms seckill_advs ' +
-    'seckill_list exchange_banner exchange_input exchange_rule layer gotop diymenu advs danmu flowmain'
+    'picturew diymod wxcard verify commission_block detail_tab detail_shop detail_buyshow detail_store detail_package ' +
+    'detail_seckill audio seckillgroup seckill_times seckill_rooms seckill_advs seckill_list exchange_banner ' +
+    'exchange_input exchange_rule flowmain'
   ).split(' '),
 )
 
@@ -174,13 +191,13 @@ const measure = (block: DecorateComponent, pageInfo: LoadedEntries): Measured =>
 /** Returns the estimated height of a block in rpx. */
 export const blockHeight = (block: DecorateComponent, pageInfo: LoadedEntries): number => {
   const id: string = block.id
-  if (flat.has(id)) return 0
+  if (undrawn.has(id)) return 0
   if (id === 'detail_sale' || id === 'detail_spec') {
     if (isOffSale(pageInfo)) return 0
     const measured = measure(block, pageInfo)
     return id === 'detail_sale' ? 70 * measured.items.length : 70 + margins(measured)
   }
-  const height = blockHeights[id]
+  const height = heights[id]
   if (height === undefined) {
     console.error(`请完善组件：${id}`)
     return 0
