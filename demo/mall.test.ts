@@ -2,10 +2,22 @@ import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import type { EndpointDef } from '@/api/endpoint'
+import { tables } from '@/api/tables'
 import { mall } from './mall'
+import { routes } from './replies'
 import { jsonCall, shopper, tool } from './testShopper'
 
 beforeEach(() => tool('reset'))
+
+it('has a reply to each call of the app', () => {
+  const missing = Object.entries(tables).flatMap(([table, endpoints]) =>
+    Object.entries<Pick<EndpointDef, 'method' | 'api'>>(endpoints)
+      .filter(([, { method, api }]) => !routes.has(`${method === 'get' ? 'GET' : 'POST'} ${api}`))
+      .map(([name]) => `${table}.${name}`),
+  )
+  expect(missing).toEqual([])
+})
 
 it('logs a member in by his password, and out with a new session', async () => {
   const app = shopper()
