@@ -29,6 +29,8 @@ const page = await browser.newPage({
   hasTouch: true,
   isMobile: true,
 })
+/** The highest screenshot: some lists have hundreds of rows. */
+const highest = 8000
 const problems: string[] = []
 page.on('console', (message) => {
   if (['error', 'warning'].includes(message.type())) problems.push(`${message.type()}: ${message.text()}`)
@@ -59,12 +61,21 @@ if (values.member) {
 await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
 await page.waitForTimeout(Number(values.wait))
 if (values.full) {
+  // Scrolling loads more of a long page.
+  const scrollTo = (place: 'start' | 'end') =>
+    page.evaluate((end) => {
+      const scroller = [...document.querySelectorAll('.page-scroller')].at(-1)
+      scroller?.scrollTo(0, end ? scroller.scrollHeight : 0)
+      return scroller ? scroller.scrollHeight + 60 : innerHeight
+    }, place === 'end')
+  let height = 0
+  for (let next = await scrollTo('end'); next > height && height < highest; next = await scrollTo('end')) {
+    height = next
+    await page.waitForTimeout(Number(values.wait))
+  }
+  await scrollTo('start')
   // The page scrolls inside the phone, so the phone is made as high as the page.
-  const height = await page.evaluate(() => {
-    const scroller = [...document.querySelectorAll('.page-scroller')].at(-1)
-    return scroller ? scroller.scrollHeight + 60 : innerHeight
-  })
-  await page.setViewportSize({ width: 375, height: Math.max(812, height) })
+  await page.setViewportSize({ width: 375, height: Math.max(812, Math.min(height, highest)) })
   await page.waitForTimeout(Number(values.wait))
 }
 mkdirSync('screenshots', { recursive: true })
