@@ -12,6 +12,10 @@ export type Nothing = Record<never, never>
 export interface EndpointOptions {
   /** Milliseconds for which the cached reply answers further calls; 5000 when missing. */
   cache?: number
+  /**
+   * A guest's call asks him to log in, and is sent afterwards: for taps that guests can make too. Calls of pages for
+   * members don't need it.
+   */
   needLogin?: boolean
   /** False: the call goes out before the app has a session. */
   needSession?: boolean

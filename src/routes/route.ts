@@ -13,6 +13,7 @@ export const isForLogin = (path: string) => /^\/pages(Login|Agreement)\//.test(p
 export const noNetworkPage = '/pagesNotNetwork/index/index'
 
 export interface RouteMeta extends PageLook {
+  /** Only for members: guests are asked to log in, and the page opens afterwards. */
   needLogin?: boolean
   /** Guests may open it even in a shop that audits its members. */
   noAudit?: boolean
@@ -22,7 +23,10 @@ export interface RouteMeta extends PageLook {
   isUse?: boolean
 }
 
-/** Checks before a page opens, in `src/router/entrySteps`. */
+/**
+ * Checks before a page opens, in `src/router/entrySteps`. `loginCheck` waits until the app knows whether the shopper is
+ * a member. Pages that call the mall for their data don't need it beside `needLogin`, as the mall refuses guests.
+ */
 export type EntryStep = 'loginCheck' | 'otherSite' | 'writeOffCode'
 
 export interface RouteRecord<Path extends string = string> {

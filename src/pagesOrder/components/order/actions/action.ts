@@ -33,7 +33,10 @@ export interface ActionPage {
 /** An action on an order, and its button. */
 export interface OrderAction {
   label: string | Record<OrderPlace, string> | ((order: AnyOrder) => string)
-  /** Sorts the buttons of each place from left to right; without a number the button is missing there. */
+  /**
+   * Sorts the buttons of each place from left to right, among those of all files of this folder; without a number the
+   * button is missing there.
+   */
   position: { list: number; detail?: number } | { list?: number; detail: number }
   /** The button is filled with the theme's colour, everywhere or in one place only. */
   main?: true | OrderPlace
