@@ -182,10 +182,6 @@ const actions = {
     return { ...ordered, type: goods.type, ...shownTerms(info, is_origin), room_id: liverId || undefined }
   },
 
-  sendFormData(_: unknown, form: FormSubmission) {
-    return api.orderApi.submitGoodsForm(form)
-  },
-
   /** Sends the form of a product whose price is agreed with the shop. */
   sendBargainData(_: unknown, form: FormSubmission) {
     return api.orderApi.submitBargainForm(form)
