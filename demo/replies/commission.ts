@@ -202,6 +202,6 @@ export const commission = replies('commissionApi', {
 
   getRelation(visit) {
     const others = broughtBy(visit.state, agent(visit), 1).filter(({ is_agent }) => !is_agent)
-    return { data: { commission_type: 2, count: others.length, increase: 2, reduce: 1 } }
+    return { data: { commission_type: 2, count: others.length, increase: others.length, reduce: 0 } }
   },
 })

@@ -1,5 +1,11 @@
 import type { DateTime, Money } from '@/api/records/common'
-import type { DiscountRules, OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
+import {
+  orderStatus,
+  type DiscountRules,
+  type OrderDetail,
+  type OrderGoodsRecord,
+  type OrderRecord,
+} from '@/api/records/order'
 import { fromNow } from '../clock'
 import { money } from '../vary'
 import type { Address } from './addresses'
@@ -197,7 +203,9 @@ export const orders = (goods: Goods[], [address]: Address[]): Order[] =>
     const items = pictures.split(' ').map((name) => pictured(goods, name))
     const orderGoods = items.map((item, line) => {
       const { option, title } = optionOf(item, Number(Object.values(item.options)[0]?.id))
-      return lineOf(item, id * 10 + line, 1 + ((index + line) % 2), option?.price, title)
+      const ordered = lineOf(item, id * 10 + line, 1 + ((index + line) % 2), option?.price, title)
+      const isSentAlone = order?.status === '11' && line === 0
+      return isSentAlone ? { ...ordered, status: orderStatus.onItsWay, package_id: id } : ordered
     })
     return newOrder({
       id,

@@ -1,6 +1,6 @@
 import { fromNow } from '../clock'
 import { members, type Member } from './members'
-import { stranger, type Team } from './teams'
+import { inTurn, stranger, type Team } from './teams'
 
 type Joined = Team['members'][number]
 
@@ -49,6 +49,6 @@ export const specialTeams = (): Team[] => {
     activity_id: goods,
     goods_id: goods,
     end_time: fromNow({ hours }),
-    members: joined,
+    members: inTurn(joined),
   }))
 }

@@ -27,6 +27,12 @@ export const stranger = (seed: number) => ({
   create_time: fromNow({ hours: -vary(seed, 1, 12) }),
 })
 
+/** Orders the times at which the members joined, as the first one has opened the team. */
+export const inTurn = (members: Team['members']): Team['members'] => {
+  const times = members.map(({ create_time }) => create_time).sort()
+  return members.map((member, place) => ({ ...member, create_time: times[place] }))
+}
+
 /** Two teams for each product that is in a team sale now: one lacks a single member, the other has only its leader. */
 export const teams = (activities: Activity[]): Team[] =>
   activities
@@ -46,5 +52,5 @@ export const teams = (activities: Activity[]): Team[] =>
       ...team,
       id: index + 1,
       end_time: fromNow({ hours: 3 + (index % 20) }),
-      members: Array.from({ length: count }, (_, place) => stranger(index * 5 + place)),
+      members: inTurn(Array.from({ length: count }, (_, place) => stranger(index * 5 + place))),
     }))

@@ -6,7 +6,7 @@ import { merchantForms } from '../seed/forms'
 import { validity } from '../services'
 import { exchangedBy } from '../views/creditGoods'
 import type { Buying } from './buying'
-import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans } from './dispatch'
+import { addressFor, dispatchTypeOf, isSent, pointFor, refusalOf, spans, waysOf } from './dispatch'
 import { activityTypeOf, ofMall, totalOf, type Part } from './place'
 import { allowanceOf, couponMark, type Purchase } from './purchase'
 
@@ -143,7 +143,10 @@ export const confirmedOrder = (buying: Buying, parts: Part[]): OrderConfirmRecor
     address_city: address?.city ?? '',
     address_area: address?.area || '',
     address_detail: address?.address ?? '',
-    over_scope: 1,
+    // 0 if express can't be advised in place of a delivery within the city.
+    over_scope: Number(
+      parts.every(({ terms }) => terms.purchases.every(({ goods }) => waysOf(goods).includes('express'))),
+    ),
     dispatch_verify_delivery_time: 1,
     dispatch_verify_delivery_time_settings: spans(),
     delivery_time: 1,

@@ -51,8 +51,9 @@ const sellers: Partial<Record<ShopId, () => DecorateComponent>> = { 2: merchantE
 export const goodsDetail = (shop: ShopId): DesignedPage => {
   const { main, cart, price, tint } = shopLooks[shop]
   const styles: Partial<Record<string, object>> = {
-    detail_info: { pricecolor: price },
+    detail_info: { pricecolor: price, subtitlecolor: '#6b717b', linepriceColor: '#6b717b' },
     detail_sale: {
+      titlecolor: '#6b717b',
       couponBackground: main,
       numcolor: price,
       activeTagColor: main,
