@@ -50,15 +50,23 @@ export const begunBill = <Order>(name: string, check: (type: PayType, order: Ord
       return begun()?.facts?.order
     },
     /** The part of the `Bill` for `settle` that checks and remembers the payment of this order. */
-    billOf: (order: Order): Pick<Bill, 'check' | 'memory'> => ({
-      check: (type) => check(type, order),
-      memory: {
-        keep(type) {
-          forget()
-          keepAttempt(name, { type, order })
+    billOf: (order: Order): Pick<Bill, 'check' | 'memory'> => {
+      let earlier: Begun<Order> | undefined
+      return {
+        check: (type) => check(type, order),
+        memory: {
+          keep(type) {
+            earlier = begun()?.facts
+            forget()
+            keepAttempt(name, { type, order })
+          },
+          undo() {
+            forget()
+            if (earlier) keepAttempt(name, earlier)
+          },
+          forget,
         },
-        forget,
-      },
-    }),
+      }
+    },
   }
 }

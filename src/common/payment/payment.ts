@@ -20,8 +20,11 @@ export interface Bill {
   endsWhenShort?: boolean
   /** `pay` from the balance needs no `check` after it, which may know only payments by a service. */
   trustsBalance?: boolean
-  /** Remembers the payment until its outcome is known, as the phone may close the app meanwhile. */
-  memory?: { keep(type: PayType): void; forget(): void }
+  /**
+   * Remembers the payment until its outcome is known, as the phone may close the app meanwhile. `undo` takes back the
+   * last `keep`: the money of an earlier payment may still come.
+   */
+  memory?: { keep(type: PayType): void; undo(): void; forget(): void }
 }
 
 /** What `settle` asks of the component that talks to the shopper. */
@@ -136,7 +139,10 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
         return type === 'balance' && bill.trustsBalance ? 'paid' : 'check'
       }
       const refusal = await replyTo(call)
-      if (type === 'balance' && Number(refusal?.error) === lowBalanceCode) return 'lowBalance'
+      if (type === 'balance' && Number(refusal?.error) === lowBalanceCode) {
+        bill.memory?.undo()
+        return 'lowBalance'
+      }
       // If the bill can't be paid any more, an earlier try may have paid it.
       const reply = isChanged(refusal) ? await replyTo(bill.check(type)) : refusal
       const end = endOf(reply)
