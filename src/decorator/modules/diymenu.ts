@@ -12,6 +12,9 @@ const cartPage = '/pagesCart/index'
 /** Milliseconds for which the cart count is cached while the app does not change the cart. */
 const countTime = 1000000
 
+/** Milliseconds until a menu that is missing is requested again. Each further failure doubles them. */
+const firstPause = 3000
+
 /** The pages whose bottom menu shows the number of products in the cart. */
 const menuPages: PageType[] = Object.values(designedPage).filter((type) => type !== designedPage.merchant)
 
@@ -28,11 +31,14 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
 
   /**
    * Loads a page's bottom menu; custom pages have a different one. Returns undefined if there is none or on failure.
+   * As the shopper can't leave a home page without a menu, one that failed to load is requested again.
    */
-  async getDiymenu(page: PageKey): Promise<DecorateComponent<'diymenu'> | undefined> {
+  async getDiymenu(page: PageKey, pause = firstPause): Promise<DecorateComponent<'diymenu'> | undefined> {
     const type = decorator.getPageType(page) === designedPage.custom ? designedPage.custom : designedPage.home
-    const reply = await successOf(api.decorateApi.decorateNewMenu({ type }))
+    const reply = await successOf(api.decorateApi.decorateNewMenu({ type }, { errorToast: false }))
     const content = reply?.menu?.content
+    const isMissing = () => !decorator.getPage(page).data.pageInfo.diymenu?.items
+    if (!reply && isMissing()) setTimeout(() => isMissing() && void this.getDiymenu(page, 2 * pause), pause)
     if (!content) return undefined
     if (Number(content.cart_number) && content.items.some(({ target_url }) => target_url === cartPage)) {
       void this.getCartNum()

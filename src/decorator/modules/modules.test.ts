@@ -106,7 +106,7 @@ describe('the bottom menu', () => {
     await diymenu.getDiymenu({ path: '/pagesCustom/index/index' })
     decorateNewMenu.mockRejectedValueOnce(new Error('offline'))
     await expect(diymenu.getDiymenu(10)).resolves.toBeUndefined()
-    expect(decorateNewMenu.mock.calls).toEqual([[{ type: 0 }], [{ type: 10 }]])
+    expect(decorateNewMenu.mock.calls.map(([page]) => page)).toEqual([{ type: 0 }, { type: 10 }])
     expect(decorator.getPage('custom').data.pageInfo.diymenu?.items).toEqual([
       item,
       { text: '更多', target_url: '', child: [] },
