@@ -34,6 +34,8 @@ export interface Page {
   screen?: ComponentPublicInstance
   /** Going back to this page creates it again. */
   isOutdated?: boolean
+  /** A reload has closed this page, but it can still be gone back to. */
+  isClosed?: boolean
 }
 
 /** Open pages, oldest first. Pages below the top stay alive. */

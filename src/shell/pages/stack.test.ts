@@ -45,12 +45,15 @@ it("follows the browser's history, even if a step back is redirected", async () 
   await opened('login')
 })
 
-it('goes back to the page before a reload, which is no longer open', async () => {
+it('goes back to the pages before a reload, which are no longer open', async () => {
   await pages.replaceAll({ path: '/order' })
-  await pages.push({ path: '/remark' })
-  await opened('order', 'remark')
-  stack.shift()
-  await pages.back()
+  await pages.push({ path: '/refund' })
+  await pages.push({ path: '/form' })
+  await opened('order', 'refund', 'form')
+  stack.splice(0)
+  await pages.replace({ path: '/form' })
+  await opened('order', 'refund', 'form')
+  await pages.back(2)
   await opened('order')
 })
 

@@ -2,6 +2,7 @@ import { nextTick, reactive } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
 import { dismissLayer } from '../dialogs'
 import { stack, topPage, type Page, type PageLook } from '../openPages'
+import { sessionStorage } from '../storage'
 import { guardFirstPage } from './firstPage'
 import { callHook } from './lifecycle'
 
@@ -30,6 +31,13 @@ const open = (route: RouteLocationNormalizedLoaded, position: number): Page => {
   }
 }
 
+const storedPages = 'open-pages'
+
+interface StoredPage {
+  position: number
+  address: string
+}
+
 /** Keeps a stack of open pages on top of the router. Opening a page always creates a new instance of it. */
 export const createPageStack = (router: Router) => {
   const history = router.options.history
@@ -50,6 +58,26 @@ export const createPageStack = (router: Router) => {
   })
 
   const hasPageBefore = () => stack.length > 1 || Boolean(window.history.state?.back)
+
+  const storePages = () => {
+    const pages: StoredPage[] = stack.map(({ position, route }) => ({ position, address: route.fullPath }))
+    sessionStorage.setItem(storedPages, JSON.stringify(pages))
+  }
+
+  /** The pages that were open below this position before a reload. None if the browser goes back to another one. */
+  const closedPages = (at: number): Page[] => {
+    try {
+      const pages = JSON.parse(sessionStorage.getItem(storedPages) ?? '[]') as StoredPage[]
+      const below = pages.filter((page) => page.position < at)
+      if (below[below.length - 1]?.address !== window.history.state?.back) return []
+      return below.map(({ position, address }) => {
+        const route = { ...router.resolve(address), name: undefined }
+        return { ...open(route, position), isOutdated: true, isClosed: true }
+      })
+    } catch {
+      return []
+    }
+  }
 
   /** Goes back in the browser's history to the entry of the first page, so that "back" never leads to closed pages. */
   const rewind = async (first: number, path: string) => {
@@ -75,15 +103,17 @@ export const createPageStack = (router: Router) => {
     // Waits until all after-hooks have run and the closed pages are unmounted.
     await nextTick()
     if (back) {
+      storePages()
       if (back !== before) callHook(back.screen, 'onShow')
       return
     }
     const page = open(route, at)
-    stack.push(page)
+    stack.push(...(before || how === 'replaceAll' ? [] : closedPages(at)), page)
     if (how === 'replaceAll') {
       await rewind(first, route.fullPath)
       page.position = position()
     }
+    storePages()
   }
 
   const go = async (how: NavigationKind, to: PageTarget) => {
