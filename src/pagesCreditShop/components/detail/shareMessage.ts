@@ -16,7 +16,8 @@ export const posterOf = (info: CreditGoodsDetailInfo) => {
     thumb: isCouponInfo(info) ? couponPicture(info.data.goods) : media(info.data.goods.thumb),
     title,
     price: `${min_price_credit}${creditName()}+${min_price}元`,
-    original_price: formerPrice,
+    // The poster puts the "￥" before the price of a product.
+    original_price: isCouponInfo(info) ? formerPrice : info.data.goods.min_price,
   }
 }
 
