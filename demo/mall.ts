@@ -18,6 +18,7 @@ import { memory, reset, sessionOf, shopOf, type PlannedReply } from './state'
 import { followLink } from './trade/commission'
 import { settleOverdue } from './trade/overdue'
 import { makePayment } from './trade/payment'
+import { vary } from './vary'
 
 type Environment = { Bindings: Partial<HttpBindings> }
 
@@ -40,9 +41,11 @@ const sentData = async (context: Context<Environment>): Promise<Record<string, u
   return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, withLists(value)]))
 }
 
+/** A plan for this path comes before one for any path. */
 const plannedReply = (path: string) => {
   const { plannedReplies } = memory()
-  const plan = plannedReplies.find((candidate) => [path, '*'].includes(candidate.path))
+  const planFor = (wanted: string) => plannedReplies.find((candidate) => candidate.path === wanted)
+  const plan = planFor(path) ?? planFor('*')
   if (plan && --plan.times <= 0) plannedReplies.splice(plannedReplies.indexOf(plan), 1)
   return plan
 }
@@ -118,6 +121,22 @@ const breakLine = ({ env: { outgoing } }: Context<Environment>) => {
   return RESPONSE_ALREADY_SENT
 }
 
+/**
+ * The milliseconds that a call needs to reach the mall, and its reply to come back. On an uneven line both vary, so that
+ * calls and replies overtake each other; the same calls take the same time in each run.
+ */
+const waysOf = (path: string, { delay = 0, seed = 0 }: Partial<PlannedReply> = {}): [there: number, back: number] => {
+  if (!Array.isArray(delay)) return [delay, 0]
+  const [least, most] = delay
+  const calls = memory().calls.filter((call) => call.path === path).length
+  const takes = (way: string) => {
+    const letters = [...`${calls} ${way} ${seed} ${path}`]
+    const mixed = letters.reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), 0)
+    return vary(mixed, least / 2, most / 2)
+  }
+  return [takes('there'), takes('back')]
+}
+
 const answer = async (context: Context<Environment>) => {
   const { method } = context.req
   const path = context.req.path.replace(/^\/mall/, '')
@@ -125,7 +144,8 @@ const answer = async (context: Context<Environment>) => {
   memory().calls.push({ method, path, headers: context.req.header(), data })
 
   const plan = plannedReply(path)
-  if (plan?.delay) await pause(plan.delay)
+  const [there, back] = waysOf(path, plan)
+  if (there) await pause(there)
   if (plan?.status === 0) return breakLine(context)
   if (plan && ['error', 'message', 'data', 'status'].some((field) => field in plan))
     return new Response(JSON.stringify(plannedBody(plan)), {
@@ -133,6 +153,7 @@ const answer = async (context: Context<Environment>) => {
       headers: { 'content-type': 'application/json' },
     })
   const reply = await carryOut(context, path, data)
+  if (back) await pause(back)
   return plan?.lost ? breakLine(context) : reply
 }
 
@@ -150,7 +171,11 @@ mall.post('/demo/reset', (context) => {
 mall.post('/demo/reply', async (context) => {
   const plan = await context.req.json<Partial<PlannedReply>>()
   if (!plan.path) return context.json({ error: 400, message: 'A planned reply needs the path that it answers' }, 400)
-  memory().plannedReplies.push({ ...plan, path: plan.path, times: plan.times ?? 1 })
+  memory().plannedReplies.push({
+    ...plan,
+    path: plan.path,
+    times: plan.times ?? (Array.isArray(plan.delay) ? Infinity : 1),
+  })
   return context.json({ error: 0 })
 })
 mall.post('/demo/speech', async (context) => {

@@ -118,7 +118,9 @@ export interface PlannedReply {
   data?: unknown
   status?: number
   lost?: boolean
-  delay?: number
+  /** Milliseconds, or the range between which they vary. */
+  delay?: number | [least: number, most: number]
+  seed?: number
   times: number
 }
 

@@ -18,7 +18,9 @@ interface OrderedReply {
   status?: number
   /** The mall carries the call out, but its reply is lost. */
   lost?: boolean
-  delay?: number
+  /** A range in milliseconds makes the line uneven until the reset. */
+  delay?: number | [least: number, most: number]
+  seed?: number
   times?: number
 }
 
