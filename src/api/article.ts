@@ -9,7 +9,7 @@ export const articleApi = {
     ListReply<ArticleRecord>
   >('/apps/article/list/list'),
   getGroupList: get<Nothing, { data: { list: { id: Id; name: string }[] } }>('/apps/article/group/list'),
-  articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up'),
+  articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up', { inPlace: true }),
   getArticleDetail: get<{ id: Id }, { data: ArticleDetail }>('/apps/article/article/detail'),
   /** Requests the reward for the member who has shared the article. */
   sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(

@@ -19,8 +19,13 @@ export interface EndpointOptions {
   needLogin?: boolean
   /** False: the call goes out before the app has a session. */
   needSession?: boolean
-  /** The caller first gets the reply that is in the local storage, if any. Nothing stores one yet. */
-  needCache?: boolean
+  /** Whether the call changes something in the mall, or only looks at it. By default all but GET calls change it. */
+  changes?: boolean
+  /**
+   * Pages show what this call changes at once, and don't load again. Replies of the same table that are cached or on
+   * their way would undo it: the mall is asked again.
+   */
+  inPlace?: true
   /** The scene, such as "buy", for which the shop may ask for a bound mobile number. */
   bindSence?: string
 }

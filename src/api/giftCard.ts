@@ -40,7 +40,7 @@ export const giftCardApi = {
   /** "0" not activated, "1" activated, "-1" no longer usable. */
   myCardList: get<PageRequest & { status: '0' | '1' | '-1' }, ListReply<GiftCardRecord>>('/apps/giftCard/my/list'),
   myCardDetail: get<{ id: Id }, { data: GiftCardRecord }>('/apps/giftCard/my/detail'),
-  myCardActive: get<{ id: Id }>('/apps/giftCard/my/active'),
+  myCardActive: get<{ id: Id }>('/apps/giftCard/my/active', { changes: true }),
   covertCardDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
   giftCardSetting: get<Nothing, { data: Partial<GiftCardSetting> }>('/apps/giftCard/index/get-set'),
   /** Gives a card away: "1" by number and password, "2" by link. */

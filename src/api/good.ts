@@ -10,7 +10,7 @@ import type { GoodsDetailInfo, GoodsOptionsInfo, GoodsQuery, GoodsRecord } from 
 import type { VerifyPointRecord } from './records/verifyPoint'
 
 export const goodApi = {
-  categoryList: post<Nothing, CategoryTree>('/goods/category/get-list', { needCache: true }),
+  categoryList: post<Nothing, CategoryTree>('/goods/category/get-list', { changes: false }),
   goodList: get<GoodsQuery, ListReply<GoodsRecord>>('/goods/list/get-list', { cache: 10000 }),
   /** The price may depend on the team that the shopper joins, and on the live room that he comes from. */
   goodDetail: get<{ id: Id; team_id?: Id; room_id?: Id; activity_type?: ActivityName }, GoodsDetailInfo>(
@@ -38,7 +38,7 @@ export const goodApi = {
   getCartNum: get<Nothing, { count: number }>('/goods/cart/get-count', { cache: 100 }),
   /** Deletes rows, by their ids or by a product, or moves them to the favourites. */
   delCart: post<{ clear_all: 0; favorite: Switch; id?: string; goods_id?: Id; option_id?: Id }>('/goods/cart/delete'),
-  changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite'),
+  changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite', { inPlace: true }),
   getComments: get<{ goods_id: Id; page?: number }, ListReply<GoodsComment>>('/order/comment/list'),
   /** With `is_original_buy` the prices are those for buying alone, outside the activity. */
   getGoodOptions: get<

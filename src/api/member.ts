@@ -25,7 +25,7 @@ export const memberApi = {
   editAddress: post<AddressRecord, { id: Id }>('/member/address/save'),
   getAddress: get<{ id: Id }, { data: AddressRecord }>('/member/address/edit'),
   getAddressList: get<PageRequest, { list: ListReply<AddressRecord> }>('/member/address/index'),
-  deleteAddress: get<{ id: Id }>('/member/address/delete'),
+  deleteAddress: get<{ id: Id }>('/member/address/delete', { changes: true }),
 
   getUserInfo: get<
     Nothing,
@@ -38,7 +38,7 @@ export const memberApi = {
       hash_member_id?: string
     }
   >('/member/index/user-info'),
-  changeUserInfo: post<MemberProfile>('/member/index/change-user-info'),
+  changeUserInfo: post<MemberProfile>('/member/index/change-user-info', { inPlace: true }),
   setCollection: post<{ value: JsonText }>('/member/index/set-withdrawal-info'),
   getCollection: get<Nothing, { data?: Payee }>('/member/index/get-withdrawal-info'),
   closeAppAccount: post<{ password: string }>('/member/account/remove-account'),
@@ -58,7 +58,11 @@ export const memberApi = {
     ListReply<MerchantCoupon>
   >('/member/coupon'),
   /** `article_id` is the article from which the shopper came. */
-  getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', { cache: 100, bindSence: 'get_coupon' }),
+  getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', {
+    changes: true,
+    cache: 100,
+    bindSence: 'get_coupon',
+  }),
   /** If `need_pay` is missing, the member already has the coupon. */
   getCouponPayType: post<{ id: Id; article_id?: Id }, { need_pay: Numeric; pay_list: PayList; order_id: Id }>(
     '/member/coupon/pay-coupon',
@@ -71,7 +75,7 @@ export const memberApi = {
   getCouponDetail: get<{ id: Id; is_credit_shop?: 1 }, { data: CouponDetail }>('/member/coupon/detail'),
 
   getFavorite: get<PageRequest, ListReply<ViewedGoods & { has_activity: Flag }>>('/member/favorite'),
-  changeFavorite: post<{ goods_id: Id; is_add: Switch }>('/member/favorite/change'),
+  changeFavorite: post<{ goods_id: Id; is_add: Switch }>('/member/favorite/change', { inPlace: true }),
   getFootprint: get<PageRequest, { data: ListReply<ViewedGoods & { date: string; favorite: unknown }> }>(
     '/member/footprint',
   ),
@@ -114,9 +118,13 @@ export const memberApi = {
 
   /** The reward that a guest would get for becoming a member. */
   checkNewGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/un-login'),
-  sendGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/send-new'),
-  getConsumeRewardActivity: get<{ order_id: Id }, RewardRecord>('/apps/consumeReward/index/send-reward'),
-  sendShoppingReward: get<{ order_id: Id }, ShoppingRewardReply>('/apps/shoppingReward/index/send-reward'),
+  sendGifts: get<Nothing, RewardRecord>('/apps/newGifts/index/send-new', { changes: true }),
+  getConsumeRewardActivity: get<{ order_id: Id }, RewardRecord>('/apps/consumeReward/index/send-reward', {
+    changes: true,
+  }),
+  sendShoppingReward: get<{ order_id: Id }, ShoppingRewardReply>('/apps/shoppingReward/index/send-reward', {
+    changes: true,
+  }),
   /** The red packets that aren't opened yet, or those of one reward. */
   getNoRedpacket: get<PageOfSize | { scene_id: Id; scene: 11 | 12 }, ListReply<RedPacket>>('/member/red-package/list'),
   getRedpacketList: get<PageOfSize, ListReply<OpenedRedPacket> & { total_money: Money }>(

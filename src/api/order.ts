@@ -54,13 +54,19 @@ export const orderApi = {
     '/order/comment/write-comment',
   ),
 
-  confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm'),
+  confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm', {
+    changes: false,
+    cache: 100,
+  }),
   createOrder: post<CreateRequest, { order: CreatedOrder }>('/order/create/index', {
     needLogin: true,
     bindSence: 'buy',
   }),
   /** Whether all selected products can be sent in the same way; if not, the reply groups them by the ways. */
-  preOrderCreate: post<SettleCheckRequest, SettleCheckReply>('/goods/cart/check-select'),
+  preOrderCreate: post<SettleCheckRequest, SettleCheckReply>('/goods/cart/check-select', {
+    changes: false,
+    cache: 100,
+  }),
   /** `presell_pay_type` 0 the deposit, 1 the rest. */
   getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(
     '/pay/index',
@@ -75,7 +81,7 @@ export const orderApi = {
     '/order/index/get-date',
   ),
   getContact: get<PageRequest, ListReply<ContactRecord>>('/apps/verify/order/get-contacts'),
-  deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts'),
+  deleteContact: get<{ id: Id }>('/apps/verify/order/delete-contacts', { changes: true }),
   submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
 
@@ -83,7 +89,7 @@ export const orderApi = {
   refundSubmit: post<RefundSubmission>('/order/refund/submit'),
   refundList: get<PageRequest, ListReply<ListedRefund>>('/order/refund/list', { cache: 100 }),
   refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', { cache: 100 }),
-  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { cache: 100 }),
+  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { changes: true, cache: 100 }),
   exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
   expressList: get<Nothing, { list: ExpressCompany[] }>('/order/refund/all-express'),
   submitExpress: post<
@@ -99,7 +105,10 @@ export const orderApi = {
 
   getVerifyInfo: get<{ order_id: Id }, { data?: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),
   /** The buyer himself confirms the pick-up, or one use of a counting card. */
-  confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', { cache: 100 }),
+  confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', {
+    changes: true,
+    cache: 100,
+  }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),
   groupsRebateOrder: get<{ team_id: Id }, TeamReply>('/apps/groupsRebate/invite', { needLogin: true }),

@@ -19,11 +19,11 @@ export const signInApi = {
   clickSignIn: post<Member>('/apps/creditSign/index/sign'),
   /** Signs a missed day. */
   supplementSignIn: post<Member & { time: string }>('/apps/creditSign/index/supplement-sign'),
-  receiveReward: post<Member & { id: Id }>('/apps/creditSign/index/receive-reward'),
+  receiveReward: post<Member & { id: Id }>('/apps/creditSign/index/receive-reward', { inPlace: true }),
   /** How many missed days can be signed, and the points for each. */
   getSupplement: get<{ id: Id }, { data: { num: Numeric; consume: Numeric } }>(
     '/apps/creditSign/index/get-supplement-count',
   ),
-  setDailyReminder: post<{ remind_status: Flag }>('/apps/creditSign/index/set-daily-reminder'),
+  setDailyReminder: post<{ remind_status: Flag }>('/apps/creditSign/index/set-daily-reminder', { inPlace: true }),
   getDetail: get<Member, { data: SignInDetail }>('/apps/creditSign/index/member-sign-detail'),
 }

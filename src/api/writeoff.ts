@@ -17,6 +17,7 @@ export const writeOffApi = {
   >('/apps/verify/verify/index/log', { needLogin: true }),
   /** `times` is for counting cards. Never cached, as each use is a call of its own. */
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
+    changes: true,
     cache: 100,
     needLogin: true,
   }),

@@ -1,7 +1,5 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
 import { apiErrorCodes } from '@/api/errorCodes'
-import { localStorage } from '@/shell'
-import { config } from '@/static/settings'
 import { requestHooks } from './hooks'
 import { reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
@@ -11,11 +9,9 @@ const methods = ['get', 'post', 'upload', 'download', 'file']
 
 /** Answers the call with the given refusal, a cached reply, or the mall's own reply. */
 const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
-  const { endpoint, requestInfo } = call
-  const isGet = endpoint.method === 'get'
+  const { requestInfo } = call
   return new Promise((resolve, reject) => {
-    const stored = isGet && requestInfo.settings.cache > 1000 ? reqCacher.getCache(call) : undefined
-    const answer = refusal ?? stored
+    const answer = refusal ?? reqCacher.getCache(call)
     if (answer) {
       requestHooks.afterRequest({ result: answer, requestInfo, next: () => resolve(answer) })
       return
@@ -26,25 +22,14 @@ const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
         const session = requestHooks.memberSession()
         // The shopper has logged in since the call was sent: it is sent again in his new session.
         if (reply.error === apiErrorCodes.NEED_LOGIN_CODE && session && session !== asked) {
-          reqCacher.clearRequesting(call)
           resolve(answerCall(call))
           return
         }
-        const next = () => {
-          resolve(reply)
-          reqCacher.clearRequesting(call)
-        }
-        requestHooks.afterRequest({ result: reply, requestInfo, next })
+        requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply) })
         // Cached before any caller gets it, so that the cache answers a caller who repeats the call at once.
-        if (isGet) reqCacher.setCache(call, reply)
+        reqCacher.setCache(call, reply)
       },
-      (failure) => {
-        const next = () => {
-          reject(failure)
-          reqCacher.clearRequesting(call)
-        }
-        requestHooks.afterRequest({ result: failure, requestInfo, next })
-      },
+      (failure) => requestHooks.afterRequest({ result: failure, requestInfo, next: () => reject(failure) }),
     )
   })
 }
@@ -91,8 +76,6 @@ export class ApiPromise<Result> {
           console.error(`The reply handler of ${this.setting.api} failed`, error)
         }
       }
-      const stored = this.setting.needCache && this.storedReply()
-      if (stored) handle(stored)
       this.outcome.then(handle, () => {})
     }
     if (onFailure) this.outcome.catch(onFailure)
@@ -107,14 +90,6 @@ export class ApiPromise<Result> {
   finally(onSettled: () => void): Promise<Result> {
     this.outcome.finally(onSettled).catch(() => {})
     return this.outcome
-  }
-
-  private storedReply(): Result | undefined {
-    try {
-      return JSON.parse(localStorage.getItem(`${this.setting.api}&shop_id=${config.shop_id}`) ?? '') as Result
-    } catch {
-      return undefined
-    }
   }
 }
 

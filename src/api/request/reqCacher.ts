@@ -10,50 +10,99 @@ export interface Call {
   requestInfo: RequestInfo
 }
 
+/** All requests of one call that are on their way. */
+interface Requests {
+  pending: number
+  newest: Promise<Reply>
+  /** When the newest one was sent; -Infinity once it is answered. */
+  sent: number
+}
+
 /** Calls with equal keys are the same call; their settings may differ. */
 const keyOf = ({ data, requestInfo: { moduleName, apiName } }: Call) => JSON.stringify([data, moduleName, apiName])
 
-/** Caches the successful replies of GET calls, and lets identical calls share one request while it is on its way. */
+/** Calls with a shorter `cache` want to know how things stand now. */
+const shortestCache = 1000
+
+const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
+
+/**
+ * Caches the successful replies of GET calls, and lets identical calls share one request while it is on its way. What
+ * was asked before a change doesn't answer what is asked after it: a call that wants a fresh reply is sent anew, and
+ * an earlier one that it has overtaken gets the newer reply too.
+ */
 class RequestCacher {
-  private cache = new Map<string, { time: number; reply: Reply }>()
-  private inFlight = new Map<string, Promise<Reply>>()
+  private cache = new Map<string, { time: number; reply: Reply; version: number }>()
+  private inFlight = new Map<string, Requests>()
+  /** Counts the changes of each area that pages show in place. */
+  private versions = new Map<string, number>()
 
   isRequesting(call: Call): Promise<Reply> {
     const key = keyOf(call)
-    let request = this.inFlight.get(key)
-    if (!request) {
-      const { method, api, needSession } = call.endpoint
-      const answer = transport[method](api, call.data, needSession)
-      request = Promise.all([answer, learnShapes(call.requestInfo.moduleName)]).then(([reply]) =>
-        readReply(reply as Reply, call.requestInfo),
-      )
-      this.inFlight.set(key, request)
+    const { cache } = call.requestInfo.settings
+    const mostAge = isLook(call) && cache <= shortestCache ? cache : Infinity
+    const former = this.inFlight.get(key)
+    if (former && former.sent > Date.now() - mostAge) return this.inOrder(call, former)
+    const newest = this.send(call)
+    const requests = former ?? { newest, sent: 0, pending: 0 }
+    Object.assign(requests, { newest, sent: Date.now(), pending: requests.pending + 1 })
+    this.inFlight.set(key, requests)
+    const end = () => {
+      if (requests.newest === newest) requests.sent = -Infinity
+      if (!--requests.pending) this.inFlight.delete(key)
     }
-    return request
-  }
-
-  clearRequesting(call: Call) {
-    this.inFlight.delete(keyOf(call))
+    newest.then(end, end)
+    return this.inOrder(call, requests)
   }
 
   setCache(call: Call, reply: Reply) {
-    if (reply.error === 0) this.cache.set(keyOf(call), { time: Date.now(), reply })
+    if (reply.error !== 0 || call.endpoint.method !== 'get') return
+    this.cache.set(keyOf(call), { time: Date.now(), reply, version: this.versionOf(call) })
   }
 
   /** How old the reply may be is up to the call that reads it, not to the one that stored it. */
   getCache(call: Call): Reply | undefined {
+    const { cache } = call.requestInfo.settings
+    if (cache <= shortestCache) return undefined
     const key = keyOf(call)
     const entry = this.cache.get(key)
     if (!entry) return undefined
-    if (Date.now() - entry.time < call.requestInfo.settings.cache) return { ...deepCopy(entry.reply), StatusCode: 302 }
+    if (Date.now() - entry.time < cache && entry.version === this.versionOf(call))
+      return { ...deepCopy(entry.reply), StatusCode: 302 }
     this.cache.delete(key)
     return undefined
   }
 
-  /** Requests on their way are forgotten too: later calls must not share them. */
+  /** Requests on their way are out of date too: later calls must not share them. */
   clearAllCache() {
     this.cache.clear()
-    this.inFlight.clear()
+    for (const requests of this.inFlight.values()) requests.sent = -Infinity
+  }
+
+  private versionOf({ requestInfo }: Call) {
+    return this.versions.get(requestInfo.moduleName) ?? 0
+  }
+
+  /** The reply to this request; of a look, that to a newer one which has overtaken it. */
+  private inOrder(call: Call, requests: Requests): Promise<Reply> {
+    const { newest } = requests
+    if (!isLook(call)) return newest
+    const latest = () => (requests.newest === newest ? newest : requests.newest.catch(() => newest))
+    return newest.then(latest, latest)
+  }
+
+  private async send(call: Call): Promise<Reply> {
+    const { method, api, needSession, inPlace } = call.endpoint
+    const { moduleName } = call.requestInfo
+    const version = this.versionOf(call)
+    try {
+      const [sent] = await Promise.all([transport[method](api, call.data, needSession), learnShapes(moduleName)])
+      const reply = readReply(sent as Reply, call.requestInfo)
+      const isOutdated = isLook(call) && version !== this.versionOf(call)
+      return isOutdated ? await this.send(call).catch(() => reply) : reply
+    } finally {
+      if (inPlace) this.versions.set(moduleName, this.versionOf(call) + 1)
+    }
   }
 }
 

@@ -12,6 +12,9 @@ const httpGet = vi.mocked(http.httpGet)
 const httpPost = vi.mocked(http.httpPost)
 
 const session = { error: 0, message: '', data: { 'session-id': 'first' } }
+/** Lets pending promises settle. */
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
 const count = { error: 0, message: '', count: 3 }
 const failure = { message: '网络不给力，请稍后再试', status: 0 }
 
@@ -71,6 +74,53 @@ test('a double tap sends one request, and refusals are not cached', async () => 
   expect(httpPost).toHaveBeenCalledTimes(2)
 })
 
+/** A request that is answered when the test says so. */
+const slow = () => {
+  let answer = (_reply: object) => {}
+  const reply = new Promise((resolve) => (answer = resolve))
+  return { reply, answer }
+}
+
+test('a look that began before a change does not answer a later one, and gets its reply', async () => {
+  vi.useFakeTimers()
+  const [before, after] = [slow(), slow()]
+  httpGet.mockReturnValueOnce(before.reply).mockReturnValueOnce(after.reply)
+  const look = () => api.goodApi.getCartNum({}, { cache: 100 })
+  const first = look()
+  await vi.advanceTimersByTimeAsync(500)
+  const second = look()
+  await vi.advanceTimersByTimeAsync(0)
+  after.answer({ ...count, count: 4 })
+  expect((await second).count).toBe(4)
+  before.answer(count)
+  expect((await first).count).toBe(4)
+  expect(httpGet).toHaveBeenCalledTimes(2)
+})
+
+test('a look that a change in place has overtaken is repeated', async () => {
+  const before = slow()
+  const article = (status: number) => ({ error: 0, message: '', data: { id: 1, member_thump_up_status: status } })
+  httpGet.mockReturnValueOnce(before.reply).mockResolvedValue(article(1))
+  const look = api.articleApi.getArticleDetail({ id: 1 })
+  await settle()
+  await api.articleApi.articleThumpsUp({ id: 1, status: 1 })
+  before.answer(article(0))
+  expect((await look).data?.member_thump_up_status).toBe(1)
+})
+
+test('a GET call that changes something is sent once, however slow the mall is', async () => {
+  vi.useFakeTimers()
+  const deletion = slow()
+  httpGet.mockReturnValueOnce(deletion.reply)
+  const calls = [api.orderApi.cancelRefund({ order_id: 1, order_goods_id: 1, is_edit: 1 })]
+  await vi.advanceTimersByTimeAsync(5000)
+  calls.push(api.orderApi.cancelRefund({ order_id: 1, order_goods_id: 1, is_edit: 1 }))
+  await vi.advanceTimersByTimeAsync(0)
+  deletion.answer({ error: 0, message: '' })
+  await Promise.all(calls)
+  expect(httpGet).toHaveBeenCalledOnce()
+})
+
 test('a call that was refused to a guest is repeated if he has logged in meanwhile', async () => {
   store.commit('login/setLogin', false)
   httpGet.mockImplementationOnce(() => {
@@ -98,9 +148,6 @@ test('a handler that throws does not keep the reply from others', async () => {
   expect(await broken).toEqual(count)
   expect(await call).toEqual(count)
 })
-
-/** Lets pending promises settle. */
-const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 test('a call that needs a login opens the login request, and is sent after the login', async () => {
   store.commit('login/setLogin', false)
