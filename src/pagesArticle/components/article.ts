@@ -1,7 +1,5 @@
-import { shallowReactive } from 'vue'
-import { api, succeeded } from '@/api'
 import type { ActivityName } from '@/api/records/activity'
-import type { ArticleGoods, ArticleRecord } from '@/api/records/article'
+import type { ArticleGoods } from '@/api/records/article'
 import type { Id, Numeric } from '@/api/records/common'
 import { openPage } from '@/router/open'
 import { sessionStorage } from '@/shell'
@@ -35,21 +33,4 @@ export const keepArticle = (id: Id) => sessionStorage.setItem('article_id', Stri
 export const openArticleGoods = (article: Id, goods: ArticleGoods) => {
   keepArticle(article)
   return openPage('/pagesGoods/detail/index', { goods_id: goods.id })
-}
-
-const liking = shallowReactive(new Set<Id>())
-
-/** Likes an article, or takes the like back. Further taps are ignored while the mall is at work on one. */
-export const thumpsUp = async (article: ArticleRecord) => {
-  const { id } = article
-  if (liking.has(id)) return
-  liking.add(id)
-  const status = Number(article.member_thump_up_status) ? 0 : 1
-  // `status` sets the like and doesn't turn it round, so it does no harm to send it twice.
-  const reply = await api.articleApi.articleThumpsUp({ id, status }).catch(() => undefined)
-  if (reply && succeeded(reply)) {
-    article.member_thump_up_status = status
-    article.thumps_up_number = Number(article.thumps_up_number) + (status ? 1 : -1)
-  }
-  liking.delete(id)
 }

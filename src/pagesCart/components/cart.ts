@@ -50,7 +50,6 @@ class Cart {
   /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
   changes: Promise<unknown> = Promise.resolve()
-  loads: Promise<unknown> = Promise.resolve()
 
   get rows() {
     return rowsOf(this.sections)
@@ -85,13 +84,6 @@ class Cart {
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
-    // Never two at once: the later one would share the request of the earlier, and get its outdated reply.
-    const load = () => this.load(turn)
-    this.loads = this.loads.then(load, load)
-    await this.loads
-  }
-
-  async load(turn: number) {
     await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)

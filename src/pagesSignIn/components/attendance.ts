@@ -5,6 +5,7 @@ import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
 import type { RequestSettings } from '@/api/request/types'
 import { sendOnce, successOrThrow } from '@/common/sendOnce'
+import { createSwitch } from '@/common/switch'
 import { showToast } from '@/shell'
 import { store } from '@/store'
 import { formatDate, shortMoney } from '@/util'
@@ -52,8 +53,8 @@ class Attendance {
   detail?: SignInDetail
   rewards: ContinuousReward[] = []
   isLost = false
-  /** Counts the sign-ins made here. A reply to a call from before the latest one is out of date, and ignored. */
-  changes = 0
+  reminder = createSwitch()
+  /** The last load. */
   loads: Promise<unknown> = Promise.resolve()
 
   get activityId() {
@@ -70,19 +71,19 @@ class Attendance {
     return [start_time, end_time].map((time) => time.slice(0, 10).replaceAll('-', '.')).join('-')
   }
 
+  get reminds() {
+    return this.reminder.wanted ?? this.detail?.is_remind !== '0'
+  }
+
   get canMakeUp() {
     return (this.detail?.activity.ext_field?.supplementary?.status ?? '0') !== '0'
   }
 
-  /** Queues the loads: a call sent while the same one is running would share its reply, which may be out of date. */
   load() {
-    const load = () => {
-      const isThisMonth = this.month === monthOf(this.today)
-      this.today = formatDate(new Date())
-      const month = isThisMonth ? monthOf(this.today) : this.month
-      return Promise.all([this.showMonth(month), this.loadActivity()])
-    }
-    this.loads = this.loads.then(load, load)
+    const isThisMonth = this.month === monthOf(this.today)
+    this.today = formatDate(new Date())
+    const month = isThisMonth ? monthOf(this.today) : this.month
+    this.loads = Promise.all([this.showMonth(month), this.loadActivity()])
     return this.loads
   }
 
@@ -90,10 +91,9 @@ class Attendance {
     if (month !== this.month) this.days = undefined
     this.month = month
     this.isMonthLost = false
-    const { changes } = this
     const reply = await successOf(signedDays(month))
-    // Meanwhile the shopper may have turned to another month, or signed in.
-    if (month !== this.month || changes !== this.changes) return
+    // Meanwhile the shopper may have turned to another month.
+    if (month !== this.month) return
     if (reply) this.days = reply.list
     this.isMonthLost = !this.days
   }
@@ -103,9 +103,7 @@ class Attendance {
   }
 
   async loadActivity() {
-    const { changes } = this
     const { reply, reason } = await replyOrReason(api.signInApi.getDetail(member(), fresh))
-    if (changes !== this.changes) return
     this.isAwaited = false
     this.isLost = !reply && !reason && !this.detail
     if (reply || reason) this.detail = reply?.data
@@ -115,7 +113,6 @@ class Attendance {
   }
 
   mark(day: string) {
-    this.changes++
     if (this.days && monthOf(day) === this.month) this.days = [...this.days, day]
     void store.dispatch('member/refresh')
     void this.load()
@@ -173,19 +170,14 @@ class Attendance {
     if (news) showToast(news)
   }
 
-  /** Turns the daily reminder on or off. The switch moves at once, and back if the call fails. */
-  async remind() {
-    const { detail } = this
-    if (!detail) return
-    const before = detail.is_remind
-    const wanted = before === '0' ? '1' : '0'
-    detail.is_remind = wanted
-    const { getDetail, setDailyReminder } = api.signInApi
-    const isSet = await sendOnce(
-      setDailyReminder({ remind_status: wanted }),
-      async (anew) => (await successOrThrow(getDetail(member(), anew))).data.is_remind === wanted,
+  remind() {
+    return this.reminder.turn(
+      !this.reminds,
+      (isOn) => api.signInApi.setDailyReminder({ remind_status: isOn ? '1' : '0' }),
+      (isOn) => {
+        if (this.detail) this.detail.is_remind = isOn ? '1' : '0'
+      },
     )
-    if (!isSet) detail.is_remind = before
   }
 }
 

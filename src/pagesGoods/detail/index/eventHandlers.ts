@@ -1,9 +1,10 @@
-import { api, succeeded } from '@/api'
+import { api } from '@/api'
 import type { Id, Numeric } from '@/api/records/common'
 import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
 import type { BlockEvent, PageInfo } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import type { createSwitch } from '@/common/switch'
 import type { BlockEvents, PageEvents } from '@/components/decorate/templates-shim/blockEvents'
 import type { PickerMode } from '@/components/goods/picker/events'
 import { decorator } from '@/decorator'
@@ -20,6 +21,8 @@ import type { DetailSheet } from '../components/DetailSheets.vue'
 /** What the handlers use of the page. */
 export interface DetailHost {
   pageInfo: PageInfo
+  /** Whether the product is a favourite. */
+  star: ReturnType<typeof createSwitch>
   /** Patches the blocks of the page. */
   change(patch: PageInfo): void
   refresh(): unknown
@@ -45,15 +48,16 @@ const openTeam =
   (_page: DetailHost, { item }: { item: { id: Id } }) =>
     openPage(path, { team_id: item.id })
 
-const changeFavor: BarAnswer = async (page, _action, { data }) => {
-  const is_add = Number(page.pageInfo.detail_navbar?.params?.favor) ? 0 : 1
-  const reply = await api.goodApi.changeFavor({ goods_id: data.goods.id, is_add })
-  if (!succeeded(reply)) return
-  if (is_add) showToast('收藏成功')
-  else hideToast()
-  // Takes what was sent instead of turning the shown state round: a double tap sends the same twice.
-  page.change({ detail_navbar: { params: { favor: is_add } } })
-}
+const changeFavor: BarAnswer = (page, _action, { data }) =>
+  page.star.turn(
+    !Number(page.pageInfo.detail_navbar?.params?.favor),
+    (isStarred) => api.goodApi.changeFavor({ goods_id: data.goods.id, is_add: isStarred ? 1 : 0 }),
+    (isStarred) => {
+      if (isStarred) showToast('收藏成功')
+      else hideToast()
+      page.change({ detail_navbar: { params: { favor: isStarred ? 1 : 0 } } })
+    },
+  )
 
 const openCustomLink = async ({ url, wxappid }: DetailNavbarAction) => {
   if (url !== 'wx_service') return openLink(url, wxappid)
