@@ -9,6 +9,9 @@ import { store } from './instance'
 
 const mostCounted = 99
 
+/** The last change of the profile. The next one waits for it, or a slow mall might keep the older name. */
+let saving: Promise<unknown> = Promise.resolve()
+
 const profileOf = (member: MemberProfile): MemberProfile => {
   const { avatar, nickname, birth_year, birth_month, birth_day, province, city } = member
   return { avatar, nickname, birth_year, birth_month, birth_day, province, city }
@@ -23,6 +26,23 @@ const state = () => ({
   updateInfo: {} as Partial<UpdateInfo>,
 })
 type State = ReturnType<typeof state>
+
+const saveProfile = async (changes: Partial<MemberProfile>): Promise<boolean> => {
+  const loaded = await successOf(store.dispatch('member/getBasicInfo'))
+  if (!loaded) return false
+  const former = profileOf(loaded.data)
+  const wanted = { ...former, ...changes }
+  const isSaved = await sendOnce(api.memberApi.changeUserInfo(wanted), async (anew) => {
+    const { data } = await successOrThrow(api.memberApi.getUserInfo({}, anew))
+    // The mall may write a new value in its own way, such as the path of a picture.
+    return !hasValues(data, former) || hasValues(data, wanted)
+  })
+  if (!isSaved) return false
+  store.commit('login/setUserInfo', changes)
+  // Posters take the picture from the settings.
+  if (changes.avatar) store.commit('setting/setAvatar', changes.avatar)
+  return true
+}
 
 export const member = {
   namespaced: true as const,
@@ -67,21 +87,10 @@ export const member = {
      * Saves some fields of the profile, and returns whether it is saved. The back end only takes all fields, so the
      * others are loaded first.
      */
-    async changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<boolean> {
-      const loaded = await successOf(store.dispatch('member/getBasicInfo'))
-      if (!loaded) return false
-      const former = profileOf(loaded.data)
-      const wanted = { ...former, ...changes }
-      const isSaved = await sendOnce(api.memberApi.changeUserInfo(wanted), async (anew) => {
-        const { data } = await successOrThrow(api.memberApi.getUserInfo({}, anew))
-        // The mall may write a new value in its own way, such as the path of a picture.
-        return !hasValues(data, former) || hasValues(data, wanted)
-      })
-      if (!isSaved) return false
-      store.commit('login/setUserInfo', changes)
-      // Posters take the picture from the settings.
-      if (changes.avatar) store.commit('setting/setAvatar', changes.avatar)
-      return true
+    changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<boolean> {
+      const saved = saving.then(() => saveProfile(changes))
+      saving = saved.catch(() => undefined)
+      return saved
     },
     async getAppMsgCount() {
       const reply = await successOf(api.memberApi.getAppMsgCount({}, { cache: 100 }))
