@@ -11,7 +11,7 @@ vi.mock('@/shell', async (original) => ({ ...(await original<object>()), isOnScr
 const points = [1, 2].map((id) => ({ id, title: `${id}号自提点` }) as VerifyPointRecord)
 
 it.each([
-  { mall: 'one shop', shop_type: '10', chosen: { address_id: 2, cacheAddressId: { 20: 2 } } },
+  { mall: 'one shop', shop_type: '10', chosen: { address_id: 2 } },
   { mall: 'several merchants', shop_type: '20', chosen: { merchant_address_id: { 7: 2, 8: 5 } } },
 ])('keeps the point chosen for the order in a mall of $mall', async ({ shop_type, chosen }) => {
   store.state.setting.systemSetting.shop_type = shop_type
@@ -28,8 +28,7 @@ it.each([
     await picker.findAll('.map-picker-point')[position].trigger('click')
   }
   await choose(0)
-  expect(picker.emitted('getData')).toBeUndefined()
+  expect(picker.emitted('choose')).toBeUndefined()
   await choose(1)
-  expect(picker.emitted('getData')).toHaveLength(1)
-  expect(store.state.orderCreate).toMatchObject({ ...info, ...chosen })
+  expect(picker.emitted('choose')).toEqual([[chosen]])
 })

@@ -1,4 +1,4 @@
-import { inject, reactive, type InjectionKey } from 'vue'
+import { inject, reactive, toRaw, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import {
@@ -182,7 +182,12 @@ export class Checkout {
       store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
       this.ordered = store.state.orderCreate.goods_info
       await this.confirm()
-    } else if (changeAddress || changeDropInfo) await this.choose({})
+    } else if (!this.placed && (changeAddress || changeDropInfo)) {
+      // A refusal restores the address that was priced last.
+      if (changeAddress) this.former = { ...this.former, address_id: this.former.address_id ?? this.order.address_id }
+      store.commit('orderCreate/setOrderCreateInfo', { changeAddress: false, changeDropInfo: false })
+      await this.choose({})
+    }
   }
 
   /** Called when the page closes. Replies that come later are ignored, so that they can't reach the next order. */
@@ -211,6 +216,8 @@ export class Checkout {
     const former: Partial<Choices> = {}
     for (const [name, value] of Object.entries(store.state.orderCreate))
       if (name in choices) Object.assign(former, { [name]: value })
+    // `address_id` alone would be restored for the way of dispatch that is chosen now, which may be refused as well.
+    if ('address_id' in choices) former.cacheAddressId = { ...store.state.orderCreate.cacheAddressId }
     this.former = { ...former, ...this.former }
     store.commit('orderCreate/setOrderCreateInfo', choices)
     return this.confirm()
@@ -255,8 +262,17 @@ export class Checkout {
     const turn = ++this.turn
     this.isConfirming = true
     const wanted = this.goods.map(({ total }) => Number(total))
+    // This request carries the address that is chosen by now.
+    store.commit('orderCreate/setOrderCreateInfo', { changeAddress: false })
     const reply = await askPrice(this).catch(() => undefined)
     if (turn !== this.turn) return true
+    // Another order page has taken the store over: `resume` requests the price again.
+    if (this.order && !this.ownsStore) return true
+    // Another address was chosen meanwhile, on its own page: its price counts.
+    if (this.order && store.state.orderCreate.changeAddress) {
+      void this.resume()
+      return true
+    }
     this.isConfirming = false
     this.isLost = !reply || (!this.order && asksForAccount(reply))
     if (reply && succeeded(reply)) {
@@ -303,7 +319,8 @@ export class Checkout {
 
   async takeTimes(order: OrderConfirmRecord) {
     const times = await timesOf(order)
-    if (times && this.ownsStore) store.commit('orderCreate/setOrderCreateInfo', times)
+    if (times && toRaw(this.order) === toRaw(order) && this.ownsStore)
+      store.commit('orderCreate/setOrderCreateInfo', times)
   }
 }
 
