@@ -23,9 +23,13 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
+/** Counts what was put into the store: replies to earlier requests are ignored. */
+let latestRequest = 0
+
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this item. */
   setGoodDetail(state: State, reply: CreditGoodsDetailInfo | null) {
+    latestRequest++
     prepareForm(reply && !isCouponInfo(reply) ? reply : null)
     state.detailInfo = reply && { ...reply }
   },
@@ -34,16 +38,13 @@ const mutations = {
   },
 }
 
-/** The replies of all earlier requests are ignored. */
-let latestRequest = 0
-
 /** As in `quickPurchase`, an action that is refused shows the reason and returns undefined. */
 const actions = {
   /** Loads an item with its options; rejects if a call gets no answer. */
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<CreditGoodsDetailInfo | undefined> {
-    const request = ++latestRequest
     store.commit('creditQuickPurchase/setGoodDetail', null)
     store.commit('creditQuickPurchase/setOptionsInfo', {})
+    const request = latestRequest
     const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, { cache: 100 })
     if (request !== latestRequest) return undefined
     if (!succeeded(reply)) {

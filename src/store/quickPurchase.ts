@@ -58,9 +58,13 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
+/** Counts what was put into the store: replies to earlier requests are ignored. */
+let latestRequest = 0
+
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this product. */
   setGoodDetail(state: State, reply: GoodsDetailInfo | null) {
+    latestRequest++
     prepareForm(reply)
     state.detailInfo = reply && { ...reply }
   },
@@ -96,9 +100,6 @@ const bookedTimes = (): OrderedTime[] =>
     .flat()
     .map(({ id, timestemp, total }) => ({ date: timestemp, appointment_id: id, total }))
 
-/** The replies of all earlier requests are ignored. */
-let latestRequest = 0
-
 /**
  * If the mall or a check refuses, an action shows the reason and returns undefined or false: its caller has to stop
  * then.
@@ -106,9 +107,9 @@ let latestRequest = 0
 const actions = {
   /** Loads a product with its options; rejects if a call gets no answer. */
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<GoodsDetailInfo | undefined> {
-    const request = ++latestRequest
     store.commit('quickPurchase/setGoodDetail', null)
     store.commit('quickPurchase/setOptionsInfo', {})
+    const request = latestRequest
     const reply = await api.goodApi.goodDetail({ id: goodId })
     if (request !== latestRequest) return undefined
     if (!succeeded(reply)) {
