@@ -15,5 +15,5 @@ export const articleApi = {
   sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(
     '/apps/article/article/send-reward',
   ),
-  increaseShare: post<{ id: Id }>('/apps/article/article/increase-share'),
+  increaseShare: post<{ id: Id }>('/apps/article/article/increase-share', { changes: false }),
 }

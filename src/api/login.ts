@@ -41,6 +41,10 @@ export const loginApi = {
     '/member/index/change-bind-mobile',
   ),
   /** `success` is empty or 0 for a guest; `bind_method` 2 asks for a bound mobile number. */
-  checkLogin: post<Nothing, { success: Numeric; member_id?: Id; bind_method?: Id }>('/member/index/get-login-status'),
-  viewRecord: post<{ page: string; params?: BackendRecord; sub_shop_id?: Id }>('/index/view-record'),
+  checkLogin: post<Nothing, { success: Numeric; member_id?: Id; bind_method?: Id }>('/member/index/get-login-status', {
+    changes: false,
+  }),
+  viewRecord: post<{ page: string; params?: BackendRecord; sub_shop_id?: Id }>('/index/view-record', {
+    changes: false,
+  }),
 }

@@ -14,7 +14,7 @@ export interface Call {
 interface Requests {
   pending: number
   newest: Promise<Reply>
-  /** When the newest one was sent; -Infinity once it is answered. */
+  /** When the newest one was sent; 0 once it is answered. */
   sent: number
 }
 
@@ -34,21 +34,24 @@ const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !
 class RequestCacher {
   private cache = new Map<string, { time: number; reply: Reply; version: number }>()
   private inFlight = new Map<string, Requests>()
+  /** When the mall last answered a call that changes something. */
+  private lastChange = 0
   /** Counts the changes of each area that pages show in place. */
   private versions = new Map<string, number>()
 
   isRequesting(call: Call): Promise<Reply> {
     const key = keyOf(call)
     const { cache } = call.requestInfo.settings
-    const mostAge = isLook(call) && cache <= shortestCache ? cache : Infinity
+    const oldest = cache <= shortestCache ? Date.now() - cache : 0
     const former = this.inFlight.get(key)
-    if (former && former.sent > Date.now() - mostAge) return this.inOrder(call, former)
+    if (former && former.sent > (isLook(call) ? Math.max(oldest, this.lastChange) : 0))
+      return this.inOrder(call, former)
     const newest = this.send(call)
     const requests = former ?? { newest, sent: 0, pending: 0 }
     Object.assign(requests, { newest, sent: Date.now(), pending: requests.pending + 1 })
     this.inFlight.set(key, requests)
     const end = () => {
-      if (requests.newest === newest) requests.sent = -Infinity
+      if (requests.newest === newest) requests.sent = 0
       if (!--requests.pending) this.inFlight.delete(key)
     }
     newest.then(end, end)
@@ -76,7 +79,7 @@ class RequestCacher {
   /** Requests on their way are out of date too: later calls must not share them. */
   clearAllCache() {
     this.cache.clear()
-    for (const requests of this.inFlight.values()) requests.sent = -Infinity
+    for (const requests of this.inFlight.values()) requests.sent = 0
   }
 
   private versionOf({ requestInfo }: Call) {
@@ -101,6 +104,7 @@ class RequestCacher {
       const isOutdated = isLook(call) && version !== this.versionOf(call)
       return isOutdated ? await this.send(call).catch(() => reply) : reply
     } finally {
+      if (!isLook(call)) this.lastChange = Date.now()
       if (inPlace) this.versions.set(moduleName, this.versionOf(call) + 1)
     }
   }
