@@ -41,10 +41,14 @@ export const chainShop = {
     },
   },
   actions: {
-    /** Loads the store with this id, else the one that the shopper has chosen. Never rejects. */
+    /**
+     * Loads the store with this id, else the one that the shopper has chosen. None is chosen once that one has closed.
+     * Never rejects.
+     */
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
+      const shop = Number(id) || localStorage.getItem('sub_shop_id')
+      if (!shop) return
       const { lat, lng } = store.state.setting.locationPosition
-      const shop = Number(id) || localStorage.getItem('sub_shop_id') || ''
       const reply = await successOf(api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false }))
       if (reply) store.commit('chainShop/setChainShopInfo', reply.data)
     },

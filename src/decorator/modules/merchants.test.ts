@@ -134,12 +134,16 @@ it.each([
   expect(localStorage.getItem('noChainShop')).toBe(noChainShop)
 })
 
-it('shows the distance to the chosen store once the shopper is located', async () => {
+it('shows the chosen store, if there is one, and its distance once the shopper is located', async () => {
   chainShopApi.getShopDetail.mockImplementation(({ lat }) => ({ error: 0, data: { id: 2, distance: lat && 2320 } }))
   decorator.initStatus()
   store.commit('setting/setLocationPosition', { lat: '', lng: '' })
   const block: DecorateComponent<'chainswitch'> = { id: 'chainswitch', _comIndex_: 'store', params: {}, style: {} }
-  await (await decorator.loadModule('chainswitch')).beforeCreate(block, 0)
+  const chainswitch = await decorator.loadModule('chainswitch')
+  await chainswitch.beforeCreate(block, 0)
+  expect(chainShopApi.getShopDetail).not.toHaveBeenCalled()
+  localStorage.setItem('sub_shop_id', '2')
+  await chainswitch.beforeCreate(block, 0)
   const distance = () => decorator.getPage(0).data.pageInfo.chainswitch?.data?.distance
   expect(distance()).toBe('')
   store.commit('setting/setLocationPosition', { lat: 31, lng: 121 })
