@@ -3,6 +3,9 @@ import { shallowMount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { ActivityRecord } from '@/api/records/activity'
 import type { DecorateComponent } from '@/api/records/design/types'
+import { router } from '@/router'
+import { signals } from '@/shell'
+import { store } from '@/store'
 import Decorater from './Decorater.vue'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 4, 1, 12) }))
@@ -15,14 +18,15 @@ const goods = (id: number, end?: string, status = 1) => ({
     : undefined,
 })
 
+const componentData: DecorateComponent<'seckill'> = {
+  id: 'seckill',
+  _comIndex_: 'sale',
+  params: {},
+  style: {},
+  data: [{ gid: 9 }],
+}
+
 it('removes products from a block when their activity ends', async () => {
-  const componentData: DecorateComponent<'seckill'> = {
-    id: 'seckill',
-    _comIndex_: 'sale',
-    params: {},
-    style: {},
-    data: [{ gid: 9 }],
-  }
   const block = shallowMount(Decorater, { props: { componentData } })
   const shown = () => (block.vm.mergeData.data as { gid: number }[]).map(({ gid }) => gid)
   // The products that the design names are still being loaded.
@@ -40,4 +44,16 @@ it('removes products from a block when their activity ends', async () => {
   expect(shown()).toEqual([5])
   await vi.advanceTimersByTimeAsync(3000)
   expect(shown()).toEqual([])
+})
+
+it('neither answers the taps on a preview nor passes them to the page', () => {
+  const open = vi.spyOn(router, 'auto').mockResolvedValue(undefined)
+  const block = shallowMount(Decorater, { props: { componentData } })
+  const tap = () => block.vm.eventHandler({ target: 'credit/clickMemberInfo' })
+  store.commit('decorate/updateState', { pageQuery: { previewId: '1' } })
+  tap()
+  expect([open.mock.calls, block.emitted('custom-event'), signals.toast]).toEqual([[], undefined, '预览模式'])
+  store.commit('decorate/updateState', { pageQuery: {} })
+  tap()
+  expect([open.mock.calls.length, block.emitted('custom-event')?.length]).toEqual([1, 1])
 })

@@ -129,8 +129,7 @@ export const blocks: { [Id in Kind]?: BlockEntry } = {
   liver: {
     component: template(() => import('./templates/Liver.vue')),
     loadsData: true,
-    shown: () =>
-      Boolean(store.state.setting.pluginsPerms.broadcast) && store.getters['setting/hasConfigSetting']('with_live'),
+    shown: () => Boolean(store.state.setting.pluginsPerms.broadcast),
   },
   logout: { component: template(() => import('./templates/Logout.vue')), pages: ['memberCentre'], isStatic: true },
   member: { component: template(() => import('./templates/Member.vue')), pages: ['memberCentre'] },

@@ -3,14 +3,10 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { store } from '@/store'
 import { handleTemplateEvent } from './templateEventTable'
 
-const { auto, replaceAll, showToast } = vi.hoisted(() => ({ auto: vi.fn(), replaceAll: vi.fn(), showToast: vi.fn() }))
+const { auto, replaceAll } = vi.hoisted(() => ({ auto: vi.fn(), replaceAll: vi.fn() }))
 vi.mock('@/router', () => ({ router: { auto, replaceAll, currentRoute: { value: { path: '/pages/index/index' } } } }))
-vi.mock('@/shell', async (original) => ({ ...(await original<object>()), showToast }))
 
-afterEach(() => {
-  vi.clearAllMocks()
-  store.commit('decorate/updateState', { pageQuery: {} })
-})
+afterEach(() => void vi.clearAllMocks())
 
 const shop = '/pagesMember/index/index'
 
@@ -38,13 +34,6 @@ it.each([
 ])('answers %s with %o', (target, data, opened) => {
   handleTemplateEvent({ target, data })
   expect(auto.mock.calls).toEqual(opened ? [opened] : [])
-})
-
-it('opens nothing in a preview', () => {
-  store.commit('decorate/updateState', { pageQuery: { previewId: '1' } })
-  handleTemplateEvent({ target: 'credit/clickMemberInfo' })
-  expect(auto).not.toHaveBeenCalled()
-  expect(showToast).toHaveBeenCalledWith('预览模式')
 })
 
 it('asks a guest to log in from a notice, and sends a member home', () => {

@@ -1,6 +1,4 @@
 import type { BlockEvent } from '@/api/records/design/types'
-import { showToast } from '@/shell'
-import { store } from '@/store'
 import { answerEvent } from './answerEvent'
 import { frontEvents } from './events/front'
 import { goodsEvents } from './events/goods'
@@ -12,7 +10,6 @@ export const templateEventTable = { ...frontEvents, ...goodsEvents, ...memberEve
 
 /** Handles a block's event if it is in the table. */
 export const handleTemplateEvent = (event: BlockEvent) => {
-  if (store.state.decorate.pageQuery.previewId) return showToast('预览模式')
   if (!event?.target) throw new Error('模板事件对象错误！')
   void answerEvent(event, templateEventTable)
 }
