@@ -23,6 +23,14 @@ test("a guest who has declined a page's login isn't sent to that page by a later
   await phone.isAt('/pagesMember/index/index')
 })
 
+test('the member centre offers the sign-in to the member who has just logged in', async ({ phone }) => {
+  await phone.order({ path: '/member/index/user-info', delay: 500 })
+  await phone.openAs('13800000001', '/pagesMember/index/index')
+  await expect(phone.screen.locator('.member-sign')).toBeVisible()
+  const calls = await phone.calls('/apps/creditSign/index/list')
+  expect(new Set(calls.map(({ data }) => data.uid))).toEqual(new Set(['1']))
+})
+
 test.describe('a guest who opens a link for members sees its page after the login', () => {
   for (const [link, words] of [
     ['/pagesOrder/create?goods_id=1015&total=2', '立即支付'],

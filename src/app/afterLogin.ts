@@ -1,4 +1,4 @@
-import { api, successOf } from '@/api'
+import { api } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { reqCacher } from '@/api/request/reqCacher'
 import { isLoginExpired, resumeLogin } from '@/api/request/session'
@@ -10,6 +10,7 @@ import { router } from '@/router'
 import { guestPages, homePage } from '@/routes/route'
 import { localStorage, pagePaths } from '@/shell'
 import { store } from '@/store'
+import { loadMember } from './loadMember'
 
 const auditPassed = 211304
 
@@ -39,12 +40,6 @@ export const leaveLogin = async () => {
   const { wanted } = store.state.login
   await (below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage))
   if (wanted) router.auto(wanted)
-}
-
-/** If it fails, the shopper is logged in all the same, and the next page loads the profile. */
-const loadMember = async () => {
-  const reply = await successOf(api.memberApi.getUserInfo())
-  if (reply) store.commit('login/setUserInfo', reply.data)
 }
 
 /**
@@ -77,5 +72,6 @@ export const completeLogin = async () => {
 export const completeMobileLogin = async () => {
   if (!(await completeLogin())) return
   store.commit('login/setBind', true)
+  void store.dispatch('setting/offerSignIn')
   await checkAuditAfterLogin(leaveLogin)
 }

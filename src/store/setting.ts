@@ -1,4 +1,4 @@
-import { api, succeeded, type ApiResult } from '@/api'
+import { api, succeeded, successOf, type ApiResult } from '@/api'
 import { apiErrorCodes } from '@/api/errorCodes'
 import type { GiftCardSetting } from '@/api/records/giftCard'
 import type {
@@ -259,6 +259,13 @@ const actions = {
     const reply = await api.settingApi.getWareSetting({}, { errorToast: false })
     if (succeeded(reply)) store.commit('setting/setWareSetting', Number(reply.data.status))
   },
+  /** Lets the member centre show its sign-in button if the shop has a daily sign-in at present. */
+  async offerSignIn(): Promise<void> {
+    const { login, setting } = store.state
+    if (!setting.pluginsPerms.creditSign) return
+    const call = api.signInApi.getSignInfo({ uid: login.userInfo.id ?? '' }, { errorToast: false })
+    if (await successOf(call)) store.commit('setting/signModelShow', true)
+  },
 }
 
 const getters = {
@@ -270,7 +277,6 @@ const getters = {
   /** The shopper's position, for calls that sort by distance; an empty record while it is unknown. */
   knownPosition: ({ locationPosition: { lat, lng } }: State): { lat?: string; lng?: string } =>
     lat && lng ? { lat, lng } : {},
-  hasConfigSetting: () => (_name: string) => true,
 }
 
 export const setting = { namespaced: true as const, state, mutations, actions, getters }
