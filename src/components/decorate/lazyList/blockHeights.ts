@@ -162,9 +162,6 @@ const undrawn = new Set(
   ).split(' '),
 )
 
-/** Kinds whose entries are loaded into `pageInfo`. */
-const loaded = new Set('goods merchgroup presell seckill groups groupsRebate groupsFission chainlist'.split(' '))
-
 /** The parts of `pageInfo` that the estimates read. */
 export type LoadedEntries = Record<string, { data?: unknown; params?: unknown } | undefined>
 
@@ -179,7 +176,8 @@ const measure = (block: DecorateComponent, pageInfo: LoadedEntries): Measured =>
     style: (block.style ?? {}) as Record<string, unknown>,
     params: (block.params ?? {}) as Record<string, unknown>,
   }
-  const items = loaded.has(block.id) ? (pageInfo[block._comIndex_]?.data ?? block.data) : block.data
+  // Some modules load the entries of one block, others those of all blocks of their kind.
+  const items = pageInfo[block._comIndex_]?.data ?? pageInfo[block.id]?.data ?? block.data
   return {
     style: (name) => Number(groups.style[name]) || 0,
     param: (name) => Number(groups.params[name]),
