@@ -1,7 +1,6 @@
 import type { GoodsComment } from '@/api/records/comment'
 import type { DateTime, Money } from '@/api/records/common'
 import type { PrizeRecord } from '@/api/records/draw'
-import type { MerchantRewardWithdraw } from '@/api/records/merchantReward'
 import type { PayType } from '@/api/records/payment'
 import type { SettledMerchant } from '@/api/records/settlement'
 
@@ -47,20 +46,6 @@ interface CouponPurchase {
   is_paid: boolean
 }
 
-export interface GiftCardPurchase {
-  id: number
-  member_id: number
-  kind_id: number
-  denomination: string
-  /** The picture on the card that the buyer chose. */
-  image?: string
-  total: number
-  pay_price: string
-  create_time: string
-  /** The id of the first card, once the order is paid. */
-  card_id?: number
-}
-
 export type Prize = PrizeRecord & { id: number; member_id: number }
 
 /** A member's application for a merchant's shop. */
@@ -94,9 +79,7 @@ export const blank = () => ({
   payments: [] as Payment[],
   recharges: [] as Recharge[],
   couponOrders: [] as CouponPurchase[],
-  giftCardOrders: [] as GiftCardPurchase[],
   settlements: [] as Settlement[],
-  merchantWithdrawals: [] as (MerchantRewardWithdraw & { member_id: number })[],
   verifications: [] as Verification[],
   formAnswers: [] as FormAnswer[],
 })

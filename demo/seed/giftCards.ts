@@ -14,6 +14,21 @@ export interface HeldGiftCard extends GiftCardRecord {
 
 export type GiftCardEntry = GiftCardLogEntry & { member_id: number }
 
+/** An order for gift cards. */
+export interface GiftCardPurchase {
+  id: number
+  member_id: number
+  kind_id: number
+  denomination: string
+  /** The picture on the card that the buyer chose. */
+  image?: string
+  total: number
+  pay_price: string
+  create_time: string
+  /** The id of the first card, once the order is paid. */
+  card_id?: number
+}
+
 type Kind = GiftCardKind & { id: number }
 
 const kind = (id: number, title: string, amounts: number[], more: Partial<Kind> = {}): Kind => ({
