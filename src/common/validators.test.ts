@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isPassword, required, validate, validCode, validMobile, validPass, validVerify } from './validators'
+import { required, validate, validChangedPass, validCode, validMobile, validPass, validVerify } from './validators'
 
 it.each([
   [
@@ -25,8 +25,8 @@ it.each([
 it('allows shorter passwords for a change, and takes "_" for a letter', () => {
   const right = ['abc123', 'abc!!!', '123!!!', 'abcdefgh12345678']
   const wrong = ['abc12', 'abcdefgh123456789', 'abcdef', '123456', '!!!!!!', '______', 'abc___', 'abc\n123']
-  expect(right.filter(isPassword)).toEqual(right)
-  expect(wrong.filter(isPassword)).toEqual([])
+  expect(right.filter(validChangedPass)).toEqual([])
+  expect(wrong.filter(validChangedPass)).toEqual(wrong)
 })
 
 it('returns the messages of the wrong fields in the order of the rules', () => {

@@ -33,11 +33,11 @@ export const validMobile = matches(/^1[3-9]\d{9}$/, '手机号不能为空', '�
 export const validCode = matches(/^\d{6}$/, '验证码不能为空', '请输入正确的手机号验证码')
 export const validVerify = matches(/^.{4}$/, '图形验证码不能为空', '请输入正确的图形验证码')
 
-/** 8 to 16 characters of at least two kinds: digits, letters, others. */
+/** What the shopper reads above the fields for a new password. */
+export const passHint = '密码长度8~16位，数字、字母、字符至少包含两种'
 export const validPass = matches(/^(?!\d+$)(?![a-z]+$)(?![^\da-z]+$).{8,16}$/i, '请输入密码', '请输入正确格式的密码')
 
-/**
- * The rule for a changed password, which may be shorter. `A-z` takes "[", "_" and others between "Z" and "a" for
- * letters.
- */
-export const isPassword = (text: string) => /^(?!\d+$)(?![A-z]+$)(?![^\dA-z]+$).{6,16}$/.test(text)
+const changedHint = '密码长度6~16位，数字、字母、字符至少包含两种'
+
+/** A changed password may be shorter. `A-z` takes "[", "_" and others between "Z" and "a" for letters. */
+export const validChangedPass = matches(/^(?!\d+$)(?![A-z]+$)(?![^\dA-z]+$).{6,16}$/, changedHint, changedHint)
