@@ -79,6 +79,8 @@ describe('draws each block, with all records of the demo mall and with an empty 
       await draw(record, { [record._comIndex_]: { data: [] } })
     }
     expect(errors).toEqual([])
-    expect(drawings.some(Boolean) || isWaiting(kind)).toBe(true)
+    const advice =
+      'nothing is drawn: give the sample in demo/seed/designs some entries, or name the kind in `isWaiting`'
+    expect(drawings.some(Boolean) || isWaiting(kind), advice).toBe(true)
   })
 })
