@@ -9,6 +9,5 @@ export const loadMember = async () => {
   if (!reply) return
   store.commit('login/setBind', Boolean(reply.data.mobile))
   store.commit('login/setUserInfo', reply.data)
-  store.commit('login/setMerchantInfo', reply.merchant ?? {})
   decorator.getModule('followbar').closeFollowbar(designedPage.home)
 }

@@ -5,8 +5,6 @@ import { isLoginExpired, setSessionGuest, setSessionMember } from '@/api/request
 import { hideLoading, showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
-type Callback = (() => void) | null
-
 interface RegistForm {
   mobile: string
   code: string
@@ -19,11 +17,8 @@ const state = () => ({
   isBind: null as boolean | null,
   isNeedBind: null as boolean | null,
   userInfo: {} as Partial<MemberRecord>,
-  merchantInfo: {} as Record<string, unknown>,
   /** Functions that send the calls which wait for a login. */
   pendingApis: [] as (() => void)[],
-  /** Functions that run once, at the next login. */
-  subcriber: {} as Record<string, Callback>,
   loginVisible: false,
   /** The page that a guest wanted to open when he was asked to log in. */
   wanted: null as PageTarget | null,
@@ -37,14 +32,6 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-const runOnce = (callbacks: Record<string, Callback>, clear: (name: string) => void) => {
-  for (const [name, callback] of Object.entries(callbacks)) {
-    if (!callback) continue
-    callback()
-    clear(name)
-  }
-}
-
 const mutations = {
   setLogin(state: State, value: boolean) {
     // While a member's login has expired, his open pages still show him as logged in.
@@ -54,10 +41,7 @@ const mutations = {
       if (state.isLogin !== null) reqCacher.clearAllCache()
       if (!value) setSessionGuest(state.isLogin === true)
       state.isLogin = value
-      if (value) {
-        runOnce(state.subcriber, (name) => store.commit('login/setSubscriber', { name, fun: null }))
-        store.commit('login/checkApis')
-      }
+      if (value) store.commit('login/checkApis')
     }
     if (value) state.loginVisible = false
   },
@@ -83,18 +67,12 @@ const mutations = {
     state.pendingApis = []
     for (const resume of calls) resume()
   },
-  setSubscriber(state: State, { name, fun }: { name: string; fun: Callback }) {
-    state.subcriber[name] = fun
-  },
   setUserInfo(state: State, record: Partial<MemberRecord>) {
     if (record === state.userInfo) return
     if (record.id !== undefined) setSessionMember(String(record.id))
     // The fields of another member must not be mixed with those of the former one.
     const isAnother = record.id !== undefined && String(record.id) !== String(state.userInfo.id)
     state.userInfo = isAnother ? { ...record } : { ...state.userInfo, ...record }
-  },
-  setMerchantInfo(state: State, record: Record<string, unknown>) {
-    state.merchantInfo = record
   },
   setBindUser(state: State, { user, bind_user, bind_mobile }: Pick<State, 'user' | 'bind_user' | 'bind_mobile'>) {
     Object.assign(state, { user, bind_user, bind_mobile })

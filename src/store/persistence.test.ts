@@ -3,7 +3,12 @@ import { createSaver, restoredState } from './persistence'
 
 it('saves the modules that have changed, without the fields that are never saved', () => {
   const toJSON = vi.fn(() => ({ theme_color: 'blue' }))
-  const state = { isFirst: false, requestInfo: {}, login: { isLogin: false, loginVisible: true }, setting: { toJSON } }
+  const state = {
+    showNewGiftsFlag: false,
+    requestInfo: {},
+    login: { isLogin: false, loginVisible: true },
+    setting: { toJSON },
+  }
   const tell = createSaver(
     () => state,
     (name) => name === 'login' || name === 'setting',
@@ -14,10 +19,10 @@ it('saves the modules that have changed, without the fields that are never saved
     return restoredState({})
   }
   const setting = { theme_color: 'blue' }
-  expect(change('login/setModal')).toEqual({ isFirst: false, login: { isLogin: false }, setting })
+  expect(change('login/setModal')).toEqual({ showNewGiftsFlag: false, login: { isLogin: false }, setting })
 
-  Object.assign(state, { isFirst: true, login: { isLogin: true } })
-  expect(change('setFirstLoad')).toEqual({ isFirst: true, login: { isLogin: false }, setting })
-  expect(change('login/setLogin')).toEqual({ isFirst: true, login: { isLogin: true }, setting })
+  Object.assign(state, { showNewGiftsFlag: true, login: { isLogin: true } })
+  expect(change('setShowNewGiftsFlag')).toEqual({ showNewGiftsFlag: true, login: { isLogin: false }, setting })
+  expect(change('login/setLogin')).toEqual({ showNewGiftsFlag: true, login: { isLogin: true }, setting })
   expect(toJSON).toHaveBeenCalledOnce()
 })

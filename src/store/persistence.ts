@@ -8,12 +8,12 @@ const key = 'store_'
 const batch = 1000
 
 /**
- * Fields that are never saved, by module: the last reply, the network, waiting calls and callbacks, and the SMS codes
- * that one page hands to the next.
+ * Fields that are never saved, by module: the last reply, the network, waiting calls, and the SMS codes that one
+ * page hands to the next.
  */
 const momentary: Record<string, string[]> = {
   '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
-  login: ['pendingApis', 'subcriber', 'loginVisible', 'registForm'],
+  login: ['pendingApis', 'loginVisible', 'registForm'],
   network: ['networkStatus'],
 }
 

@@ -113,7 +113,7 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   return true
 }
 
-export interface Purchase {
+interface Purchase {
   ordered: OrderedGoods
   /** Undefined for a coupon of the points mall, which has no delivery and no form. */
   info?: SoldGoods

@@ -25,7 +25,6 @@ export const state = () => ({
   shopWxCode: '',
   showWxCode: false,
   showWxcodeType: '',
-  isFirst: false,
 })
 type State = ReturnType<typeof state>
 
@@ -57,9 +56,6 @@ export const mutations = {
   },
   setWxCode(state: State, url: string) {
     state.shopWxCode = url
-  },
-  setFirstLoad(state: State, flag: boolean) {
-    state.isFirst = flag
   },
 }
 

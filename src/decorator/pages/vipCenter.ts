@@ -36,10 +36,7 @@ class VipCenterDecoratorPage extends PageMixin {
   async reqUserInfo(settings?: RequestSettings) {
     const reply = await api.memberApi.getUserInfo({}, settings)
     // 302 marks a reply out of the cache: the store has its data already.
-    if (succeeded(reply) && reply.StatusCode !== 302) {
-      store.commit('login/setUserInfo', reply.data)
-      store.commit('login/setMerchantInfo', reply.merchant ?? {})
-    }
+    if (succeeded(reply) && reply.StatusCode !== 302) store.commit('login/setUserInfo', reply.data)
     return reply
   }
 
