@@ -97,11 +97,6 @@ const create = <Item, Reply, Query extends unknown[]>(
     get empty() {
       return Boolean(state.reply) && !state.list.length
     },
-    /** For the footer of the list: 0 shows nothing, 1 loading, 2 that everything is loaded. */
-    get loadingType() {
-      if (state.loading) return 1
-      return state.ended ? 2 : 0
-    },
     /** Loads the first page. The items stay until the new ones have come, unless the query is another one. */
     load(...of: Query): Promise<void> {
       if (!deepCompare(query, of)) Object.assign(state, { list: [], reply: undefined })

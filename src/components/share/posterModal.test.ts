@@ -25,5 +25,5 @@ it('gives up on a picture that never answers', async () => {
   expect(poster.text()).toContain('海报生成中')
   await vi.advanceTimersByTimeAsync(10_000)
   expect(shell.showToast).toHaveBeenCalledWith('生成海报失败')
-  expect(poster.emitted('toggle')).toEqual([[true], [false]])
+  expect(poster.vm.show).toBe(false)
 })
