@@ -124,7 +124,7 @@ export interface PlannedReply {
   times: number
 }
 
-export interface Call {
+interface Call {
   method: string
   path: string
   headers: Record<string, string>

@@ -231,79 +231,9 @@ export const catalogue: GoodsIdea[] = Array.from({ length: longest }, (_, row) =
   Object.entries(departments).flatMap(([department, lines]) => (lines[row] ? [idea(department, lines[row])] : [])),
 ).flat()
 
-/** A picture, and what it shows or says. */
-interface NamedPicture {
-  name: string
-  picture: string
-}
-
-const named = (folder: string, ending: string, names: Record<string, string>): NamedPicture[] =>
-  Object.entries(names).map(([file, name]) => ({ name, picture: `${folder}/${file}.${ending}` }))
-
-const numbered = (folder: string, ending: string, names: string[]): NamedPicture[] =>
-  names.map((name, index) => ({ name, picture: `${folder}/${String(index + 1).padStart(2, '0')}.${ending}` }))
-
-/** Banners of 750 by 360. */
-export const banners = named('banners', 'jpg', {
-  'shopping-season': '焕新购物季',
-  'summer-drinks': '夏日清凉节',
-  'fresh-fruit': '鲜果到家',
-  'beauty-week': '春日焕亮计划',
-  'electronics-night': '数码半价夜',
-  'easy-home': '家的松弛感',
-  newcomer: '新人见面礼',
-  'together-cheaper': '拼着买更便宜',
-  camping: '露营去吧',
-  pets: '毛孩子开饭啦',
-  'baby-season': '陪你慢慢长大',
-  'back-to-school': '文具加满能量',
-  'coffee-time': '午后三点半',
-  'mid-autumn': '月圆人团圆',
-})
-
-/** Banners of 750 by 300. */
-export const lowBanners = named('banners', 'jpg', {
-  'flash-sale': '整点秒杀',
-  coupons: '领券中心',
-  'member-day': '18号会员日',
-  'clean-home': '清洁囤货日',
-  'move-more': '动起来 燃一夏',
-  travel: '说走就走',
-})
-
-interface Cell extends NamedPicture {
-  width: number
-  height: number
-}
-
-const cells = (width: number, height: number, names: Record<string, string>): Cell[] =>
-  named('cubes', 'jpg', names).map((cell) => ({ ...cell, width, height }))
-
-/** Pictures for the cells of a picture cube, with their sizes on a page 750 wide. */
-export const cubes: Cell[] = [
-  ...cells(370, 400, { 'new-arrivals': '新品首发', bargains: '今日特价' }),
-  ...cells(370, 195, { 'live-room': '直播好价', 'best-sellers': '热卖榜单', together: '超值拼团', beauty: '变美日常' }),
-  ...cells(240, 240, { 'fresh-daily': '每日鲜果', 'comfy-home': '舒适小家', 'little-ones': '宝贝优选' }),
-  ...cells(750, 200, { 'points-mall': '积分兑好礼' }),
-]
-
-export const logos = numbered('logos', 'png', [
-  'Tessaro商城',
-  '山雀鞋包铺',
-  '棉语衣舍',
-  '回声数码',
-  'SEVYA美妆',
-  '晨露果园',
-  '馋嘴小院',
-  '奔跑吧少年',
-  '小象亲子馆',
-  'Tessaro名品汇',
-  'Tessaro鲜生活',
-])
-
 /** Names of members with their portraits. Women and men take turns. */
-export const avatars = numbered('avatars', 'png', [
+export const avatars = [
   '林小满', '周末去爬山', '阿宁的厨房', '木子', '一颗柠檬', '老周不加班', '南风知意', '小鹿乱跑', '橘子汽水', '大熊猫本猫',
   '慢慢', '北北同学', '棉花糖不甜', '阿杰', '荔枝冻冻', '山野来信', '晚风', '陈十一', '豆豆妈', '今天也要早睡',
   '青柠', '石头剪刀布', '桃桃乌龙', '阿树', '云朵收集者', '路人甲', '小芒果', '咖啡续命中', '七月', '向北',
-])
+].map((name, index) => ({ name, picture: `avatars/${String(index + 1).padStart(2, '0')}.png` }))

@@ -17,7 +17,7 @@ interface Favorite {
   goods_id: number
 }
 
-export interface Footprint extends Favorite {
+interface Footprint extends Favorite {
   time: number
 }
 

@@ -11,7 +11,7 @@ export interface Refund extends RefundRecord {
   order_goods_id: number
 }
 
-export const refundTypes = { 1: '仅退款', 2: '退货退款', 3: '换货' }
+const refundTypes = { 1: '仅退款', 2: '退货退款', 3: '换货' }
 
 export const returnAddress = '浙江省杭州市余杭区良渚街道好运路88号2号仓'
 

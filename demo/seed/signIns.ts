@@ -1,6 +1,6 @@
 import { fromNow } from '../clock'
 
-export interface SignIn {
+interface SignIn {
   member_id: number
   /** A date such as "2024-05-01". */
   day: string

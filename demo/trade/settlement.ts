@@ -7,7 +7,7 @@ import type { Member } from '../seed/members'
 import { newMerchant } from '../seed/merchants'
 import type { State } from '../state'
 
-export type Settlement = State['settlements'][number]
+type Settlement = State['settlements'][number]
 
 /** How many friends have to help before a merchant's shop opens free of charge. */
 export const friendsNeeded = 3

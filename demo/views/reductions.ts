@@ -14,7 +14,7 @@ export const fullReduceOf = ({ extras }: Goods) => {
  * What products contribute to a full reduction. Types 1 and 2 count `price`, what the member pays for them in cents;
  * types 3 and 4 count `pieces`.
  */
-export interface Reached {
+interface Reached {
   price: number
   pieces: number
 }

@@ -10,7 +10,6 @@ export {
   type Answer,
   type ApiResult,
   type ListReply,
-  type Refusal,
   type Success,
 } from './endpoint'
 

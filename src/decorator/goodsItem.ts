@@ -14,7 +14,7 @@ export const mostShown = ({ goodstype, goodsdata, creditgoodsdata, goodsnum }: G
 }
 
 /** What the cards of a product have in common in all blocks. Each block adds its prices and the activity. */
-export const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
+const goodsItem = (goods: GoodsRecord): DecorateGoodsItem => ({
   gid: goods.id,
   id: goods.id,
   title: goods.title,

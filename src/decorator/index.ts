@@ -1,7 +1,7 @@
 import { Decorator } from './Decorator'
 import { keepDecorator } from './instance'
 
-export { loadDecoratePage, routePreload } from './loadDecoratePage'
+export { loadDecoratePage } from './loadDecoratePage'
 
 declare module './instance' {
   interface AppDecorator extends Decorator {}

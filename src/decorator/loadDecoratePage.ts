@@ -6,7 +6,7 @@ type Query = Record<string, unknown>
 let preloading: string | undefined
 
 /** Starts to load a product while the navigation to its page is still running. */
-export const routePreload = ({ path, query = {} }: { path: string; query?: Query }) => {
+const routePreload = ({ path, query = {} }: { path: string; query?: Query }) => {
   if (path !== '/pagesGoods/detail/index') return
   const goodDetail = decorator.getPage('goodDetail')
   const { goods_id, liverId } = goodDetail.getUrlParams({ path, query })

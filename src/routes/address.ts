@@ -8,7 +8,7 @@ type PageAddress = PagePath | `${PagePath}?${string}`
 /**
  * Lets the compiler check literal paths: one that begins with "/" has to be a page of the app. Other texts may be any.
  */
-export type Address<Text extends string> = string extends Text
+type Address<Text extends string> = string extends Text
   ? Text
   : Text extends PageAddress
     ? Text

@@ -200,7 +200,7 @@ export interface DeliveryRefusal {
 }
 
 /** The fields that an order and each merchant's part of it have in common. */
-export interface ConfirmedPart {
+interface ConfirmedPart {
   goods_info: ConfirmedGoods[]
   dispatch_price: Money
   extra_price_package: DiscountAmounts

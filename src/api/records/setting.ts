@@ -82,7 +82,7 @@ export interface LoginAuthSetting {
   diy_data: { x: Numeric; y: Numeric; w: Numeric; h: Numeric }[] | ''
 }
 
-export interface LoadingLook {
+interface LoadingLook {
   /** 0: pages show a skeleton screen in place of the indicator. */
   type: Numeric
   /** Number of the spinner. */

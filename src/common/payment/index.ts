@@ -1,3 +1,2 @@
 export { begunBill } from './begunBill'
 export { awaitMoney, enabledTypes, paidWhen, settle, type Bill, type PaymentEnd } from './payment'
-export { requestPayment } from './requestPayment'

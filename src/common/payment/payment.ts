@@ -28,7 +28,7 @@ export interface Bill {
 }
 
 /** What `settle` asks of the component that talks to the shopper. */
-export interface Cashier {
+interface Cashier {
   /** Returns undefined when the shopper closes the sheet. */
   choose(): Promise<PayType | undefined>
   confirm(question: 'balance' | 'delivery' | 'recharge' | 'giveUp'): Promise<boolean>

@@ -17,7 +17,7 @@ export interface CardPurchase {
 }
 
 /** What the picker shows while the product is loading. */
-export type CardGoods = Pick<DecorateGoodsItem, 'gid' | 'thumb' | 'price'>
+type CardGoods = Pick<DecorateGoodsItem, 'gid' | 'thumb' | 'price'>
 
 /** The purchase begun last. The page frame (`PageBox`) shows the picker. */
 export const latestPurchase = shallowRef<CardPurchase>()

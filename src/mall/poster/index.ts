@@ -6,7 +6,7 @@ import type { Fillings, PosterElement } from './elements'
 import { posterKinds, type PosterType } from './kinds'
 import { painterJSON } from './painterJSON'
 
-export { joinLink, type PosterType } from './kinds'
+export type { PosterType } from './kinds'
 
 /** The content that every design may use: the shop and the shopper. */
 const commonFillings = (): Fillings => {

@@ -13,7 +13,7 @@ export const obstacleOf = ({ is_lose_efficacy, buy_perm, is_reelect, stock }: Ca
 }
 
 /** The fewest and the most pieces that one order may take. */
-export const rangeOf = (row: CartRow) => {
+const rangeOf = (row: CartRow) => {
   const { least, most } = boundsOf(row)
   const upper = Math.min(most, Number(row.stock))
   return { lower: Math.min(Math.max(1, least), upper), upper }

@@ -17,7 +17,7 @@ export const reduction = (title: string, amount?: Money, desc?: string): PriceRo
   amount ? [{ title, price: `-￥${amount}`, desc }] : []
 
 /** A reduction that is only shown if it is more than 0. */
-export const counted = (title: string, amount?: Money): PriceRow[] =>
+const counted = (title: string, amount?: Money): PriceRow[] =>
   Number(amount) > 0 ? reduction(title, fixedMoney(amount)) : []
 
 export const teamReductions = (amounts: DiscountAmounts): PriceRow[] => [

@@ -22,7 +22,7 @@ export {
 export { platformName } from './platform'
 export { download, pictureInfo, pictureReady, previewPictures, savePicture } from './pictures'
 export type { PickedPicture } from './photos'
-export { currentPosition, openMap, type Place } from './position'
+export { currentPosition, openMap } from './position'
 export { push } from './push'
 export {
   openEnterpriseChat,

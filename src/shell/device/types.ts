@@ -28,7 +28,7 @@ export interface PushMessage {
 
 export type TellOfPush = (event: 'tap' | 'receive', message: PushMessage) => void
 
-export interface PushService {
+interface PushService {
   /** Returns the id under which the back end reaches this phone. */
   subscribe(): Promise<string>
   /** Reports taps on notifications, and messages that arrive while the app is open. */

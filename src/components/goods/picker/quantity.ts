@@ -45,7 +45,7 @@ const ownLimits = ({ info, goods }: Terms): Limits => {
 }
 
 /** The least and the most that the member can buy, and the toasts for what lies beyond. */
-export const limitsOf = (terms: Terms): Limits => {
+const limitsOf = (terms: Terms): Limits => {
   if (terms.info.credit_shop) return pointsLimits(terms)
   if (!terms.isActive) return ownLimits(terms)
   const most = activityLimit(terms)

@@ -16,7 +16,7 @@ export interface OrderChange {
 }
 
 /** What an action can ask of the page with its button; `OrderActions` implements it. */
-export interface ActionPage {
+interface ActionPage {
   place: OrderPlace
   /** An action that has waited for a reply opens another page only if the shopper is still on this one. */
   isOnScreen(): boolean
