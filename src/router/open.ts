@@ -5,11 +5,14 @@ import type { PagePath } from '@/routes/address'
 import { store } from '@/store'
 import { createQueryParams } from '@/util/link'
 
-/** A link that only works on the chat platform's own service button. It is ignored here. */
-const contactButton = 'wx_service'
+/** Links that only work on the chat platform's own service button. They are ignored here. */
+const contactButtons = ['wx_service', 'wechat']
+
+/** Whether a tap on something with this link opens anything. */
+export const leadsOn = (link?: string): link is string => Boolean(link) && !contactButtons.includes(String(link))
 
 export const openLink = (link?: string, wxappid?: string) => {
-  if (link && link !== contactButton) router.auto(link, { wxappid })
+  if (leadsOn(link)) router.auto(link, { wxappid })
 }
 
 export const openPage = (path: PagePath, query: Record<string, string | number | undefined> = {}) =>

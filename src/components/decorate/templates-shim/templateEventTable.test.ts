@@ -21,8 +21,7 @@ it.each([
     { value: { gid: 5, id: 9, credit_good: true } },
     [{ path: '/pagesCreditShop/detail', query: { id: 9 } }],
   ],
-  ['notice/clickNotice', { params: {}, item: { id: 3 } }, [{ path: '/pagesOthers/notice/detail', query: { id: 3 } }]],
-  ['notice/clickNotice', { params: { noticedata: '1' }, item: { id: 3 } }, undefined],
+  ['notice/clickNotice', { item: { id: 3 } }, [{ path: '/pagesOthers/notice/detail', query: { id: 3 } }]],
   [
     'seckill/clickMore',
     { type: '1', id: 4 },

@@ -1,13 +1,18 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { describe, expect, it, vi } from 'vitest'
+import type { Component } from 'vue'
 import type { BlockEvent } from '@/api/records/design/types'
 import Carousel from '@/components/media/Carousel.vue'
 import { decorator } from '@/decorator'
 import { defaultDiymenu } from '@/decorator/designs/diymenu'
+import Banner from './Banner.vue'
 import Danmu from './Danmu.vue'
 import Diymenu from './Diymenu.vue'
+import Listmenu from './Listmenu.vue'
 import MyMenu from './MyMenu.vue'
+import MyTitle from './MyTitle.vue'
+import Notice from './Notice.vue'
 import SortBar from './search/SortBar.vue'
 
 const global = {
@@ -25,12 +30,30 @@ describe('the menu', () => {
     [6, 5, 1, [5, 1], 203],
     [8, 4, 2, [8], 346],
   ])('of %i entries, %i in a row and %i rows, makes pages of %o', (count, rownum, pagenum, sizes, height) => {
-    const data = Array.from({ length: count }, (_, index) => ({ text: `第${index}个`, imgurl: '', linkurl: '' }))
+    const data = Array.from({ length: count }, (_, index) => ({ text: `第${index}个`, imgurl: '', linkurl: '/a' }))
     const componentData = { id: 'menu', _comIndex_: 'menu', style: { rownum, pagenum: String(pagenum) }, data } as const
     const menu = mount(MyMenu, { props: { componentData }, global })
     expect(menu.findAll('.menu-grid').map((page) => page.findAll('button').length)).toEqual(sizes)
     expect(menu.vm.height).toBe(height)
     expect(menu.find('.carousel').exists()).toBe(sizes.length > 1)
+  })
+})
+
+describe('a tap', () => {
+  const shop = '/pagesMember/index/index'
+  it.each<[Component, object, number]>([
+    [MyTitle, { params: { title: '今日精选' } }, 0],
+    [MyTitle, { params: { title: '今日精选', linkurl: 'wx_service' } }, 0],
+    [MyTitle, { params: { title: '今日精选', linkurl: shop } }, 1],
+    [Listmenu, { data: [{ text: '设置' }, { text: '我的', linkurl: shop }] }, 1],
+    // The notices of the shop have a page of their own.
+    [Notice, { data: [{ id: 1, title: '放假通知' }] }, 1],
+    [Notice, { params: { noticedata: '1' }, data: [{ title: '满百包邮' }] }, 0],
+    [Banner, { data: [{ imgurl: 'a.png' }, { imgurl: 'b.png', linkurl: shop }] }, 1],
+  ])('is only offered where it opens something: %#', (component, fields, count) => {
+    const componentData = { params: {}, style: {}, data: [], ...fields }
+    const block = mount(component, { props: { componentData }, global })
+    expect(block.findAll('button')).toHaveLength(count)
   })
 })
 

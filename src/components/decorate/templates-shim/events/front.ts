@@ -1,7 +1,7 @@
 import type { Id } from '@/api/records/common'
 import type { DiymenuEntry, DiymenuItem } from '@/api/records/design/diymenu'
 import type { Link } from '@/api/records/design/shared'
-import type { Choice, DecorateComponent } from '@/api/records/design/types'
+import type { DecorateComponent } from '@/api/records/design/types'
 import { decorator } from '@/decorator'
 import { openLiver } from '@/mall/chatApp'
 import { media } from '@/mall/media'
@@ -9,7 +9,6 @@ import { router } from '@/router'
 import { askForLogin, openEntry, openLink, openPage, toPage } from '@/router/open'
 import { homePage } from '@/routes/route'
 import { previewPictures, scrollPageTo, showToast } from '@/shell'
-import { store } from '@/store'
 
 const openItem = ({ item }: { item: Link }) => openEntry(item)
 
@@ -20,12 +19,7 @@ export const frontEvents = {
   'article/detail': ({ item }: { item: { id: Id } }) => openPage('/pagesArticle/detail/index', { id: item.id }),
   'banner/clickImg'({ items, index, linkurl, wxappid }: Link & { items: string[]; index: number }) {
     if (linkurl) openLink(linkurl, wxappid)
-    else if (store.state.setting.systemSetting.basic?.photo_preview === '1') {
-      previewPictures(
-        items.map((picture) => media(picture)),
-        index,
-      )
-    }
+    else previewPictures(media(items), index)
   },
   'blockgroup/clickItem': openEntry,
   'cube/clickItem': openEntry,
@@ -67,9 +61,8 @@ export const frontEvents = {
     openLiver({ liverId: String(item.id), broadId: String(item.broadcast_room_id ?? '') }),
   'menu/clickItem': openItem,
   'menu2/clickItem': openItem,
-  'notice/clickNotice'({ params, item }: { params: { noticedata?: Choice }; item: Link & { id?: Id } }) {
-    // Notices of the shop have a page of their own. Those entered in the block only have a link, if anything.
-    if (item.linkurl || Number(params.noticedata) === 1) openEntry(item)
+  'notice/clickNotice'({ item }: { item: Link & { id?: Id } }) {
+    if (item.linkurl) openEntry(item)
     else openPage('/pagesOthers/notice/detail', { id: item.id })
   },
   /** The button of the notice that replaces a page the shopper may not see. */
