@@ -141,3 +141,22 @@ test('a member whose session ends while he opens a shop logs in there, and sees 
   await expect(phone.title).toHaveText('山雀鞋包铺')
   await expect(phone.screen.locator('.goods-card').first()).toBeVisible()
 })
+
+test('a shop bears the name of its card while it loads, and no late answer about another shop changes it', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesMerchant/list/index')
+  const info = '/apps/merchant/merchant/info/get'
+  await phone.order({ path: info, delay: 3000 })
+  const late = phone.answered(info)
+  await phone.screen.locator('.shop-card', { hasText: '山雀鞋包铺' }).click()
+  await phone.isAt('/pagesMerchant/index/index')
+  await expect(phone.title).toHaveText('山雀鞋包铺', { timeout: 1000 })
+  await page.goBack()
+  await phone.screen.locator('.shop-card', { hasText: '棉语衣舍' }).click()
+  const head = phone.screen.locator('.page-box-body').getByText('棉语衣舍')
+  await expect(head).toBeVisible()
+  await late
+  await expect(head).toBeVisible()
+})

@@ -1,4 +1,3 @@
-import type { Id } from '@/api/records/common'
 import type { Link } from '@/api/records/design/shared'
 import { router } from '@/router'
 import type { PagePath } from '@/routes/address'
@@ -22,7 +21,6 @@ export const openPage = (path: PagePath, query: Record<string, string | number |
 export const toPage = (path: PagePath, query?: Record<string, string>) => () => openPage(path, query)
 
 export const openEntry = ({ linkurl, wxappid }: Link) => openLink(linkurl, wxappid)
-export const openMerchant = (shop: Id) => openPage('/pagesMerchant/index/index', { shop })
 /**
  * Opens the mini program in which merchants manage their shops, logged in by the `token`. Returns false if the mall has
  * no such program.

@@ -25,15 +25,18 @@ const labelsOf = ({ is_self_shop, sub_shop_tag, verify_status }: MerchantRecord)
 
 /** Loads the block at the top of a merchant's shop. */
 class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
-  /** Loads the merchant, shows him in the block, and returns the reply. */
-  async getMerchantInfo(shop: Id, { path, query }: Route) {
+  /**
+   * Loads the merchant, shows him in the block, and returns the reply. All shops share the block, so he doesn't show if
+   * the shopper has left his shop meanwhile.
+   */
+  async getMerchantInfo(shop: Id, { path, query }: Route, isOpen: () => boolean) {
     const isFrontPage = path === '/pagesMerchant/index/index'
     const [reply, coupons] = await Promise.all([
       api.merchantsApi.getMerchantInfo({ id: shop }, { errorToast: false }),
       // Loaded first, because coupons that appeared later would push the page down.
       isFrontPage ? merchantCoupons(shop) : undefined,
     ])
-    if (!succeeded(reply)) return reply
+    if (!succeeded(reply) || !isOpen()) return reply
     const merchant = reply.data
     const page = decorator.getPage('merchant')
     page.changePageTemp(Number(merchant.template_style))

@@ -109,7 +109,7 @@ it("fills the top of a merchant's shop", async () => {
     merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data: { ...data, ...fields } })
     await (
       await decorator.loadModule('merchantInfo')
-    ).getMerchantInfo(3, { path: '/pagesMerchant/index/index', query: { ...query } })
+    ).getMerchantInfo(3, { path: '/pagesMerchant/index/index', query: { ...query } }, () => true)
     return decorator.getPage('merchant').data.pageInfo.merchantInfo?.params
   }
   expect(await head({})).toMatchObject({ name: '回声数码', styletype: 2, couponShow: true, coupons: [{ id: 4 }] })

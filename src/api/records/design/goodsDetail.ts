@@ -35,6 +35,7 @@ export interface DetailNavbarAction {
   url?: string
   wxappid?: string
   sub_shop_info_id?: Id
+  sub_shop_name?: string
   /** The activity in which the shopper buys; missing if he buys alone. */
   activeName?: ActivityName
   /** The team that he joins. */

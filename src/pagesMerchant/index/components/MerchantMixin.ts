@@ -3,15 +3,17 @@ import { replyOrReason } from '@/api'
 import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import type { GoodsRecord } from '@/api/records/goods'
 import type { MerchantRecord } from '@/api/records/merchant'
+import { titledBy } from '@/common/titledBy'
 import { LazyListMixin } from '@/components/decorate/lazyList/LazyListMixin'
 import { answerEvent } from '@/components/decorate/templates-shim/answerEvent'
 import type { PageAnswers } from '@/components/decorate/templates-shim/blockEvents'
 import { BuyMixin } from '@/components/goods/BuyMixin'
+import { merchantPreview } from '@/components/goods/openMerchant'
 import { CommonPageMixin } from '@/components/page/CommonPageMixin'
 import { decorator, loadDecoratePage } from '@/decorator'
 import { designIdOf } from '@/decorator/parameters'
 import { pageCover } from '@/mall/pageCover'
-import { localStorage, pageOf, showToast, type ChatShare } from '@/shell'
+import { isOnScreen, localStorage, pageOf, showToast, type ChatShare } from '@/shell'
 import { store } from '@/store'
 import { merchantPageState } from '@/store/decorate/states'
 import { posterOfShop, store as posterStore } from '@/store/posterData'
@@ -31,11 +33,13 @@ const isOfFrontPage = ({ _comIndex_ }: DecorateComponent) => _comIndex_.endsWith
 
 /** Shared by the four pages of a merchant's shop: loads the merchant and his design, and shares the shop. */
 export const MerchantMixin = defineComponent({
-  mixins: [CommonPageMixin, LazyListMixin, BuyMixin],
+  mixins: [CommonPageMixin, LazyListMixin, BuyMixin, titledBy('title')],
   waitsForData: true,
   data() {
+    const shop = designIdOf('merchant', this.$Route.query)
     return {
-      shop: designIdOf('merchant', this.$Route.query),
+      shop,
+      preview: merchantPreview(shop),
       merchant: undefined as MerchantRecord | undefined,
       /** The mall's message if it refused to send the merchant. */
       reason: '',
@@ -49,6 +53,11 @@ export const MerchantMixin = defineComponent({
   computed: {
     isLogin: () => store.state.login.isLogin,
     storedPage: () => ({ ...store.state.decorate.merchantPage }),
+    title(): string {
+      return (
+        this.shopPage.pageInfo.merchantInfo?.params?.name || this.preview || (this.isUnknown ? '店铺' : '加载中...')
+      )
+    },
     isClosed(): boolean {
       return String(this.merchant?.sub_shop_status) === '0'
     },
@@ -125,13 +134,15 @@ export const MerchantMixin = defineComponent({
       const page = pageOf(this)
       if (!page) return
       const { path, query } = page.route
-      const ask = async () => (await decorator.loadModule('merchantInfo')).getMerchantInfo(this.shop, { path, query })
+      const ask = async () => {
+        const module = await decorator.loadModule('merchantInfo')
+        return module.getMerchantInfo(this.shop, { path, query }, () => isOnScreen(this))
+      }
       const { reply, reason } = await replyOrReason(ask())
       this.reason = reason
       this.isUnknown = !reply && !this.merchant
       if (!reply) return
       this.merchant = reply.data
-      if (reply.data.name) page.bar.title = reply.data.name
     },
     /** Loads everything again, with `loadOwn` the page's own content. */
     async retry(loadOwn: () => unknown) {

@@ -3,9 +3,10 @@ import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
 import type { DecorateComponent } from '@/api/records/design/types'
 import { openGoods } from '@/components/goods/openGoods'
+import { openMerchant } from '@/components/goods/openMerchant'
 import { decorator } from '@/decorator'
 import { router } from '@/router'
-import { openLink, openMerchant, openPage } from '@/router/open'
+import { openLink, openPage } from '@/router/open'
 import type { PagePath } from '@/routes/address'
 import { homePage } from '@/routes/route'
 
@@ -26,9 +27,9 @@ const openActivityById =
 
 /** Events of blocks with products and activities, and of the bar on a product's page. */
 export const goodsEvents = {
-  'detail_navbar/clickItem'({ btn, sub_shop_info_id, url }: DetailNavbarAction) {
+  'detail_navbar/clickItem'({ btn, sub_shop_info_id, sub_shop_name, url }: DetailNavbarAction) {
     if (btn === 'customer') openLink(url)
-    else if (btn === 'shop' && sub_shop_info_id) openMerchant(sub_shop_info_id)
+    else if (btn === 'shop' && sub_shop_info_id) openMerchant({ id: sub_shop_info_id, name: sub_shop_name })
     else if (btn === 'shop') void router.replaceAll(homePage)
   },
   'goods/clickGood': openItem,

@@ -24,7 +24,11 @@ const slots = {
     icon: 'icon-m-iconfontshop',
     text: '店铺',
     color: style.iconcolor,
-    action: { btn: 'shop', sub_shop_info_id: params.sub_shop_info?.id ?? '' },
+    action: {
+      btn: 'shop',
+      sub_shop_info_id: params.sub_shop_info?.id ?? '',
+      sub_shop_name: params.sub_shop_info?.name,
+    },
   }),
   tocart: ({ params: { badge }, style }: Navbar): Slot => ({
     icon: 'icon-m-cart',
