@@ -1,5 +1,6 @@
 import { fading } from '../activity.ts'
 import { bag, mark } from '../bag.ts'
+import { define } from '../definitions.ts'
 import { bolt, chat, coin, coupon, object, shop } from '../draw.ts'
 import type { Picture, Pictures } from '../family.ts'
 import { cast, circle, clip, colours, gradient, line, path, place, rect, words } from '../paint.ts'
@@ -57,21 +58,26 @@ const rings =
   circle(324, 36, 24, white, 'opacity=".12"') +
   circle(250, 44, 16, white, 'opacity=".08"')
 
-const head = (from: string, to: string): Picture => {
-  const scallops = Array.from({ length: 10 }, (_, index) =>
-    path(`M${index * 37.5} 0h37.5V16a18.75 15 0 0 1-37.5 0Z`, white, `opacity="${index % 2 ? 0.1 : 0.2}"`),
-  )
-  return {
-    width: 375,
-    height: 210,
-    svg:
-      rect(0, 0, 375, 210, 0, gradient(90, from, to)) +
-      circle(318, 140, 104, white, 'opacity=".08"') +
-      scallops.join('') +
-      `<g opacity=".16">${place(mark(white, to), 312, 132, 108, 10)}${place(mark(white, to), 236, 176, 50, -12)}</g>`,
-    pixels: 2,
-  }
+const whiteBag = (x: number, y: number, size: number, turn: number) => {
+  const shape = define(`<mask id="">${mark(white, '#000000')}</mask>`)
+  return place(`<g mask="${shape}">${rect(-50, -50, 100, 100, 0, white)}</g>`, x, y, size, turn)
 }
+
+/** The awning and the bags on the head of a shop. */
+const awning =
+  circle(318, 140, 104, white, 'opacity=".08"') +
+  Array.from({ length: 10 }, (_, index) =>
+    path(`M${index * 37.5} 0h37.5V16a18.75 15 0 0 1-37.5 0Z`, white, `opacity="${index % 2 ? 0.1 : 0.2}"`),
+  ).join('') +
+  `<g opacity=".16">${whiteBag(312, 132, 108, 10)}${whiteBag(236, 176, 50, -12)}</g>`
+
+/** The head of a shop, on a ground from the first colour to the second. */
+const head = (from: string, to: string): Picture => ({
+  width: 375,
+  height: 210,
+  svg: rect(0, 0, 375, 210, 0, gradient(90, from, to)) + awning,
+  pixels: 2,
+})
 
 const ticket = (from: string, to: string): Picture => {
   const shape =
@@ -205,7 +211,8 @@ export const pictures: Pictures = {
 
   'decorate/shop_top_bg.png': head('#FF8A6B', '#F23A2A'),
   'decorate/merchant-info-bgimg.png': head('#FFA765', '#F2552E'),
-  'chain-shop-bg.png': head('#FFB868', '#F58A3A'),
+  // Lies over the colour of the theme.
+  'chain-shop-bg.png': { width: 375, height: 210, svg: awning, pixels: 2, on: '#0c862a' },
   'decorate/page_bg_img.png': {
     width: 375,
     height: 667,

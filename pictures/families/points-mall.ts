@@ -35,6 +35,11 @@ const goods = ({ sign, colours: [from, to], ground }: Ticket, width: number, hei
 const off: Ticket = { sign: '¥', colours: ['#FF9070', '#F4432F'], ground: '#FFE0D4' }
 const discount: Ticket = { sign: '折', colours: ['#FFC04D', '#FF8A1F'], ground: '#FFEBC4' }
 
+const whiteCoin =
+  circle(0, 0, 48, white, 'opacity=".12"') +
+  circle(0, 0, 36, white, 'opacity=".1"') +
+  words('★', 0, 0, { size: 46, bold: true, colour: `${white}40` })
+
 export const pictures: Pictures = {
   'creditShop/full.png': goods(off, 375, 375),
   'creditShop/full_block.png': goods(off, 351, 234),
@@ -71,18 +76,16 @@ export const pictures: Pictures = {
     quality: 85,
   },
 
-  // The member's points lie at the left, two links at the right.
+  // The member's points lie at the left, two links at the right: where texts are, the white is too faint to blur them.
   'member/credit-bg.png': {
     width: 351,
     height: 120,
     svg: clip(
       '<rect width="351" height="120" rx="12"/>',
-      rect(0, 0, 351, 120, 0, gradient(90, '#FF8F50', '#F4583A')) +
-        circle(288, 8, 78, white, 'opacity=".1"') +
-        `<g opacity=".2">${place(coin('★'), 292, 74, 84, -14)}</g>`,
+      circle(288, 8, 78, white, 'opacity=".08"') + place(whiteCoin, 212, 92, 92, -14),
     ),
-    pixels: 2.5,
-    on: '#f5f6f8',
+    pixels: 2,
+    on: '#c9241a',
   },
 
   'reward/shopping-reward.png': {
