@@ -8,7 +8,7 @@ import ListPage from './ListPage.vue'
 
 vi.mock('@/shell', async (load) => ({
   ...(await load<object>()),
-  pageOf: () => ({ route: { meta: { needLogin: true } } }),
+  pageOf: () => ({ route: { meta: { needLogin: true } }, bar: {} }),
 }))
 vi.stubGlobal('IntersectionObserver', class { observe() {} disconnect() {} }) // prettier-ignore
 
