@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test'
 import { expect, test } from './phone'
 
 test('a guest who taps a page for members gets there after the login', async ({ phone, page }) => {
@@ -62,6 +63,25 @@ test('a login succeeds although the calls after it fail, and although the shoppe
   await phone.logIn()
   await page.goBack()
   await expect(phone.screen.getByText('账户余额（元）')).toBeVisible()
+})
+
+test('a login is not undone by a late reply to the guest', async ({ phone, page }) => {
+  let isLoggedIn = () => {}
+  const login = new Promise<void>((resolve) => (isLoggedIn = resolve))
+  const check = '/member/index/get-login-status'
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch()
+    await login
+    await route.fulfill({ response })
+  }
+  await page.route(`**/mall${check}`, answerLate, { times: 1 })
+  await phone.open('/pagesLogin/index')
+  await phone.logIn()
+  await phone.isAt('/pages/index/index')
+  isLoggedIn()
+  await phone.answered(check)
+  await phone.screen.getByText('我的', { exact: true }).click()
+  await expect(phone.screen).toContainText('林小满')
 })
 
 test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {

@@ -63,6 +63,8 @@ export const completeLogin = async () => {
     if (!reply || !resumeLogin(String(reply.member_id ?? ''))) return false
     store.commit('login/checkApis')
   }
+  // Replies on their way are for the guest: that of a login check would log the member out again.
+  reqCacher.clearAllCache()
   store.commit('login/setLogin', true)
   await loadMember()
   return true

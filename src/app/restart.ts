@@ -1,4 +1,5 @@
 import { isLoginExpired, onTakenOver } from '@/api/request/session'
+import { keepChainShop } from '@/router/chainShop'
 import { pageRouter, pageStack } from '@/router/pageRouter'
 import { guestPages, homePage, isForLogin } from '@/routes/route'
 import { sessionStorage, showLoading, showToast, signals, topPage } from '@/shell'
@@ -45,7 +46,9 @@ export const restartForOtherStore = () => {
   window.addEventListener('storage', ({ key, oldValue, newValue }) => {
     if (key !== 'sub_shop_id') return
     former = oldValue || former
-    if (former && newValue && newValue !== former) void pageStack.restart()
+    if (!former || !newValue || newValue === former) return
+    keepChainShop({ id: newValue })
+    void pageStack.restart()
   })
 }
 

@@ -131,6 +131,14 @@ export class Decorator extends EventBus {
     this.setData({ maskStatus: flag })
   }
 
+  /** Removes the products and prices of the former store from all pages, when the shopper has chosen another one. */
+  forgetStore() {
+    forgetDesigns()
+    // The page of a product loads it anew each time it shows.
+    const { goodDetail: _, ...others } = pages
+    for (const page of Object.values<PageMixin>(others)) page.clearEntries()
+  }
+
   /** Removes the member's data from all pages after a logout. */
   private forgetMember() {
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)

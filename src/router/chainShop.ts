@@ -7,22 +7,23 @@ import { router } from '@/router'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
 
-/** Saves the chosen store. Cached replies are dropped, as they belong to the store chosen before. */
-export const keepChainShop = (id: Id) => {
-  localStorage.setItem('sub_shop_id', String(id))
+/** Saves the chosen store. What was loaded from the store chosen before is dropped. */
+export const keepChainShop = (shop: Partial<ChainShopRecord> & { id: Id }) => {
+  localStorage.setItem('sub_shop_id', String(shop.id))
+  store.commit('chainShop/setChainShopInfo', shop)
   reqCacher.clearAllCache()
+  decorator.forgetStore()
 }
 
 /** Changes the store that the shopper buys from, and stays on the current page. */
 export const enterChainShop = (id: Id) => {
-  keepChainShop(id)
+  keepChainShop({ id })
   return store.dispatch('chainShop/getChainInfo')
 }
 
 /** Changes the store that the shopper buys from, and opens the home page. */
 export const switchChainShop = (shop: ChainShopRecord) => {
-  keepChainShop(shop.id)
-  store.commit('chainShop/setChainShopInfo', shop)
+  keepChainShop(shop)
   void router.replaceAll('/pages/index/index?refresh=1')
 }
 

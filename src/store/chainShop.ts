@@ -46,11 +46,14 @@ export const chainShop = {
      * Never rejects.
      */
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
-      const shop = Number(id) || localStorage.getItem('sub_shop_id')
+      const chosen = localStorage.getItem('sub_shop_id')
+      const shop = Number(id) || chosen
       if (!shop) return
       const { lat, lng } = store.state.setting.locationPosition
       const reply = await successOf(api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false }))
-      if (reply) store.commit('chainShop/setChainShopInfo', reply.data)
+      // The shopper may have chosen another store meanwhile.
+      const isCurrent = chosen === localStorage.getItem('sub_shop_id')
+      if (reply && isCurrent) store.commit('chainShop/setChainShopInfo', reply.data)
     },
   },
 }

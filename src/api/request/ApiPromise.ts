@@ -1,5 +1,6 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
 import { apiErrorCodes } from '@/api/errorCodes'
+import { localStorage } from '@/shell/storage'
 import { requestHooks } from './hooks'
 import { reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
@@ -51,7 +52,13 @@ export class ApiPromise<Result> {
   ) {
     this.setting = { ...endpoint, data: typeof data === 'string' ? data : { ...data } }
     const cache = settings.cache ?? (endpoint.cache || defaultCache)
-    const requestInfo: RequestInfo = { moduleName, apiName, data: endpoint, settings: { ...settings, cache } }
+    const requestInfo: RequestInfo = {
+      moduleName,
+      apiName,
+      data: endpoint,
+      settings: { ...settings, cache },
+      store: localStorage.getItem('sub_shop_id') ?? '',
+    }
     const call: Call = { endpoint, data: this.setting.data, requestInfo }
     this.outcome = (
       methods.includes(endpoint.method)

@@ -1,6 +1,7 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/util/objects'
 import { learnShapes, readReply } from './readReply'
+import { isLoginExpired } from './session'
 import { transport } from './transport'
 import type { CallData, Reply, RequestInfo } from './types'
 
@@ -29,13 +30,16 @@ const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !
 /**
  * Caches the successful replies of GET calls, and lets identical calls share one request while it is on its way. What
  * was asked before a change doesn't answer what is asked after it: a call that wants a fresh reply is sent anew, and
- * an earlier one that it has overtaken gets the newer reply too.
+ * an earlier one that it has overtaken gets the newer reply too. A look that was on its way when all replies were dropped
+ * is repeated.
  */
 class RequestCacher {
   private cache = new Map<string, { time: number; reply: Reply; version: number }>()
   private inFlight = new Map<string, Requests>()
   /** When the mall last answered a call that changes something. */
   private lastChange = 0
+  /** Counts how often all replies were dropped. */
+  private drops = 0
   /** Counts the changes of each area that pages show in place. */
   private versions = new Map<string, number>()
 
@@ -76,9 +80,10 @@ class RequestCacher {
     return undefined
   }
 
-  /** Requests on their way are out of date too: later calls must not share them. */
+  /** For another shopper, or another store of the chain: the requests on their way are out of date too. */
   clearAllCache() {
     this.cache.clear()
+    this.drops++
     for (const requests of this.inFlight.values()) requests.sent = 0
   }
 
@@ -98,11 +103,14 @@ class RequestCacher {
     const { method, api, needSession, inPlace } = call.endpoint
     const { moduleName } = call.requestInfo
     const version = this.versionOf(call)
+    const { drops } = this
     try {
       const [sent] = await Promise.all([transport[method](api, call.data, needSession), learnShapes(moduleName)])
       const reply = readReply(sent as Reply, call.requestInfo)
-      const isOutdated = isLook(call) && version !== this.versionOf(call)
-      return isOutdated ? await this.send(call).catch(() => reply) : reply
+      if (!isLook(call)) return reply
+      // While a login has expired, his pages ask nothing until the member is back.
+      if (drops !== this.drops && !isLoginExpired()) return await this.send(call)
+      return version === this.versionOf(call) ? reply : await this.send(call).catch(() => reply)
     } finally {
       if (!isLook(call)) this.lastChange = Date.now()
       if (inPlace) this.versions.set(moduleName, this.versionOf(call) + 1)

@@ -108,6 +108,16 @@ test('a look that a change in place has overtaken is repeated', async () => {
   expect((await look).data?.member_thump_up_status).toBe(1)
 })
 
+test('a look is repeated if it began for another shopper or store', async () => {
+  const before = slow()
+  httpGet.mockReturnValueOnce(before.reply).mockResolvedValue({ ...count, count: 5 })
+  const look = api.goodApi.getCartNum()
+  await settle()
+  reqCacher.clearAllCache()
+  before.answer(count)
+  expect((await look).count).toBe(5)
+})
+
 test('a GET call that changes something is sent once, however slow the mall is', async () => {
   vi.useFakeTimers()
   const deletion = slow()

@@ -14,6 +14,8 @@ export interface RequestInfo {
   apiName: string
   data: EndpointDef<unknown, unknown>
   settings: RequestSettings & { cache: number }
+  /** The store of the chain that was chosen when the call was made. */
+  store: string
 }
 
 /** What a call without an answer rejects with. It never contains the request, which may hold passwords and codes. */

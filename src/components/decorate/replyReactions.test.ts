@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { RequestSettings } from '@/api/request/types'
 import { router } from '@/router'
+import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { createReplyReactions } from './replyReactions'
 
@@ -12,6 +13,7 @@ const requestInfo = (settings: RequestSettings) => ({
   apiName: 'getGoodDetail',
   data: { method: 'get' as const, api: '/goods/detail' },
   settings: { cache: 5000, ...settings },
+  store: '3',
 })
 
 const react = (error: number, message = '出错了', settings: RequestSettings = {}, options = {}) =>
@@ -79,6 +81,18 @@ test('closes only one page when several calls are refused', () => {
   vi.advanceTimersByTime(1500)
   expect(toasts).toHaveBeenCalledOnce()
   expect(router.replace).toHaveBeenCalledOnce()
+})
+
+test('leaves a store of the chain when it refuses a call, but not the one chosen since', () => {
+  store.commit('setting/setIsChainShop', true)
+  localStorage.setItem('sub_shop_id', '3')
+  react(121026)
+  expect(localStorage.getItem('sub_shop_id')).toBe('')
+  localStorage.setItem('sub_shop_id', '7')
+  react(121026)
+  expect(localStorage.getItem('sub_shop_id')).toBe('7')
+  expect(router.replaceAll).toHaveBeenCalledOnce()
+  store.commit('setting/setIsChainShop', false)
 })
 
 test('asks for a login when the session has ended, except on pages with `noLogin`', () => {

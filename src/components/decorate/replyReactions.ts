@@ -64,7 +64,9 @@ const memberDeleted = async () => {
   }
 }
 
-const chooseAnotherChainShop = (reason: string) => {
+const chooseAnotherChainShop = (reason: string, closed = '') => {
+  // Further calls to the same store are refused as well, while the shopper chooses another one.
+  if (closed !== (localStorage.getItem('sub_shop_id') ?? '')) return
   showToast(reason)
   localStorage.setItem('sub_shop_id', '')
   store.commit('chainShop/setChainShopInfo', {})
@@ -130,7 +132,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     } else if (code === noPagePermission) {
       leaveWithoutPermission(message)
     } else if (isChainShop() && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
-      chooseAnotherChainShop(message)
+      chooseAnotherChainShop(message, reply.requestInfo?.store)
     } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && code !== silent && message !== noSubShop) {
       otherError(code, message, reply)
     }

@@ -110,7 +110,14 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     const { pageInfo } = this.data
     const held = keys.filter((key) => key in pageInfo)
     for (const key of held) delete pageInfo[key]
-    if (held.length) this.setData(['pageInfo'])
+    // At once: the app may be about to reload.
+    if (held.length) this.setData(['pageInfo'], true)
+  }
+
+  /** Removes the products and other entries that blocks have loaded. What was entered in forms stays. */
+  clearEntries() {
+    const { pageInfo } = this.data
+    this.clearPageInfo(Object.keys(pageInfo).filter((key) => pageInfo[key]?.data && !(key in this.forms)))
   }
 
   /** Sorts a design's blocks by where they stand: body, top, bottom or floating. Ignores a design already shown. */

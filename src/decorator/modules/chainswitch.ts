@@ -10,11 +10,16 @@ class ChainswitchModule extends ModuleMixin<'chainswitch'> {
     await this.getChainInfo(page)
   }
 
-  /** Loads the store, and how far it is from the shopper. */
+  /** Shows the store as it was chosen, then loads how far it is from the shopper. */
   private async getChainInfo(page: PageKey) {
+    this.show(page)
     await store.dispatch('chainShop/getChainInfo')
-    const shop = store.state.chainShop.chain_shop_info
-    if (shop.id) await decorator.getPage(page).setPageInfo({ chainswitch: { data: shop } })
+    this.show(page)
+  }
+
+  private show(page: PageKey) {
+    const { chain_shop_info: shop } = store.state.chainShop
+    if (shop.id) void decorator.getPage(page).setPageInfo({ chainswitch: { data: shop } })
   }
 }
 

@@ -1,5 +1,6 @@
 import type { DecorateComponent, ListLoader, PageType } from '@/api/records/design/types'
 import { decorator } from '@/decorator'
+import { localStorage } from '@/shell'
 import { deepCompare, deepCopy } from '@/util/objects'
 import { blockHeight, type LoadedEntries } from './blockHeights'
 
@@ -10,12 +11,16 @@ const furtherStep = 0.5
 /** Milliseconds to wait for the data of further blocks before the page is checked for room. */
 const checkDelay = 500
 
+const chosenStore = () => localStorage.getItem('sub_shop_id') ?? ''
+
 /** Shows the blocks of a designed page in steps. Blocks further down are neither drawn nor loaded until then. */
 export class LazyLoadList implements ListLoader {
   private pageList: DecorateComponent[] = []
   private showingList: DecorateComponent[] = []
   private scrollTop = 0
   private hasStarted = false
+  /** The store of the chain whose data the blocks show. */
+  private store = chosenStore()
   /** The height, in rpx, that the shown blocks should fill. */
   private heldHeight = 0
   private checkTimer: ReturnType<typeof setTimeout> | undefined
@@ -45,14 +50,16 @@ export class LazyLoadList implements ListLoader {
     this.show(this.count(step, this.showingList.length))
   }
 
-  /** Reloads the blocks' data after a login or logout, as prices differ between shoppers. */
+  /** Reloads the blocks' data, as prices differ between shoppers, and between the stores of a chain. */
   reloadData() {
+    this.store = chosenStore()
     decorator.onGetMorePageList(this.showingList, this, this.pageType, true)
   }
 
   /** Called when the shopper comes back from another page. */
   onReturn() {
-    decorator.onReturn(this.showingList, this.pageType)
+    if (this.store === chosenStore()) decorator.onReturn(this.showingList, this.pageType)
+    else this.reloadData()
   }
 
   /** Called when a block has loaded its data. The blocks may now be lower than estimated and leave room for more. */
