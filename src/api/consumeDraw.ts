@@ -9,8 +9,13 @@ export const consumeDrawApi = {
   consumeDraw: post<{ draw_id: Id }, { data: { winning: boolean; award: DrawAward } }>('/apps/consumeDraw/join/join'),
   /** Claims a prize; `remark` holds the receiver and his address. */
   receive: post<{ draw_id: Id; join_id: Id; remark: JsonText }>('/apps/consumeDraw/join/receive'),
-  getOrderDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-order-draw'),
-  getRechargeDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-recharge-draw'),
+  /** Tells only once of the draw that an order has earned; so does the next for a recharge. */
+  getOrderDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-order-draw', {
+    changes: true,
+  }),
+  getRechargeDraw: get<{ order_id: Id }, { data: EarnedDraw }>('/apps/consumeDraw/index/get-recharge-draw', {
+    changes: true,
+  }),
   /** The draws that a recharge has earned. */
   getRecharge: get<Nothing, { data: { draw_id?: Id; status_recharge_value?: Money } }>(
     '/apps/consumeDraw/index/get-recharge',

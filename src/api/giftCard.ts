@@ -41,19 +41,24 @@ export const giftCardApi = {
   myCardList: get<PageRequest & { status: '0' | '1' | '-1' }, ListReply<GiftCardRecord>>('/apps/giftCard/my/list'),
   myCardDetail: get<{ id: Id }, { data: GiftCardRecord }>('/apps/giftCard/my/detail'),
   myCardActive: get<{ id: Id }>('/apps/giftCard/my/active', { changes: true }),
-  covertCardDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
+  covertCardDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail', {
+    changes: false,
+  }),
   giftCardSetting: get<Nothing, { data: Partial<GiftCardSetting> }>('/apps/giftCard/index/get-set'),
   /** Gives a card away: "1" by number and password, "2" by link. */
   myCardShare: post<{ id: Id; type: '1' | '2'; content: string }, { data: Partial<CardPassword & CardLink> }>(
     '/apps/giftCard/my/share',
   ),
 
-  accountActiveDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail'),
+  accountActiveDetail: post<CardPassword, { data: OfferedGiftCard }>('/apps/giftCard/active/account-active-detail', {
+    changes: false,
+  }),
   accountActiveBind: post<CardPassword>('/apps/giftCard/active/account-active-receive'),
-  shareDetail: post<CardLink, { data: OfferedGiftCard }>('/apps/giftCard/active/share-detail'),
+  shareDetail: post<CardLink, { data: OfferedGiftCard }>('/apps/giftCard/active/share-detail', { changes: false }),
   shareBind: post<CardLink>('/apps/giftCard/active/share-receive'),
   validCardCode: post<CardCode & { status?: string }, { data: OfferedGiftCard }>(
     '/apps/giftCard/active/qrcode-active-detail',
+    { changes: false },
   ),
   cardCodeBind: post<CardCode>('/apps/giftCard/active/qrcode-active-receive'),
 

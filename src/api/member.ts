@@ -70,7 +70,10 @@ export const memberApi = {
   ),
   payCoupon: post<{ order_id: Id; pay_type: PayType }, PaymentReply>('/member/coupon/pay'),
   checkCouponPayStatus: post<{ id: Id; pay_type: PayType }>('/member/coupon/check'),
-  getCouponTotal: post<Nothing, { data: { normal: Numeric; used: Numeric; expired: Numeric } }>('/member/coupon/total'),
+  getCouponTotal: post<Nothing, { data: { normal: Numeric; used: Numeric; expired: Numeric } }>(
+    '/member/coupon/total',
+    { changes: false },
+  ),
   getMyCouponList: get<PageRequest & { status: CouponStatus }, ListReply<CouponRecord>>('/member/coupon/my'),
   getCouponDetail: get<{ id: Id; is_credit_shop?: 1 }, { data: CouponDetail }>('/member/coupon/detail'),
 

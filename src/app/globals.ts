@@ -33,6 +33,8 @@ declare module 'vue' {
      * Allows `@click` on every component: without such an event of its own, Vue puts the listener on its root element.
      */
     onClick?: (...event: never[]) => unknown
+    /** So does this attribute: `:inert="saving.running"` keeps what is being saved from being changed. */
+    inert?: boolean
   }
 }
 

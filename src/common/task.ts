@@ -1,4 +1,5 @@
 import { shallowReactive, type ComponentPublicInstance } from 'vue'
+import type { Id } from '@/api/records/common'
 import { hideLoading, isOnScreen, showLoading } from '@/shell'
 
 /**
@@ -23,6 +24,19 @@ export const createTask = () => {
     },
   })
   return task
+}
+
+/**
+ * A task for each thing in a list, so that a tap on one doesn't wait for another: `receiving: createTasks()`, then
+ * `receiving(id).run(async () => …)`.
+ */
+export const createTasks = () => {
+  const tasks = new Map<Id, ReturnType<typeof createTask>>()
+  return (id: Id) => {
+    const task = tasks.get(id) ?? createTask()
+    tasks.set(id, task)
+    return task
+  }
 }
 
 /** Milliseconds after which a shopper wonders whether his tap has worked. */

@@ -164,7 +164,8 @@ class Attendance {
       return isClaimed ? { message: '' } : undefined
     })
     if (!received) return
-    reward.status = '1'
+    // A load may have replaced the rewards since the popup showed this one.
+    for (const level of [reward, ...this.rewards]) if (level.id === reward.id) level.status = '1'
     void store.dispatch('member/refresh')
     const news = receivedOf(received.message)
     if (news) showToast(news)

@@ -1,0 +1,42 @@
+import { shallowReactive } from 'vue'
+import { api } from '@/api'
+import type { Payee } from '@/api/records/member'
+import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
+
+type Account = Pick<Payee, 'realname' | 'alipay'>
+
+/** The Alipay account for the member's payouts. A new one shows from the tap on that saves it. */
+export const payee = shallowReactive<Account>({ realname: '', alipay: '' })
+
+/** The last change of the account, while the mall is at work on it. */
+let saving: Promise<boolean> | undefined
+
+/** Pages wait for this before they load the account: what is paid out must not go to the former one. */
+export const payeeSaved = () => saving
+
+/** Shows the account that a page has loaded, unless the member has entered another one since. */
+export const showPayee = ({ realname, alipay }: Account) => {
+  if (!saving) Object.assign(payee, { realname, alipay })
+}
+
+const save = async (wanted: Payee, earlier?: Promise<boolean>) => {
+  await earlier
+  const { getCollection, setCollection } = api.memberApi
+  const saved = await sendOnce(setCollection({ value: JSON.stringify(wanted) }), async (anew) =>
+    hasValues((await successOrThrow(getCollection({}, anew))).data ?? {}, wanted),
+  )
+  return Boolean(saved)
+}
+
+/** Saves one account after another, or a slow mall might keep the older one. Returns whether it is saved. */
+export const savePayee = async (wanted: Payee): Promise<boolean> => {
+  const { realname, alipay } = wanted
+  Object.assign(payee, { realname, alipay })
+  const saved = save(wanted, saving)
+  saving = saved
+  try {
+    return await saved
+  } finally {
+    if (saving === saved) saving = undefined
+  }
+}
