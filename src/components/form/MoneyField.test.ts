@@ -45,3 +45,13 @@ it.each([
   await field.vm.$nextTick()
   expect(box.element.value).toBe(left)
 })
+
+it.each([
+  { amount: '50.00', max: '20', now: [['20.00']] },
+  { amount: '50.00', max: '80' },
+  { amount: '30.00', max: '20' },
+])('lets the whole fall with its limit: $amount of 50, then of $max', async ({ amount, max, now }) => {
+  const field = mount(MoneyField, { props: { value: amount, max: '50' } })
+  await field.setProps({ max })
+  expect(field.emitted('input')).toEqual(now)
+})
