@@ -55,7 +55,7 @@ export const merchantsApi = {
       sms_verify_code: string
     },
     { merchant: { id: Id } }
-  >('/apps/merchant/settled/index/submit'),
+  >('/apps/merchant/settled/index/submit', { inPlace: true }),
   getSettledPlanList: get<{ merchant_id: Id }, { list: SettledPlan[] }>('/apps/merchant/settled/plan/list'),
   getGroupService: get<{ id: Id }, { service: Partial<Record<'rights' | 'sales' | 'apps', string[]>> }>(
     '/apps/merchant/settled/plan/get-group-service',
@@ -69,10 +69,12 @@ export const merchantsApi = {
   getPaymentList: get<Nothing, { list: PayList }>('/apps/merchant/settled/order/get-payment'),
   payOrder: post<{ id: Id; pay_type: PayType }, PaymentReply>('/apps/merchant/settled/order/pay'),
   /** Starts the request to friends to help with the fee. */
-  submitPower: post<{ merchant_id: Id; plan_id: Id }, { id: Id }>('/apps/merchant/settled/power/submit'),
+  submitPower: post<{ merchant_id: Id; plan_id: Id }, { id: Id }>('/apps/merchant/settled/power/submit', {
+    inPlace: true,
+  }),
   getPowerDetail: get<{ id: Id }, PlanHelp>('/apps/merchant/settled/power/detail'),
   confirmPower: post<{ id: Id }>('/apps/merchant/settled/power/confirm-power'),
-  createShop: post<{ id: Id }, MerchantToken>('/apps/merchant/settled/power/create-shop'),
+  createShop: post<{ id: Id }, MerchantToken>('/apps/merchant/settled/power/create-shop', { inPlace: true }),
 
   getCommissionIndex: get<Nothing, MerchantRewardCentre>('/apps/merchant/commission/index/index'),
   getCommissionPosterIndex: get<Nothing, { data: JsonText }>('/apps/merchant/commission/poster/index'),

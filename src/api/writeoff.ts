@@ -18,6 +18,7 @@ export const writeOffApi = {
   /** `times` is for counting cards. Never cached, as each use is a call of its own. */
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
     changes: true,
+    inPlace: true,
     cache: 100,
     needLogin: true,
   }),

@@ -15,6 +15,8 @@ type Call<Reply, Query extends unknown[]> = (page: number, ...query: Query) => A
 
 interface State<Item, Reply> {
   list: Item[]
+  /** When the first page of the items was asked for. */
+  asked: number
   /** The latest reply, for its other fields. */
   reply?: Success<Reply>
   loading: boolean
@@ -35,6 +37,7 @@ const create = <Item, Reply, Query extends unknown[]>(
 ) => {
   const state: State<Item, Reply> = shallowReactive({
     list: [],
+    asked: 0,
     loading: false,
     ended: false,
     failed: false,
@@ -49,6 +52,7 @@ const create = <Item, Reply, Query extends unknown[]>(
   /** Fetches these pages and shows them together. */
   const fetchPages = async (of: Query, first: number, last = first) => {
     const turn = (latest = {})
+    const asked = first === 1 ? Date.now() : state.asked
     again = () => fetchPages(of, first, last)
     Object.assign(state, { loading: true, failed: false })
     const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
@@ -70,13 +74,16 @@ const create = <Item, Reply, Query extends unknown[]>(
       page++
       if (ended) break
     }
-    Object.assign(state, { list, ended, loading: false })
+    Object.assign(state, { list, asked, ended, loading: false })
     next = page
   }
 
   return {
     get list() {
       return state.list
+    },
+    get asked() {
+      return state.asked
     },
     get reply() {
       return state.reply

@@ -13,6 +13,8 @@ const state = () => ({
   groupLeader: '' as Id,
   /** Order lines that the shopper has just commented on: their list marks them without loading again. */
   commented: [] as string[],
+  /** When the shopper last changed an order, by its id. */
+  changed: {} as Partial<Record<string, number>>,
 })
 type State = ReturnType<typeof state>
 
@@ -33,7 +35,14 @@ const order = {
     addCommented(state: State, line: Id) {
       state.commented.push(String(line))
     },
+    /** Called when the mall has changed an order for the shopper: pages that show its former state load it again. */
+    noteChange(state: State, orders: Id | Id[]) {
+      for (const id of [orders].flat()) state.changed[String(id)] = Date.now()
+    },
   },
 }
 
 export const store = addModule(appStore, 'order', order)
+
+/** Whether the order has changed since it was asked for. Its page or row then has the class "outdated" and is inert. */
+export const isOutdated = (order: Id, asked: number) => (store.state.order.changed[String(order)] ?? 0) > asked

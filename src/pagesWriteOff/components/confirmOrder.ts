@@ -1,7 +1,6 @@
 import type { ComponentPublicInstance } from 'vue'
 import { api } from '@/api'
 import type { VerifyDetail } from '@/api/records/verification'
-import { reqCacher } from '@/api/request/reqCacher'
 import { addOnce, newRow } from '@/common/addOnce'
 import { atCounter } from './lookUp'
 
@@ -27,7 +26,5 @@ export const confirmOrder = async (
   const done = await addOnce(`visit with ${code}`, record, () =>
     atCounter(page, api.writeOffApi.commitVerify({ code, order_id, ...(times && { times }) })),
   )
-  // Replies in the cache still have the old number of uses.
-  if (done) reqCacher.clearAllCache()
   return Boolean(done)
 }

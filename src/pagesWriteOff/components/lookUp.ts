@@ -3,6 +3,7 @@ import { api, succeeded, type Answer, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { VerifyDetail } from '@/api/records/verification'
 import { voucherStatus } from '@/api/records/voucher'
+import { replyTo } from '@/common/outcome'
 import { leavePage, showWaiting } from '@/common/task'
 import { router } from '@/router'
 import { openPage } from '@/router/open'
@@ -67,16 +68,24 @@ const openOrder = (code: string, detail: VerifyDetail) => {
   return openPage(isOpen ? '/pagesWriteOff/order/list' : '/pagesWriteOff/order/detail', { qrcode: code })
 }
 
-/** Looks up the code in `page.qrCode`, and opens the page for its state. */
-export const RouteNextPage = async (page: Page & { qrCode: string }) => {
+interface CodePage extends Page {
+  qrCode: string
+  /** The code that is being looked up. */
+  lookedUp: string
+}
+
+/** Looks up the code in `page.qrCode`, and opens the page for its state. Only the last code counts. */
+export const RouteNextPage = async (page: CodePage) => {
   const code = page.qrCode
-  const reply = await showWaiting(Promise.resolve(api.writeOffApi.getDetailByCode({ code })))
-  if (!checkWriteOffError(page, reply.error)) return
-  if (succeeded(reply)) {
-    store.commit('writeOff/setInfo', { [code]: reply.data })
-    await leavePage(page, () => openOrder(code, reply.data))
-  } else {
-    // The verifier may have entered the next code in the meantime: then he stays.
-    void leavePage(page, () => page.qrCode === code && router.push('/pagesWriteOff/goods/index'), readingTime)
+  if (page.lookedUp === code) return
+  page.lookedUp = code
+  const isLast = () => page.qrCode === code
+  const reply = await showWaiting(replyTo(api.writeOffApi.getDetailByCode({ code })))
+  if (reply && isLast() && checkWriteOffError(page, reply.error)) {
+    if (succeeded(reply)) {
+      store.commit('writeOff/setInfo', { [code]: reply.data })
+      await leavePage(page, () => openOrder(code, reply.data))
+    } else void leavePage(page, () => isLast() && router.push('/pagesWriteOff/goods/index'), readingTime)
   }
+  if (page.lookedUp === code) page.lookedUp = ''
 }

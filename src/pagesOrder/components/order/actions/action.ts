@@ -21,7 +21,7 @@ interface ActionPage {
   /** An action that has waited for a reply opens another page only if the shopper is still on this one. */
   isOnScreen(): boolean
   /** Returns true if the order was changed and the shopper is still on this page. */
-  change(change: OrderChange): Promise<boolean>
+  change(order: AnyOrder, change: OrderChange): Promise<boolean>
   pay(order: AnyOrder): Promise<void>
   /** Shows the code with which the order is picked up or verified. */
   showCode(order: AnyOrder): Promise<void>

@@ -12,14 +12,14 @@ export const finishedActions = {
     position: { list: 9, detail: 7 },
     staysAfterRefund: true,
     isShown: (order) => isRefunded(order) || isAt(order, orderStatus.completed, orderStatus.closed),
-    act: ({ id }, page) =>
-      page.change({
+    act: (order, page) =>
+      page.change(order, {
         question: { content: '确定删除订单吗？' },
         carryOut: () =>
-          sendOnce(api.orderApi.deleteOrder({ id }), (anew) =>
+          sendOnce(api.orderApi.deleteOrder({ id: order.id }), (anew) =>
             isRowGone(
               (page) => successOrThrow(api.orderApi.allOrderList({ page }, anew)),
-              (order) => String(order.id) === String(id),
+              ({ id }) => String(id) === String(order.id),
             ),
           ),
         done: '删除成功',

@@ -16,10 +16,10 @@ export const paymentActions = {
     label: '取消订单',
     position: { list: 1, detail: 1 },
     isShown: (order) => isAt(order, orderStatus.unpaid) && !mayHavePaidDeposit(order),
-    act: ({ id }, page) =>
-      page.change({
+    act: (order, page) =>
+      page.change(order, {
         question: { content: '确定取消订单吗？' },
-        carryOut: () => sendOnce(api.orderApi.cancelOrder({ id }), hasStatus(id, orderStatus.closed)),
+        carryOut: () => sendOnce(api.orderApi.cancelOrder({ id: order.id }), hasStatus(order.id, orderStatus.closed)),
       }),
   },
   payOrder: {

@@ -59,8 +59,9 @@ export const receiptActions = {
     position: { list: 5, detail: 12 },
     main: true,
     isShown: (order) => isWaitingAtPoint(order) && canConfirmPickUp(order),
-    act: ({ id: order_id, sub_shop_id, dispatch_type, order_type }, page) =>
-      page.change({
+    act(order, page) {
+      const { id: order_id, sub_shop_id, dispatch_type, order_type } = order
+      return page.change(order, {
         question: {
           title: dispatch_type === dispatch.pickUp && order_type === orderType.pickUp ? '确认自提' : '确认核销',
           content: '确认后订单核销码失效，同时订单将自动变更为已完成',
@@ -72,7 +73,8 @@ export const receiptActions = {
             () => api.orderApi.confirmVerify({ order_id, ...(isMultiMerchant() && { sub_shop_id }) }),
           ),
         done: '已完成',
-      }),
+      })
+    },
   },
   sendOrder: {
     label: '确认收货',
@@ -81,7 +83,7 @@ export const receiptActions = {
     isShown: (order) => isAt(order, orderStatus.onItsWay) && order.dispatch_type !== dispatch.pickUp,
     async act(order, page) {
       const { id } = order
-      const isReceived = await page.change({
+      const isReceived = await page.change(order, {
         question: { content: '确定收到所有商品了吗？' },
         carryOut: () => sendOnce(api.orderApi.finishOrder({ id }), hasStatus(id, orderStatus.completed)),
       })
