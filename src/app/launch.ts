@@ -1,4 +1,5 @@
 import { api } from '@/api'
+import { consent } from '@/mall/consent'
 import { loadScreen } from '@/router/pages'
 import { homePage, noNetworkPage } from '@/routes/route'
 import { localStorage, networkType, onResize } from '@/shell'
@@ -10,7 +11,7 @@ let stopResize: (() => void) | undefined
 /** Calls that nothing else waits for. */
 const sendStartCalls = () => {
   const calls = [
-    store.dispatch('setting/getAppSettings'),
+    consent.awaitPolicy(store.dispatch('setting/getAppSettings')),
     store.dispatch('member/checkUpdate'),
     store.dispatch('clientid/setClientid'),
   ]

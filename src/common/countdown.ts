@@ -52,16 +52,20 @@ const timeLeft = (end: number): TimeLeft | undefined => {
 
 /**
  * A countdown for a component's `data`: `countdown: createCountdown()`, then `this.countdown.start(order.end_time, …)`
- * and `countdown.left` in the template. It stops with its component.
+ * and `countdown.left` in the template. It stops with its component, and doesn't start after it.
  */
 export const createCountdown = () => {
   const left = shallowRef<TimeLeft>()
   let stopTicking = () => {}
+  let isClosed = false
   const stop = () => {
     stopTicking()
     left.value = undefined
   }
-  onScopeDispose(stop, true)
+  onScopeDispose(() => {
+    isClosed = true
+    stop()
+  }, true)
   return {
     /** Undefined before the start, and when the time is up. */
     get left() {
@@ -70,6 +74,7 @@ export const createCountdown = () => {
     /** Replaces a running countdown. `over` is called when the time is up, but not if `end` is already in the past. */
     start(end: End, over?: () => void) {
       stop()
+      if (isClosed) return
       const target = secondsOf(end)
       left.value = timeLeft(target)
       if (!left.value) return

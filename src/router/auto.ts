@@ -7,6 +7,7 @@ import { config } from '@/static/settings'
 import { store } from '@/store'
 import { analyseWapPath, deepCompare } from '@/util'
 import { navigation, pageRouter, pageStack } from './pageRouter'
+import { stay } from './pages'
 
 export interface LinkOptions {
   wxappid?: string
@@ -65,7 +66,7 @@ const kindOf = ({ path, query }: PageTarget): Exclude<NavigationKind, 'back'> =>
 const goTo = (page: PageTarget) => {
   const current = pageRouter.currentRoute.value
   const isSamePath = page.path === current.path
-  if (isSamePath && deepCompare(pageRouter.resolve(page).query, { ...current.query })) return undefined
+  if (isSamePath && deepCompare(pageRouter.resolve(page).query, { ...current.query })) return stay(pageRouter)
   // Each product gets a page of its own, so that the shopper can go back to the one before.
   if (isSamePath && page.path !== '/pagesGoods/detail/index') return pageStack.replace(page)
   void loadDecoratePage(page.path, page.query)

@@ -15,7 +15,7 @@ import { deepCopy } from '@/util'
 import { beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
 import { navigation, pageStack } from './pageRouter'
-import { loadAhead } from './pages'
+import { isNewest, loadAhead } from './pages'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
 import { whiteBlankRoute } from './whiteList'
@@ -104,13 +104,10 @@ const startAtHome = async (to: Route) => {
   store.commit('login/setModal', true)
 }
 
-let newest: Route | undefined
-
 export const beforeNavigation = async (to: Route, from: Route): Promise<NavigationGuardReturn> => {
-  newest = to
   const decision = await prepare(to, from)
-  // A newer navigation has begun. It cancels this one, but a redirect from here would cancel the newer one.
-  if (newest !== to) return true
+  // The newer navigation cancels this one.
+  if (!isNewest(to)) return true
   if (typeof decision === 'boolean') return decision
   // The page itself would remember the inviter named in its address, but it does not open.
   keepInviter(to.query)
@@ -133,6 +130,8 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   else if (!failure && !leadsToLogin(to)) store.commit('login/setWanted', null)
   // After going back, opening the same page again is no double tap.
   if (!failure && pageStack.isReturning()) navigation.forget()
+  // The shopper stays on his page, unless a newer navigation has begun.
+  if (failure && !isNavigationFailure(failure, NavigationFailureType.cancelled)) decorator.setCurPagePath(from)
   if (failure || whiteBlankRoute(to)) return
   void routeHooks.setNavigationBarColor(to)
   void routeHooks.isCommission(to)

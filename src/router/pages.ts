@@ -1,5 +1,5 @@
 import { h, type Component } from 'vue'
-import type { Router, RouteRecordRaw } from 'vue-router'
+import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router'
 import { home } from '@/routes/home'
 import { homePage, type RouteRecord } from '@/routes/route'
 import { asPage } from '@/shell'
@@ -67,12 +67,25 @@ export const firstRoutes: RouteRecordRaw[] = [
   { path: unknownPage, component: missing(() => (isTableLoaded ? 'unknown' : 'notLoaded')) },
 ]
 
+let newest: RouteLocationNormalized | undefined
+
+/** Whether no other navigation has begun since. A redirect from an older one would cancel the newer. */
+export const isNewest = (to: RouteLocationNormalized) => to === newest
+
+/** Stays on the current page: gives up a navigation whose page is still being loaded. */
+export const stay = (router: Router) => {
+  newest = undefined
+  return router.push(router.currentRoute.value.fullPath)
+}
+
 /**
  * Adds the routes of all pages when the first address comes that the router does not know. Addresses that differ from a
  * page's path by upper case letters or a slash at the end are redirected to it, as the app compares paths.
  */
 export const learnPages = (router: Router) =>
-  router.beforeEach(async ({ matched, fullPath, path, query, hash }) => {
+  router.beforeEach(async (to) => {
+    newest = to
+    const { matched, fullPath, path, query, hash } = to
     const known = matched[0]?.path
     // When the app starts or the browser goes back, its history is at the address already, so the entry is replaced.
     const isThere = router.options.history.location === fullPath
@@ -84,5 +97,5 @@ export const learnPages = (router: Router) =>
     if (!table) return true
     if (!isTableLoaded) for (const route of table.routes) if (route.path !== homePage) router.addRoute(toRoute(route))
     isTableLoaded = true
-    return goOn(path)
+    return isNewest(to) ? goOn(path) : true
   })

@@ -48,7 +48,8 @@ class RouteHooks {
     const id = designIdOf(type, query)
     const key = [type, id].join()
     const colors = this.cacheTopColor.get(key) ?? (await this.designedColors(key, String(type), id || undefined))
-    if (colors && topPage()?.route.path === path) setNavigationBar(colors)
+    const shown = topPage()?.route
+    if (colors && shown?.path === path && designIdOf(type, shown.query) === id) setNavigationBar(colors)
   }
 
   /** Makes the same request as the page itself, so that both share one reply. */
@@ -118,6 +119,8 @@ class RouteHooks {
   /** Shows the login dialog on pages that need a login or a bound phone number, and hides it on all others. */
   async checkLogin({ path, meta }: AppRoute) {
     if (store.state.login.isLogin === null) await store.dispatch('login/checkLogin').catch(() => undefined)
+    // The shopper may have gone on to another page meanwhile.
+    if (pageRouter.currentRoute.value.path !== path) return
     const needsLogin = meta?.needLogin && store.state.login.isLogin === false
     const needsBinding = meta?.bindSence && hasBindBySence(meta.bindSence)
     // If the member's session has ended, all open pages wait for his login, this new one too.

@@ -165,6 +165,9 @@ export const createPageStack = (router: Router) => {
       const top = topPage()
       if (!target || !top || !hasPageBefore()) return
       if (target === top) await firstPage.removeExtraEntry()
+      const aim = target === top ? top.position - 1 : target.position
+      // The shopper may be on his way there already, while the page before is still being loaded.
+      if (position() <= aim) return
       const arrived = new Promise<void>((resolve) => {
         const stop = router.afterEach(() => {
           stop()
@@ -173,7 +176,7 @@ export const createPageStack = (router: Router) => {
         })
       })
       isLeaving = true
-      router.go(target.position - top.position || -1)
+      router.go(aim - position())
       await arrived
       await settled
     },

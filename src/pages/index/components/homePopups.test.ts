@@ -100,6 +100,19 @@ describe('the pop-ups over the home page', () => {
     expect(again.find('.popup-layer').exists()).toBe(false)
   })
 
+  it('show later what arrives after the shopper has left the page', async () => {
+    orderApi.getFirstCloseOrder.mockResolvedValue(orderClosing(5))
+    memberApi.sendGifts.mockResolvedValueOnce(gifts).mockResolvedValue({ error: 390100, message: '暂无新人礼' })
+    tellAdvert(false)
+    store.commit('login/setLogin', true)
+    mount(HomePopups, { global }).unmount()
+    await flushPromises()
+    const popups = mount(HomePopups, { global })
+    await flushPromises()
+    expect(popups.find('.reward-popup').exists()).toBe(true)
+    expect(popups.find('.unpaid-order').exists()).toBe(true)
+  })
+
   it('offer a guest gifts for logging in, and then show what he has received', async () => {
     const popups = mount(HomePopups, { global })
     tellAdvert(false)
