@@ -32,12 +32,14 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
 
 test('a recharge that was paid while the app was closed also offers its draw', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/recharge/index')
+  // Opened first, so that the other one can close before it hears of the payment.
+  const next = await phone.openTab('about:blank')
+  await page.bringToFront()
   await phone.screen.getByRole('textbox').fill('500')
   await phone.submit()
   const reported = page.waitForResponse('**/mall/demo/payments/**')
   await page.getByRole('button', { name: '确认支付' }).click()
   await reported
-  const next = await phone.openTab('about:blank')
   await page.close()
   await next.open('/pagesMember/recharge/index')
   await expect(next.page.getByText('支付成功')).toBeVisible()
@@ -73,3 +75,38 @@ test('a withdrawal whose reply is lost is made once, and the form stays locked u
   await expect(screen.getByRole('listitem').first()).toContainText('-20元')
   expect(await phone.calls('/member/withdraw/submit')).toHaveLength(2)
 })
+
+for (const { whose, open, submit, field } of [
+  {
+    whose: 'the balance',
+    open: '/pagesMember/withdraw/index',
+    submit: '/member/withdraw/submit',
+    field: 'alipay_account',
+  },
+  {
+    whose: 'commission',
+    open: '/pagesCommission/withdraw/index',
+    submit: '/apps/commission/apply/submit',
+    field: 'alipay',
+  },
+]) {
+  test(`a withdrawal of ${whose} goes to the account that is being saved`, async ({ phone, page }) => {
+    await phone.openAs('13800000001', open)
+    const { screen } = phone
+    const choose = async () => {
+      await screen.getByText('提现方式', { exact: true }).click()
+      await page.getByRole('button', { name: /^支付宝/ }).click()
+    }
+    await choose()
+    await screen.getByText('林小满').click()
+    await phone.fill({ 请输入支付宝账号: '13911112222', 再次输入支付宝账号: '13911112222' })
+    await phone.order({ path: '/member/index/set-withdrawal-info', delay: 2000 })
+    await phone.submit()
+    await screen.getByRole('button', { name: '返回', exact: true }).click()
+    await choose()
+    await expect(screen.locator('.payee-card')).toContainText('13911112222')
+    await screen.getByRole('textbox').fill('20')
+    await phone.submit()
+    await expect.poll(() => phone.calls(submit)).toMatchObject([{ data: { [field]: '13911112222' } }])
+  })
+}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { createTask, leavePage, showWaiting } from './task'
+import { createTask, createTasks, leavePage, showWaiting } from './task'
 
 const page = vi.hoisted(() => ({ isOnScreen: true, isWaiting: false }))
 vi.mock('@/shell', () => ({
@@ -68,4 +68,12 @@ it('shows the loading note until slow work has ended or failed', async () => {
   await vi.advanceTimersByTimeAsync(500)
   await slow
   expect(page.isWaiting).toBe(false)
+})
+
+it('runs the tasks of a list side by side, and each of them once', () => {
+  const receiving = createTasks()
+  const receive = vi.fn(() => new Promise(() => {}))
+  for (const id of [1, 1, 2]) void receiving(id).run(receive)
+  expect(receive).toHaveBeenCalledTimes(2)
+  expect([1, 2, 3].map((id) => receiving(id).running)).toEqual([true, true, false])
 })
