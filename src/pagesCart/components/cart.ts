@@ -50,6 +50,11 @@ class Cart {
   /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
   changes: Promise<unknown> = Promise.resolve()
+  /**
+   * Counts what makes the order another one than the shopper saw: changes that the mall has refused, and a new option,
+   * with which it selects the row.
+   */
+  surprises = 0
 
   get rows() {
     return rowsOf(this.sections)
@@ -128,30 +133,36 @@ class Cart {
         async (anew) => (await askForRows(anew)).some(({ id, total }) => id === row.id && Number(total) === wanted),
       )
       if (isChanged) held.total = wanted
-      else row.total = held.total
+      else {
+        row.total = held.total
+        this.surprises++
+      }
     })
   }
 
   /** The mall turns the selection of each row round that is sent to it, so only rows that differ are sent. */
   select(rows: CartRow[], is_selected: boolean) {
-    const isAll = is_selected && rows.length === this.rows.length
     for (const row of rows) row.is_selected = is_selected
     this.change(async () => {
-      const turned = rows.filter((row) => this.held.get(row.id)?.is_selected !== row.is_selected)
-      if (!turned.length) return
-      const id = turned.map((row) => row.id)
-      const isTurned = await sendOnce(
-        api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id }),
-        async (anew) =>
-          (await askForRows(anew))
-            .filter((row) => id.includes(row.id))
-            .every((row) => Boolean(row.is_selected) === is_selected),
-      )
-      for (const row of turned) {
+      // The shopper may have turned some of them again while this change was waiting for others.
+      const turned = rows.flatMap((row) => {
         const held = this.held.get(row.id)
-        if (held && isTurned) held.is_selected = !held.is_selected
-        else if (held) row.is_selected = held.is_selected
+        return held && held.is_selected !== row.is_selected ? [{ row, held, wanted: row.is_selected }] : []
+      })
+      if (!turned.length) return
+      const isAll = rows.length === this.rows.length && rows.every((row) => row.is_selected)
+      const isTurned = await sendOnce(
+        api.goodApi.selectCart(isAll ? { select_all: 1 } : { select_all: 0, id: turned.map(({ row }) => row.id) }),
+        async (anew) => {
+          const now = new Map((await askForRows(anew)).map((row) => [row.id, Boolean(row.is_selected)]))
+          return turned.every(({ row, wanted }) => now.get(row.id) === wanted)
+        },
+      )
+      for (const { row, held, wanted } of turned) {
+        if (isTurned) held.is_selected = wanted
+        else row.is_selected = held.is_selected
       }
+      if (!isTurned) this.surprises++
     })
   }
 
@@ -174,7 +185,7 @@ class Cart {
     const send = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))
     if (!(await this.changeNow(send))) return false
     this.sections = withoutRows(this.sections, rows)
-    this.marked.clear()
+    this.mark(rows, false)
     return true
   }
 

@@ -31,7 +31,8 @@ const partsOf = ({ count_info = {}, goods_data = {} }: SettleCheckReply) =>
     return Number(total) ? [{ type, total, total_price, list: goods_data[type] ?? [] }] : []
   })
 
-const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
+/** Begins the order of these rows, which can go by any of these ways. Returns the query for the order's page. */
+export const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
   const offers = (way: DeliveryName) => (ways.includes(way) ? '1' : '0')
   const [express, verify, intracity] = deliveryNames.map(offers)
   store.commit('orderCreate/setDispatchStatus', {
@@ -54,9 +55,9 @@ const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
 }
 
 /**
- * Begins the order of cart rows, or of the part of them that is delivered by `type`. Resolves to the query for the
- * order's page; or to the parts that have to be ordered separately; or to "changed" if the rows are no longer what the
- * shopper saw. Undefined means that there is no order, and the shopper has been told why.
+ * Asks the mall whether rows can be ordered together, or the part of them that is delivered by `type`. Resolves to the
+ * ways by which they can go; or to the parts that have to be ordered separately; or to "changed" if the rows are no
+ * longer what the shopper saw. Undefined means that there can't be an order, and the shopper has been told why.
  */
 export const settle = async (rows: SettledGoods[], type?: DeliveryName) => {
   const goods_id = rows.map((row) => row.goods_id)
@@ -68,7 +69,7 @@ export const settle = async (rows: SettledGoods[], type?: DeliveryName) => {
   if (!succeeded(reply)) return 'changed'
   if (Number(reply.is_success) !== 1) return { parts: partsOf(reply) }
   const ways = reply.dispatch_type ?? []
-  if (ways.length) return { query: startOrder(type ? [type] : ways, rows) }
+  if (ways.length) return { ways: type ? [type] : ways }
   showToast('没有可用的配送方式')
   return undefined
 }
