@@ -8,7 +8,7 @@ import { showToast } from '@/shell'
 import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
-import { beginOrder, refuse, prepareForm, obstacles, optionOf, type OrderQuery } from './purchaseSteps'
+import { refuse, prepareForm, prepareOrder, obstacles, optionOf, type NewOrder } from './purchaseSteps'
 
 export interface Exchange {
   /** The option's id in the points mall; 0 or undefined if none is chosen. */
@@ -65,8 +65,8 @@ const actions = {
     return succeeded(reply) ? reply : undefined
   },
 
-  /** Begins an order of the loaded item. Returns the query for the order page. */
-  async createOrder(_: unknown, { option_id: chosen, total = 1 }: Exchange): Promise<OrderQuery | undefined> {
+  /** Checks and prepares the order of the loaded item, which `openOrder` then begins. */
+  async createOrder(_: unknown, { option_id: chosen, total = 1 }: Exchange): Promise<NewOrder | undefined> {
     const info = store.state.creditQuickPurchase.detailInfo
     if (!info) return undefined
     const { credit_shop: item, perm, type, dispatch_express } = info
@@ -81,9 +81,11 @@ const actions = {
       obstacles.warehouse({ type, dispatch_express, warehouse_id: goods?.warehouse_id })
     if (refuse(obstacle)) return undefined
     const ordered = { goods_id: item.id, option_id, total }
+    const purchase = { ordered, info: sold }
     // "refused" goes on as well: a form that the mall refuses doesn't stop an exchange.
-    if (!(await beginOrder({ ordered, info: sold }))) return undefined
-    return { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' }
+    if (!(await prepareOrder(purchase))) return undefined
+    const query = { ...ordered, type: goods?.type ?? '-1', credit_good_type: item.type, plugin: 'creditShop' } as const
+    return { purchase, query }
   },
 }
 

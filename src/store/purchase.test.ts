@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import '@/decorator'
 import { orderCreate } from './orderCreate'
+import { composeOrder } from './purchaseSteps'
 import { store } from './quickPurchase'
 
 const { api, showToast } = vi.hoisted(() => ({
@@ -52,13 +53,17 @@ it.each<[string, Goods, { option_id?: number; total: number }, string]>([
   expect(showToast.mock.calls).toEqual([[reason]])
 })
 
-it('begins an order without the team and the times of a former purchase', async () => {
+it('leaves an order that is open alone, and begins the next one without its team and its times', async () => {
+  const open = { extend_params: { is_join: '1', team_id: 88 }, appointment_info: [{ appointment_id: 1 }] }
   store.commit('orderCreate/setGroupsInfo', { is_join: '1', team_id: 88 })
   store.commit('orderCreate/setappointmentInfo', [{ date: '2026-05-01', appointment_id: 1, total: 1 }])
   // The allowance is above the stock, the quantity is not.
   hold()
   const query = { goods_id: 7, option_id: 3, total: 2, type: '0' }
-  expect(await store.dispatch('quickPurchase/createOrder', { option_id: 3, total: 2 })).toEqual(query)
+  const order = await store.dispatch('quickPurchase/createOrder', { option_id: 3, total: 2 })
+  expect(order?.query).toEqual(query)
+  expect(store.state.orderCreate).toMatchObject(open)
+  composeOrder(order!.purchase)
   expect(store.state.orderCreate).toMatchObject({
     goods_info: [{ goods_id: 7, option_id: 3, total: 2 }],
     extend_params: null,

@@ -63,8 +63,12 @@ const fieldsOf = (content: string): FormField[] | undefined => {
   }
 }
 
+/** Counts the products that the shopper has turned to: an order that he had begun of a former one is given up. */
+let turns = 0
+
 /** Puts the form of a product into the store, in place of the former product's; empties it if the product has none. */
 export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
+  turns++
   const template = info?.data.goods.form_data?.content
   const fields = template ? (info.data.form_data ?? fieldsOf(template)) : undefined
   if (fields) store.commit('form/setFormContent', fields)
@@ -76,8 +80,10 @@ export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
  */
 export const filledForm = async ({ data }: Pick<SoldGoods, 'data'>): Promise<FormSubmission | undefined> => {
   const { id = '', content = '' } = data.goods.form_data ?? {}
+  // Read before the import: the store may then hold the form of another product.
+  const filled = store.state.form.form.content || []
   const { validDiyForm } = await import('@/common/form/validDiyForm')
-  const form = await validDiyForm({ id, content: store.state.form.form.content || [] })
+  const form = await validDiyForm({ id, content: filled })
   return form && { ...form, type: '4', old_content: content }
 }
 
@@ -123,8 +129,11 @@ interface Purchase {
   times?: OrderedTime[]
 }
 
-/** Writes the purchase into `orderCreate`, and resets what is left there of a former one. */
-const composeOrder = ({ info, ordered, team, times = [] }: Purchase) => {
+/**
+ * Writes the purchase into `orderCreate`, and resets what is left there of a former one. Only `openOrder` calls it: until
+ * the order page opens, the shopper may turn to another order.
+ */
+export const composeOrder = ({ info, ordered, team, times = [] }: Purchase) => {
   const shop = info?.data.sub_shop_info?.id ?? ''
   store.commit('orderCreate/setDispatchStatus', info ? dispatchStatusOf(info) : {})
   store.commit('orderCreate/setGoodsInfo', [ordered])
@@ -136,12 +145,11 @@ const composeOrder = ({ info, ordered, team, times = [] }: Purchase) => {
 }
 
 /**
- * Begins an order and sends the form of its product. Returns false if there is no way to deliver the product, or an
- * answer in the form is wrong; "refused" if the mall refuses the form, which doesn't have to stop the order.
+ * Sends the form of the product before its order begins. Returns false if there is no way to deliver the product, an
+ * answer in the form is wrong, or the shopper has turned to another purchase meanwhile; "refused" if the mall refuses the
+ * form, which doesn't have to stop the order.
  */
-export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused'> => {
-  composeOrder(purchase)
-  const { info, ordered } = purchase
+export const prepareOrder = async ({ info, ordered }: Purchase): Promise<boolean | 'refused'> => {
   if (!info) return true
   const { goods, sub_shop_info } = info.data
   if (goods.type === goodsType.physical && !isDeliverable(dispatchStatusOf(info))) {
@@ -149,12 +157,13 @@ export const beginOrder = async (purchase: Purchase): Promise<boolean | 'refused
     return false
   }
   if (!goods.form_data) return true
+  const turn = turns
   const form = await filledForm(info)
   if (!form?.form_id) return Boolean(form)
   const { goods_id, option_id } = ordered
   const shop = store.state.setting.is_merchant ? { sub_shop_id: sub_shop_info?.id } : {}
   const reply = await api.orderApi.submitGoodsForm({ ...form, goods_id, option_id, ...shop })
-  return succeeded(reply) || 'refused'
+  return turn === turns && (succeeded(reply) || 'refused')
 }
 
 /** The query of the order page. */
@@ -173,6 +182,12 @@ export type OrderQuery = {
   /** For an item of the points mall: "1" a coupon, "0" a product. */
   credit_good_type?: Numeric
   plugin?: 'creditShop'
+}
+
+/** An order that can begin, by `openOrder`. */
+export interface NewOrder {
+  purchase: Purchase
+  query: OrderQuery
 }
 
 /** The part of the query that tells which price the shopper has seen. */

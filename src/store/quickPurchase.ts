@@ -12,15 +12,15 @@ import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
 import {
-  beginOrder,
   filledForm,
   refuse,
   prepareForm,
+  prepareOrder,
   obstacles,
   optionOf,
   putIntoCart,
   shownTerms,
-  type OrderQuery,
+  type NewOrder,
 } from './purchaseSteps'
 
 /** The options of a product, with the prices for buying it alone or in one activity. */
@@ -159,8 +159,8 @@ const actions = {
     return putIntoCart(info, { option_id, total, is_activity_goods, ...store.state.quickPurchase.cartChooseInfo })
   },
 
-  /** Begins an order of a product. Returns the query for the order page. */
-  async createOrder(_: unknown, request: BuyRequest): Promise<OrderQuery | undefined> {
+  /** Checks and prepares the order of a product, which `openOrder` then begins. */
+  async createOrder(_: unknown, request: BuyRequest): Promise<NewOrder | undefined> {
     const info = productOf(request)
     if (!info) return undefined
     const { goods } = info.data
@@ -177,10 +177,12 @@ const actions = {
       obstacles.warehouse(goods) ??
       (isBooked(goods) && !times.length ? '请选择预约时间' : undefined)
     if (refuse(obstacle)) return undefined
+    const { is_origin, liverId, extend_params: team } = request
     const ordered = { goods_id: goods.id, option_id, total }
-    if ((await beginOrder({ info, ordered, team: request.extend_params, times })) !== true) return undefined
-    const { is_origin, liverId } = request
-    return { ...ordered, type: goods.type, ...shownTerms(info, is_origin), room_id: liverId || undefined }
+    const purchase = { info, ordered, team, times }
+    if ((await prepareOrder(purchase)) !== true) return undefined
+    const terms = shownTerms(info, is_origin)
+    return { purchase, query: { ...ordered, type: goods.type, ...terms, room_id: liverId || undefined } }
   },
 
   /** Sends the form of a product whose price is agreed with the shop. */

@@ -48,9 +48,9 @@ export const createOrder = async (
   component: Parameters<typeof leavePage>[0],
   request: BuyRequest,
 ): Promise<boolean> => {
-  const query = await store.dispatch('quickPurchase/createOrder', request)
-  if (query) void leavePage(component, () => openOrder(query))
-  return Boolean(query)
+  const order = await store.dispatch('quickPurchase/createOrder', request)
+  if (order) void leavePage(component, () => openOrder(order))
+  return Boolean(order)
 }
 
 const noRoom = { room_id: '' as Id, broadcast_room_id: '' as Id }

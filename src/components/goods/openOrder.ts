@@ -1,9 +1,11 @@
 import { router } from '@/router'
 import { store } from '@/store'
-import type { OrderQuery } from '@/store/purchaseSteps'
+import { composeOrder, type NewOrder } from '@/store/purchaseSteps'
 
-/** Opens the page of an order that `beginOrder` has put together. The product's form is part of the order by now. */
-export const openOrder = (query: OrderQuery) => {
+/** Begins an order and opens its page. */
+export const openOrder = ({ purchase, query }: NewOrder) => {
+  composeOrder(purchase)
+  // The product's form is part of the order by now.
   store.commit('form/resetForm')
   return router.push({ path: '/pagesOrder/create', query })
 }

@@ -259,6 +259,8 @@ declare module './types' {
         favor?: Numeric
         /** Number of products in the cart. */
         badge?: number
+        /** The product is being put into the cart. */
+        isAdding?: boolean
         sub_shop_info?: GoodsDetailInfo['data']['sub_shop_info']
         goodsType?: GoodsType
         is_buy_disable?: boolean

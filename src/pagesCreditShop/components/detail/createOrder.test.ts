@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { ExchangedGoods } from '@/api/records/creditGoods'
 import '@/decorator'
 import { store } from '@/store/creditQuickPurchase'
+import type { NewOrder } from '@/store/purchaseSteps'
 import { createOrder } from './createOrder'
 
 const { api, showToast } = vi.hoisted(() => ({ api: { orderApi: { submitGoodsForm: vi.fn() } }, showToast: vi.fn() }))
@@ -65,11 +66,11 @@ it.each<[string, Case]>([
     perm: { buy },
     intracity: { express_enable: 1 },
   } as unknown as ExchangedGoods
-  const told = async (road: () => Promise<object | undefined>) => {
+  const told = async (road: () => Promise<NewOrder | undefined>) => {
     showToast.mockClear()
-    const query = await road()
-    if (query) expect(query).toMatchObject({ goods_id: 90, total: 1, plugin: 'creditShop' })
-    return query ? true : (showToast.mock.calls[0]?.[0] ?? '')
+    const order = await road()
+    if (order) expect(order.query).toMatchObject({ goods_id: 90, total: 1, plugin: 'creditShop' })
+    return order ? true : (showToast.mock.calls[0]?.[0] ?? '')
   }
   store.commit('creditQuickPurchase/setGoodDetail', info)
   expect(await told(() => store.dispatch('creditQuickPurchase/createOrder', { option_id }))).toBe(card)

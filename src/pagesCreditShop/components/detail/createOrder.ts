@@ -2,13 +2,13 @@ import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import { couponAsGoods } from '@/api/records/goods'
 import { isCouponInfo } from '@/common/pointsMall'
 import type { Exchange } from '@/store/creditQuickPurchase'
-import { beginOrder, refuse, obstacles, type OrderQuery } from '@/store/purchaseSteps'
+import { prepareOrder, refuse, obstacles, type NewOrder } from '@/store/purchaseSteps'
 
-/** Starts an order for the item of a page. Returns the query for the order page; undefined if it can't be ordered. */
+/** Prepares an order for the item of a page, which `openOrder` then begins; undefined if it can't be ordered. */
 export const createOrder = async (
   info: CreditGoodsDetailInfo,
   { option_id = 0, total = 1 }: Exchange,
-): Promise<OrderQuery | undefined> => {
+): Promise<NewOrder | undefined> => {
   const { credit_shop: item, perm } = info
   const sold = isCouponInfo(info) ? undefined : info
   const goods = sold?.data.goods
@@ -19,6 +19,8 @@ export const createOrder = async (
     obstacles.stock(item.credit_shop_stock)
   if (refuse(obstacle)) return undefined
   const ordered = { goods_id: item.id, option_id, total }
-  if ((await beginOrder({ ordered, info: sold })) !== true) return undefined
-  return { ...ordered, type: goods?.type ?? couponAsGoods, credit_good_type: item.type, plugin: 'creditShop' }
+  const purchase = { ordered, info: sold }
+  if ((await prepareOrder(purchase)) !== true) return undefined
+  const type = goods?.type ?? couponAsGoods
+  return { purchase, query: { ...ordered, type, credit_good_type: item.type, plugin: 'creditShop' } }
 }

@@ -10,7 +10,7 @@ import { begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/pay
 import { openOrder } from '@/components/goods/openOrder'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showDialog, showToast } from '@/shell'
-import { beginOrder, refuse, obstacles } from '@/store/purchaseSteps'
+import { refuse, obstacles } from '@/store/purchaseSteps'
 
 interface CouponBill {
   order_id: Id
@@ -75,6 +75,6 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
 export const orderCoupon = async ({ id, type, perm, credit_shop_stock }: NonNullable<CouponTerms['credit_shop']>) => {
   if (refuse(obstacles.permission(perm.buy, '您暂时没有购买权限!') ?? obstacles.stock(credit_shop_stock))) return
   const ordered = { goods_id: id, option_id: 0, total: 1 }
-  await beginOrder({ ordered })
-  await openOrder({ ...ordered, type: '-1', credit_good_type: type, plugin: 'creditShop' })
+  const query = { ...ordered, type: '-1', credit_good_type: type, plugin: 'creditShop' } as const
+  await openOrder({ purchase: { ordered }, query })
 }

@@ -19,6 +19,7 @@ export interface Purchase {
   isMain: boolean
   /** Looks disabled, but may still explain itself on a tap. */
   isFaded?: boolean
+  isBusy?: boolean
   /** If set, a tap shows this text instead of buying; an empty text does nothing. */
   refusal?: string
   action: DetailNavbarAction
@@ -91,7 +92,7 @@ const teamPurchases = (params: Params, name: TeamName): Purchase[] => {
 }
 
 const plainPurchases = (params: Params): Purchase[] => {
-  const { goods, goodsType: type, hidecartbtn, isBargain, is_buy_disable, textbuy = '立即购买' } = params
+  const { goods, goodsType: type, hidecartbtn, isAdding, isBargain, is_buy_disable, textbuy = '立即购买' } = params
   const { name, click_type } = goods?.ext_field?.buy_button_settings ?? {}
   const ownText = !isBargain && isOn(click_type) && name
   const buy = {
@@ -101,7 +102,7 @@ const plainPurchases = (params: Params): Purchase[] => {
     action: buyAlone,
   }
   const hasCart = String(hidecartbtn) === '0' && type === goodsType.physical
-  return hasCart ? [{ text: '加入购物车', isMain: false, action: { btn: 'add' } }, buy] : [buy]
+  return hasCart ? [{ text: '加入购物车', isMain: false, isBusy: isAdding, action: { btn: 'add' } }, buy] : [buy]
 }
 
 /** Returns the buy buttons, or a text that says why the product can't be bought. */
