@@ -40,7 +40,9 @@ it.each([
   for (const time of taps) {
     await vi.advanceTimersByTimeAsync(time - now)
     now = time
-    void star.turn(!(star.wanted ?? isOn), send, (result) => results.push((isOn = result)))
+    void star.turn(!(star.wanted ?? isOn), send).then((result) => {
+      if (result !== undefined) results.push((isOn = result))
+    })
   }
   expect(star.wanted).toBe(sent[sent.length - 1])
   await vi.advanceTimersByTimeAsync(10_000)

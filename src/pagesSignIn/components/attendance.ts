@@ -171,14 +171,11 @@ class Attendance {
     if (news) showToast(news)
   }
 
-  remind() {
-    return this.reminder.turn(
-      !this.reminds,
-      (isOn) => api.signInApi.setDailyReminder({ remind_status: isOn ? '1' : '0' }),
-      (isOn) => {
-        if (this.detail) this.detail.is_remind = isOn ? '1' : '0'
-      },
+  async remind() {
+    const isOn = await this.reminder.turn(!this.reminds, (wanted) =>
+      api.signInApi.setDailyReminder({ remind_status: wanted ? '1' : '0' }),
     )
+    if (isOn !== undefined && this.detail) this.detail.is_remind = isOn ? '1' : '0'
   }
 }
 

@@ -4,7 +4,7 @@ import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import type { DetailNavbarAction } from '@/api/records/design/goodsDetail'
 import type { BlockEvent, PageInfo } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
-import type { createSwitch } from '@/common/switch'
+import type { switchOf } from '@/common/switch'
 import type { BlockEvents, PageEvents } from '@/components/decorate/templates-shim/blockEvents'
 import type { PickerMode } from '@/components/goods/picker/events'
 import { decorator } from '@/decorator'
@@ -22,7 +22,7 @@ import type { DetailSheet } from '../components/DetailSheets.vue'
 export interface DetailHost {
   pageInfo: PageInfo
   /** Whether the product is a favourite. */
-  star: ReturnType<typeof createSwitch>
+  star: ReturnType<typeof switchOf>
   /** Patches the blocks of the page. */
   change(patch: PageInfo): void
   refresh(): unknown
@@ -48,16 +48,15 @@ const openTeam =
   (_page: DetailHost, { item }: { item: { id: Id } }) =>
     openPage(path, { team_id: item.id })
 
-const changeFavor: BarAnswer = (page, _action, { data }) =>
-  page.star.turn(
-    !Number(page.pageInfo.detail_navbar?.params?.favor),
-    (isStarred) => api.goodApi.changeFavor({ goods_id: data.goods.id, is_add: isStarred ? 1 : 0 }),
-    (isStarred) => {
-      if (isStarred) showToast('收藏成功')
-      else hideToast()
-      page.change({ detail_navbar: { params: { favor: isStarred ? 1 : 0 } } })
-    },
+const changeFavor: BarAnswer = async (page, _action, { data }) => {
+  const isWanted = !Number(page.pageInfo.detail_navbar?.params?.favor)
+  // It may still say that the product was added.
+  if (!isWanted) hideToast()
+  const isStarred = await page.star.turn(isWanted, (isOn) =>
+    api.goodApi.changeFavor({ goods_id: data.goods.id, is_add: isOn ? 1 : 0 }),
   )
+  if (isStarred) showToast('收藏成功')
+}
 
 const openCustomLink = async ({ url, wxappid }: DetailNavbarAction) => {
   if (url !== 'wx_service') return openLink(url, wxappid)
