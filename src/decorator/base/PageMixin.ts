@@ -1,6 +1,6 @@
 import type { DecorateComponent, PageInfo, PageSettings, PageType } from '@/api/records/design/types'
 import type { PagePath } from '@/routes/address'
-import { setNavigationBar, topPage, type Page } from '@/shell'
+import { pageOf, setNavigationBar, topPage, type Page } from '@/shell'
 import { store } from '@/store'
 import type { DecoratePageState } from '@/store/decorate/states'
 import { deepCompare, deepCopy } from '@/util/objects'
@@ -64,18 +64,23 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     this.dataSetter.updateState(change, now)
   }
 
-  /**
-   * Sets the title in the navigation bar if the page is on screen: the design's title or, if it has none, the last
-   * `name` given for this page, shortened to fit the bar.
-   */
-  setPageTitle(name = '') {
+  /** Gives the page of a component a title from its content, such as a product's name, shortened to fit the bar. */
+  namePage(component: Parameters<typeof pageOf>[0], name: string) {
     // Waits until a page that is being opened is on screen.
+    setTimeout(() => {
+      const page = pageOf(component)
+      if (page && name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
+      this.setPageTitle()
+    })
+  }
+
+  /** Sets the title in the navigation bar if the page is on screen: the design's title or, if it has none, its name. */
+  setPageTitle() {
     setTimeout(() => {
       const { pageType, routes } = this._config
       const { pageSettings, designId } = this.data
       const page = topPage()
       if (!page || !routes.some((path) => path === page.route.path)) return
-      if (name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
       // The settings may still belong to another page of the same type.
       const designed = designIdOf(pageType, page.route.query) === designId ? pageSettings.title : ''
       // The route's own title is only needed where the bar still shows the placeholder `barTitle`.

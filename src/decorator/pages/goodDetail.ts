@@ -60,6 +60,8 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
   /** The designs shown so far, by the activity of their products. */
   private readonly designs = new Map<string, { list: DecorateComponent[]; settings: PageSettings }>()
   private wanted = ''
+  /** A newer reply about the product that is shown came while another one was wanted. */
+  private isOutdated = false
 
   constructor() {
     super(
@@ -122,9 +124,13 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
       if (!reply.message) showToast('请求错误')
       return reply
     }
-    const isShown = reply.StatusCode === storedReply && this.data.goodId === id
+    const isHeld = this.data.goodId === id
+    if (isHeld && !this.isOutdated && reply.StatusCode === storedReply) return reply
     // The shopper may have opened another product meanwhile.
-    if (isShown || this.wanted !== id) return reply
+    if (this.wanted !== id) {
+      this.isOutdated ||= isHeld
+      return reply
+    }
     this.show(id, reply, blocksOf(reply))
     void this.showComments(id, comments)
     return reply
@@ -151,6 +157,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
     Object.assign(data.pageInfo, blocks)
     if (data.goodId !== goodId && detail_comment) detail_comment.data = []
     this.setData({ detailInfo: info, goodId, showSkeleten: false })
+    this.isOutdated = false
     void this.setPageInfo({
       detail_navbar: { params: { badge: detail_navbar?.params?.badge ?? 0 } },
       detail_comment: { params: { isActiveGood: Boolean(activity) } },
