@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { api } from '@/api'
+import type { Id } from '@/api/records/common'
 import type { RedPacket } from '@/api/records/redPacket'
 import { store } from '@/store'
 
@@ -29,6 +30,21 @@ export const pendingRedpackets = shallowReactive({
   activityData: undefined as RedpacketPopupData | undefined,
 })
 
+let loaded: RedPacket[] = []
+/** The packets that the member has opened since the app started: a late list may still have them. */
+const opened = new Set<string>()
+
+const show = () => {
+  const pending = loaded.filter(({ id }) => !opened.has(String(id)))
+  pendingRedpackets.redpackNum = pending.length
+  if (pending.length) Object.assign(pendingRedpackets, redpacketOf(pending[0]))
+}
+
+export const markOpened = (id: Id) => {
+  opened.add(String(id))
+  show()
+}
+
 /** Loads them again. A guest has none; if the call fails, nothing changes. */
 export const loadPendingRedpackets = async () => {
   const { login } = store.state
@@ -37,7 +53,6 @@ export const loadPendingRedpackets = async () => {
     ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, { cache: 100 }).catch(() => undefined)
     : { list: [] }
   if (!reply) return
-  const list = (login.isLogin && reply.list) || []
-  pendingRedpackets.redpackNum = list.length
-  if (list.length) Object.assign(pendingRedpackets, redpacketOf(list[0]))
+  loaded = (login.isLogin && reply.list) || []
+  show()
 }
