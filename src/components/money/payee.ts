@@ -11,7 +11,7 @@ export const payee = shallowReactive<Account>({ realname: '', alipay: '' })
 /** The last change of the account, while the mall is at work on it. */
 let saving: Promise<boolean> | undefined
 
-/** Pages wait for this before they load the account: what is paid out must not go to the former one. */
+/** Pages load the account once more after this, before they pay out: the money must not go to the former one. */
 export const payeeSaved = () => saving
 
 /** Shows the account that a page has loaded, unless the member has entered another one since. */
