@@ -115,6 +115,12 @@ class Cart {
     void this.refresh()
   }
 
+  /** Resolves when no change is on its way any more. */
+  async settled() {
+    let awaited: Promise<unknown> | undefined
+    while (awaited !== this.changes) await (awaited = this.changes)
+  }
+
   /** Quick taps on one row are sent together, in one call. */
   setTotal(row: CartRow, total: number, isTyped = false) {
     if (hasBindBySence('add_cart')) return store.commit('login/setModal', true)
