@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('a double tap likes an article once, and the article is remembered when its product is opened', async ({
+test('a like counts once and on all pages, and the article is remembered when its product is opened', async ({
   phone,
   page,
 }) => {
@@ -13,7 +13,17 @@ test('a double tap likes an article once, and the article is remembered when its
   expect(await phone.calls('/apps/article/article/thumps-up')).toHaveLength(1)
 
   await card.locator('.article-card-main').click()
-  await expect(phone.screen.locator('.article-bar .liked')).toHaveText(String(likes + 1))
+  const liked = phone.screen.locator('.article-bar .liked')
+  await expect(liked).toHaveText(String(likes + 1))
+  // The list loads again while the mall is still taking the like back.
+  await phone.order({ path: '/apps/article/article/thumps-up', delay: 2500 })
+  const late = phone.answered('/apps/article/article/thumps-up')
+  await liked.click()
+  await page.goBack()
+  await expect(like).toHaveText(String(likes))
+  await late
+  await expect(like).toHaveText(String(likes))
+  await card.locator('.article-card-main').click()
   await phone.screen.locator('.article-goods').first().click()
   await phone.isAt('/pagesGoods/detail/index')
   expect(await page.evaluate(() => sessionStorage.getItem('article_id'))).toBe('2')

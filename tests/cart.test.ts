@@ -52,6 +52,34 @@ test('the cart shows its last state at once when it is opened again, with all ch
   await expect(phone.screen.getByRole('button', { name: '去结算' })).toHaveText('去结算(5)')
 })
 
+test('an order has the rows that were ticked last, and a late check of the cart leaves another order alone', async ({
+  phone,
+  page,
+}) => {
+  const check = '/goods/cart/check-select'
+  await phone.openAs(member, '/pagesCart/index')
+  const settle = phone.screen.getByRole('button', { name: '去结算' })
+  await phone.order({ path: check, delay: 1500 })
+  await settle.click()
+  await phone.screen.getByRole('checkbox', { name: /^选择.*雨靴/ }).click()
+  await phone.isAt('/pagesOrder/create')
+  await expect(phone.screen.getByText('龙井绿茶')).toBeVisible()
+  await expect(phone.screen.getByText('雨靴')).toHaveCount(0)
+
+  await page.goBack()
+  await phone.order({ path: check, delay: 4000 })
+  const late = phone.answered(check)
+  await settle.click()
+  await phone.screen.getByRole('button', { name: /龙井绿茶/ }).click()
+  await phone.screen.getByText('立即购买').click()
+  await phone.isAt('/pagesOrder/create')
+  await late
+  await phone.screen.getByRole('tab', { name: '到店自提' }).click()
+  await expect
+    .poll(async () => (await phone.calls('/order/create/confirm')).at(-1)?.data)
+    .toMatchObject({ dispatch_type: '20', goods_info: [{ goods_id: '57' }] })
+})
+
 test('goods that can’t be delivered in the same way are ordered in parts', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCart/index')
   const session = await page.evaluate(() => localStorage.getItem('session-id') ?? '')
