@@ -7,7 +7,7 @@ test('a double tap signs in once, and the points are there at once', async ({ ph
   await phone.openAs('13800000001', '/pagesSignIn/index')
   const { screen } = phone
   const sign = '/apps/creditSign/index/sign'
-  await phone.order({ path: sign, lost: true, delay: 1000 })
+  await phone.order({ path: sign, lost: true, delay: 2000 })
   await screen.getByRole('button', { name: '今日签到' }).dblclick()
   await screen.getByRole('button', { name: dayOf(0) }).click()
   await expect(page.getByRole('dialog')).toContainText('积分+10')
