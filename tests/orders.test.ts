@@ -37,8 +37,13 @@ test('an order that is cancelled while the shopper goes back leaves the list', a
   await phone.screen.getByText('取消订单').click()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
   await expect.poll(() => phone.calls('/order/op/cancel')).toHaveLength(1)
+  const loadedAgain = phone.answered('/order/list/pay')
   await page.goBack()
+  await loadedAgain
   await expect(dress).toBeVisible()
+  await phone.order({ path: '/order/list/pay', delay: 1500 })
+  // Nobody can pay it any more while the list loads.
+  await expect(dress).toHaveAttribute('inert')
   await expect(dress).toHaveCount(0)
 })
 
@@ -115,6 +120,23 @@ test('each product can be reviewed once, and a refused review can be sent again'
 
   await page.goBack()
   await expect(phone.screen.getByRole('button', { name: '去评价' })).toHaveCount(2)
+})
+
+test('a review is sent as it was when the shopper tapped, with its pictures', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/comment/index?id=10160&order_id=1016')
+  const stars = (count: number) => phone.screen.getByRole('radio', { name: `${count}星` })
+  await stars(4).click()
+  await phone.order({ path: '/utility/attachment/upload/get-settings', delay: 1500 })
+  await phone.order({ path: '/utility/attachment/upload', delay: 1500 })
+  const chooser = page.waitForEvent('filechooser')
+  await phone.screen.getByText('添加图片').click()
+  await page.getByText('从相册选择').click()
+  await (await chooser).setFiles('src/static/images/merchant/cart.png')
+  await phone.screen.getByRole('button', { name: '发布评价' }).click()
+  await expect(stars(1).click({ timeout: 500 })).rejects.toThrow()
+  await expect(phone.title).toHaveText('评价成功')
+  const sent = (await phone.calls('/order/comment/write-comment')).filter(({ method }) => method === 'POST')
+  expect(sent).toMatchObject([{ data: { level: '4', images: [expect.stringContaining('uploads/')] } }])
 })
 
 test('the map follows the rider until the shopper leaves it', async ({ phone, page }) => {

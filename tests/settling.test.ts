@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { expect, test, type Phone } from './phone'
 
 // The mall of several merchants.
@@ -5,8 +6,6 @@ test.use({ extraHTTPHeaders: { 'shop-id': '2' } })
 
 const entry = '/pagesMerchant/join/index/index'
 const plans = '/pagesMerchant/join/step2/index'
-
-const logo = 'src/static/images/merchant/cart.png'
 
 test('a merchant whose payment fails comes back, pays once, and has a shop', async ({ phone, page }) => {
   await phone.openAs('13800000001', `${entry}?invite_code=2`)
@@ -17,11 +16,15 @@ test('a merchant whose payment fails comes back, pays once, and has a shop', asy
 
   await phone.fill({ 店铺名称: '小满的店', 联系电话: '138 0000 0001' })
   await screen.getByPlaceholder('请输入图形验证码').fill('2468')
-  const chooser = page.waitForEvent('filechooser')
-  await screen.getByText('添加图片').click()
-  await page.getByText('从相册选择').click()
-  await (await chooser).setFiles(logo)
-  await expect(screen.getByAltText('店铺logo')).toBeVisible()
+  const chooseLogo = async (button: Locator, file: string) => {
+    const chooser = page.waitForEvent('filechooser')
+    await button.click()
+    await page.getByText('从相册选择').click()
+    await (await chooser).setFiles(`src/static/images/merchant/${file}.png`)
+  }
+  await chooseLogo(screen.getByText('添加图片'), 'cart')
+  const shownLogo = screen.getByAltText('店铺logo')
+  await expect(shownLogo).toBeVisible()
   await screen.getByText('选择主营类目').click()
   await page.getByText('美妆个护').click()
   await page.getByText('彩妆').click()
@@ -31,6 +34,11 @@ test('a merchant whose payment fails comes back, pays once, and has a shop', asy
   await expect(screen.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
   await screen.getByPlaceholder('请输入验证码').fill('123456')
   await screen.getByText('我已阅读并同意平台').click()
+  // While another logo is uploaded, the form can't be sent with the former one.
+  await expect(screen.locator('.long-btn')).toBeEnabled()
+  await phone.order({ path: '/utility/attachment/upload', delay: 1500 })
+  await chooseLogo(screen.locator('.shop-logo'), 'top')
+  await expect(screen.locator('.long-btn')).toBeDisabled()
   // The mall has the application, although its reply is lost.
   await phone.order({ path: '/apps/merchant/settled/index/submit', lost: true })
   await phone.submit()

@@ -29,6 +29,15 @@ test('an invited member logs in, becomes a verifier, and confirms a pick-up', as
   await expect(friend.screen.getByText('阿宁的厨房')).toBeVisible()
 })
 
+test('the code of a paid order also shows if the page is opened anew, and the settings come late', async ({
+  phone,
+}) => {
+  await phone.openAs(verifier, '/')
+  await phone.order({ path: '/index/get-set', delay: 1000 })
+  await phone.open('/pagesOrder/paySuccess?id=1012&dispatch_type=20&type=0')
+  await expect(phone.page.getByText('自提凭证')).toBeVisible()
+})
+
 test('each use of a counting card counts once, also when a reply is lost', async ({ phone }) => {
   await phone.openAs(verifier, '/pagesWriteOff/goods/write')
   const confirm = phone.screen.getByRole('button', { name: '确认核销' })
@@ -57,6 +66,21 @@ test('each use of a counting card counts once, also when a reply is lost', async
   await confirm.click()
   await phone.screen.getByRole('button', { name: '完成' }).click()
   await expect(phone.screen.getByText('本次核销数量')).toBeVisible()
+})
+
+test('of two codes entered one after the other, the last one counts', async ({ phone }) => {
+  const lookUp = '/apps/verify/verify/index/get-detail-by-code'
+  await phone.openAs(verifier, '/pagesWriteOff/goods/write')
+  const field = phone.screen.getByLabel('核销码')
+  await phone.order({ path: lookUp, delay: 2000 })
+  const late = phone.answered(lookUp)
+  for (const order of [1012, 1013]) {
+    await field.fill(codeOf(order))
+    await field.press('Enter')
+  }
+  await expect(phone.screen.getByText('瑜伽团课10次卡')).toBeVisible()
+  await late
+  await expect(phone.screen.getByText('瑜伽团课10次卡')).toBeVisible()
 })
 
 test('the verifier is told why a pick-up is refused', async ({ phone, page }) => {
