@@ -48,6 +48,15 @@ export const clone = <T>(source: T): T => {
   return copy as T
 }
 
+/** The named fields of a record, in the record's own order. */
+export const pick = <Source extends object, Name extends string & keyof Source>(
+  source: Source,
+  names: readonly Name[],
+) => {
+  const isNamed = ([name]: [string, unknown]) => (names as readonly string[]).includes(name)
+  return Object.fromEntries(Object.entries(source).filter(isNamed)) as Pick<Source, Name>
+}
+
 export const isEmptyObject = (record: object) => !Object.keys(record).length
 
 /** Parses a JSON text; returns undefined if it is damaged. */

@@ -6,7 +6,7 @@ import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/mall'
 import { sessionStorage, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
-import { isEmptyObject } from '@/util'
+import { isEmptyObject, pick } from '@/util'
 
 interface Checkout {
   /** The query of the order page's address. */
@@ -38,34 +38,71 @@ const addressOf = (): ConfirmRequest['address_id'] => {
   return (isChainShop() && dispatch_type === dispatch.pickUp && point?.id) || (cacheAddressId[dispatch_type] ?? 0)
 }
 
+type Field = keyof typeof store.state.orderCreate
+
+/** The fields of the store's `orderCreate` that both calls send as they stand there, whatever the way of dispatch. */
+const choices = [
+  'invoice_title',
+  'invoice_is_electronic',
+  'invoice_is_company',
+  'invoice_number',
+  'invoice_address',
+  'dispatch_type',
+  'address_id',
+  'merchant_address_id',
+  'goods_info',
+  'appointment_info',
+  'buyer_name',
+  'buyer_mobile',
+  'invoice_info',
+  'select_coupon_id',
+  'merchant_select_coupon_id',
+  'deduct_credit',
+  'deduct_balance',
+  'select_gift_card_id',
+  'buyer_remark',
+  'span_detail',
+  'span_detail_now',
+  'merchant_span_detail',
+  'merchant_span_detail_now',
+] as const satisfies Field[]
+
+const ofPrice = [
+  ...choices,
+  'merchant_buyer_remark',
+  'deliveryTime',
+  'merchant_delivery_time',
+] as const satisfies Field[]
+
+const ofOrder = [
+  ...choices,
+  'extend_params',
+  'drop_ship_info',
+  'warehouse_data',
+  'warehouse_id',
+  'cacheAddressId',
+  'changeAddress',
+  'changeDropInfo',
+  'virtual_email',
+] as const satisfies Field[]
+
 /** The request for a price. */
 const confirmRequest = (checkout: Checkout): ConfirmRequest => {
-  const {
-    cacheAddressId: _addresses,
-    changeAddress: _changeAddress,
-    changeDropInfo: _changeDropInfo,
-    dispatch_status: _dispatchStatus,
-    virtual_email: _email,
-    composed: _composed,
-    drop_ship_info,
-    extend_params,
-    warehouse_data,
-    warehouse_id,
-    ...choices
-  } = store.state.orderCreate
-  const [first, ...others] = choices.goods_info
+  const fields = pick(store.state.orderCreate, ofPrice)
+  const { extend_params, drop_ship_info, warehouse_data, warehouse_id } = store.state.orderCreate
+  const [first, ...others] = fields.goods_info
   const { type, is_cart = 0 } = checkout.query
   return {
-    ...choices,
+    ...fields,
     ...originOf(checkout),
     is_cart,
     address_id: addressOf(),
     goods_info:
       type === goodsType.appointment
-        ? [{ ...first, total: placesOf(choices.appointment_info) }, ...others]
-        : choices.goods_info,
+        ? [{ ...first, total: placesOf(fields.appointment_info) }, ...others]
+        : fields.goods_info,
     ...(extend_params && { extend_params }),
-    ...(drop_ship_info && choices.dispatch_type === dispatch.express && { drop_ship_info }),
+    ...(drop_ship_info && fields.dispatch_type === dispatch.express && { drop_ship_info }),
     ...(checkout.isFromWarehouse && { warehouse_data, warehouse_id }),
   }
 }
@@ -80,19 +117,12 @@ export const askPrice = async (checkout: Checkout) => {
 
 /** The request that places the order. */
 export const createRequest = (checkout: Checkout): CreateRequest => {
-  const {
-    dispatch_status: _dispatchStatus,
-    composed: _composed,
-    merchant_buyer_remark,
-    deliveryTime,
-    merchant_delivery_time,
-    ...choices
-  } = store.state.orderCreate
+  const { merchant_buyer_remark, deliveryTime, merchant_delivery_time } = store.state.orderCreate
   const hasMerchants = isMultiMerchant()
   const delivery_time = hasMerchants ? merchant_delivery_time : deliveryTime
   const article_id = sessionStorage.getItem('article_id')
   return {
-    ...choices,
+    ...pick(store.state.orderCreate, ofOrder),
     ...originOf(checkout),
     ...(hasMerchants && { buyer_remark: isEmptyObject(merchant_buyer_remark) ? '' : merchant_buyer_remark }),
     ...(Object.keys(delivery_time).length && { delivery_time }),
