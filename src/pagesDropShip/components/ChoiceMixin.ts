@@ -8,11 +8,9 @@ export const ChoiceMixin = defineComponent({
   data: () => ({ leaving: createTask() }),
   methods: {
     choose(record: DropShipRecord) {
-      return this.leaving.run(() => {
-        store.commit('orderCreate/setDropInfo', record)
-        store.commit('orderCreate/setChangeDrop', true)
-        return leavePage(this, () => this.$Router.back())
-      })
+      store.commit('orderCreate/setDropInfo', record)
+      store.commit('orderCreate/setChangeDrop', true)
+      return this.leaving.run(() => leavePage(this, () => this.$Router.back()))
     },
   },
 })
