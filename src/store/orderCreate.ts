@@ -44,7 +44,7 @@ const choices = (): OrderChoices => ({
   warehouse_id: '',
 })
 
-/** Everything here is sent to the mall, unless `checkout/requests.ts` of the order pages takes it out. */
+/** `checkout/requests.ts` of the order pages names the fields that are sent to the mall. */
 const fresh = () => ({
   ...choices(),
   dispatch_status: dispatchStatus(),
@@ -113,7 +113,8 @@ export const orderCreate = {
     setOrderCreateInfo(state: State, info: Partial<State>) {
       for (const [name, value] of Object.entries(info)) {
         Object.assign(state, { [name]: value })
-        if (name === 'address_id') state.cacheAddressId[state.dispatch_type] = state.address_id
+        if (name === 'address_id')
+          state.cacheAddressId = { ...state.cacheAddressId, [state.dispatch_type]: state.address_id }
       }
     },
     setOrderDeliverTime(state: State, time?: string) {

@@ -1,4 +1,4 @@
-import { inject, reactive, toRaw, type InjectionKey } from 'vue'
+import { inject, reactive, type InjectionKey } from 'vue'
 import { api, succeeded, successOf, type Success } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import {
@@ -8,20 +8,19 @@ import {
   type OrderConfirmRecord,
   type OrderedGoods,
 } from '@/api/records/checkout'
-import type { Id, Money } from '@/api/records/common'
+import type { Id } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
-import { goodsType, type GoodsType } from '@/api/records/goods'
-import { dispatch, orderActivity } from '@/api/records/order'
-import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
+import { goodsType } from '@/api/records/goods'
+import { dispatch } from '@/api/records/order'
 import { forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/decorator'
-import { creditName } from '@/mall'
 import { showToast, type Query } from '@/shell'
-import { store, usableWays } from '@/store/orderCreate'
-import { clone, fixedMoney } from '@/util'
+import { store } from '@/store/orderCreate'
+import { clone } from '@/util'
 import { offerForms, timesOf } from './offers'
+import { PricedOrder } from './pricedOrder'
 import { askPrice } from './requests'
-import { orderTotals, takeBack } from './takeBack'
+import { takeBack, write, type Changes, type Unpriced } from './unpriced'
 
 type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
@@ -41,23 +40,15 @@ export interface PlacedOrder {
 }
 
 /**
- * The state of the order page: the order as the back end priced it last. The shopper's choices are in the store's
- * `orderCreate`; `choose` writes them there and requests a new price.
+ * The state of the order page. The shopper's choices are in the store's `orderCreate`; `choose` writes them there and
+ * requests a new price.
  */
-export class Checkout {
-  /** The query of the page's address. */
-  query: Query = {}
+export class Checkout extends PricedOrder {
   /** Names the attempt to place this order, built from what is bought: a reload finds the attempt by it. */
   composition = ''
   /** The page was reloaded, so the store still has the shopper's choices. */
   isReloaded = false
-  order?: OrderConfirmRecord
-  /** The quantities for which the order was priced last, one for each of `goods`. */
-  totals: number[] = []
-  /** The type of the first product, which decides what the page asks for. */
-  goodsType: GoodsType = goodsType.physical
-  isConfirming = false
-  /** The last request for a price got no reply, or the page never got a first price for want of a login. */
+  /** The last request for a price got no reply, or the mall asks for a login first. The choices stand. */
   isLost = false
   /** The mall refuses this order as a whole: the page closes. */
   isRefused = false
@@ -66,79 +57,29 @@ export class Checkout {
    * replaces it, by which `ownsStore` knows whose choices the store holds.
    */
   ordered: unknown
+  /** The order is on its way to the mall. */
+  isSent = false
   /** Set as soon as the order exists; further taps only pay it. */
   placed?: PlacedOrder
   /** The answers to the forms of the placed order have been sent. */
   hasForms = false
   /** The choices of this page, kept while another page covers it. */
   kept?: { order: Choices; form: typeof store.state.form }
-  /** The former values of choices that are not priced yet: `takeBack` restores them if the mall refuses. */
-  former: Partial<Choices> = {}
+  /** The choices that the price on the page doesn't contain yet: the mall may still refuse them. */
+  unpriced: Unpriced[] = []
   /** The shopper has saved pick-up contacts, from which he can choose. */
   hasContacts = false
   /** The shopper has ticked that the deposit of a pre-sale is not refunded. */
   acceptsDeposit = false
-  /** The number of the last request for a price: replies to earlier ones are ignored. */
+  /** The number of the last request for a price. Each choice leads to a new one, and only its reply is shown. */
   turn = 0
   /** The last change of a quantity in the cart, which has to be done before the order is priced. */
   cartChange?: Promise<unknown>
   /** Set while the last choice is being read or priced; resolves to false if the mall refuses it. */
   pending?: Promise<boolean>
 
-  get dispatchType() {
-    return store.state.orderCreate.dispatch_type
-  }
-
-  /** The ways of dispatch from which the shopper can choose. */
-  get ways() {
-    return usableWays(store.state.orderCreate.dispatch_status)
-  }
-
-  /** One part for each merchant; the order itself where there are no merchants. */
-  get parts() {
-    return this.order ? (this.order.sub_shop ?? [this.order]) : []
-  }
-
-  get goods(): ConfirmedGoods[] {
-    return this.parts.flatMap(({ goods_info }) => goods_info)
-  }
-
-  /** The order is sent from the shop's warehouse, and the shopper chooses the express company. */
-  get isFromWarehouse() {
-    const isSent = this.goodsType === goodsType.physical && this.dispatchType === dispatch.express
-    return isSent && Boolean(store.state.setting.wareSetting)
-  }
-
-  /** The shopper has pasted a sender and a receiver from which no address could be read so far: no order without it. */
-  get isUnread() {
-    const { drop_ship_string, address_code } = store.state.orderCreate.drop_ship_info ?? {}
-    return store.state.setting.dropSettings.wap_template === 0 && Boolean(drop_ship_string) && !address_code
-  }
-
-  /** The terms of the pre-sale; undefined for any other order. */
-  get presell() {
-    const isPresell = String(this.order?.activity_type) === orderActivity.presell
-    return isPresell ? this.order?.extra_discount_rules_package[0]?.presell : undefined
-  }
-
-  /** The shopper came from a sale (`in_sale`), but the order was priced without one: the sale has ended. */
-  get hasLostSale() {
-    const { order } = this
-    if (this.query.in_sale !== '1' || !order || Number(order.activity_type)) return false
-    return ![order, ...this.parts]
-      .flatMap((part) => [part.extra_price_package, ...part.extra_discount_rules_package])
-      .some((sign) => GOODS_ACTIVIYIES.some((name) => name in sign))
-  }
-
-  /** The order is a pre-sale of which only the deposit is paid now. */
-  get isDeposit() {
-    return takesDeposit(this.presell)
-  }
-
-  /** The sum in points and money, as the shopper reads it. */
-  sumOf(money: Money | number = this.order?.pay_price ?? 0) {
-    const credit = Number(this.order?.pay_credit)
-    return `${credit ? `${credit}${creditName()}+` : ''}￥${fixedMoney(money)}`
+  get isConfirming() {
+    return this.pending !== undefined
   }
 
   begin(query: Query) {
@@ -150,7 +91,11 @@ export class Checkout {
 
   open() {
     const { goods_id, option_id = '', total = '1', type, is_cart, plugin, credit_good_type } = this.query
-    store.commit('orderCreate/setOrderCreateInfo', { composed: JSON.stringify(this.query) })
+    store.commit('orderCreate/setOrderCreateInfo', {
+      composed: JSON.stringify(this.query),
+      changeAddress: false,
+      changeDropInfo: false,
+    })
     // After a reload the quantity chosen here counts, not the one in the address.
     const isFresh = goods_id && !this.isReloaded
     const goods = isFresh ? [{ goods_id, option_id, total }] : store.state.orderCreate.goods_info
@@ -174,26 +119,18 @@ export class Checkout {
   }
 
   /** Called when the page shows again. Puts its choices back if another order page has replaced them in the store. */
-  async resume() {
-    const { changeAddress, changeDropInfo } = store.state.orderCreate
-    if (!this.order) return this.isLost ? this.confirm() : undefined
+  resume() {
     if (!this.ownsStore && this.kept) {
       store.commit('form/restore', this.kept.form)
       store.commit('orderCreate/setOrderCreateInfo', clone(this.kept.order))
       this.ordered = store.state.orderCreate.goods_info
-      await this.confirm()
-    } else if (!this.placed && (changeAddress || changeDropInfo)) {
-      // A refusal restores the address that was priced last.
-      if (changeAddress) this.former = { ...this.former, address_id: this.former.address_id ?? this.order.address_id }
-      store.commit('orderCreate/setOrderCreateInfo', { changeAddress: false, changeDropInfo: false })
-      await this.choose({})
-    }
+    } else if (!this.isLost && !this.isRefused) return undefined
+    return this.isFixed ? undefined : this.confirm()
   }
 
-  /** Called when the page closes. Replies that come later are ignored, so that they can't reach the next order. */
+  /** Called when the page closes. */
   close() {
     if (this.placed) forgetAttempt(this.composition)
-    this.turn++
     if (!this.ownsStore) return
     this.ordered = undefined
     store.commit('orderCreate/clearOrder')
@@ -201,9 +138,19 @@ export class Checkout {
     store.commit('form/resetFormList')
   }
 
-  /** Whether the choices in the store are those of this page. */
+  /** Whether the choices in the store are those of this page. If not, no reply may change them. */
   get ownsStore() {
     return this.ordered === store.state.orderCreate.goods_info
+  }
+
+  /** The order can't be changed here any more. */
+  get isFixed() {
+    return this.isSent || this.placed !== undefined
+  }
+
+  /** The quantities of all `goods`. */
+  get totals() {
+    return this.goods.map(({ total }) => Number(total))
   }
 
   setGoods(goods: OrderedGoods[]) {
@@ -211,16 +158,34 @@ export class Checkout {
     this.ordered = store.state.orderCreate.goods_info
   }
 
-  /** Writes the shopper's choices to the store and requests a new price. */
-  choose(choices: Partial<Choices>) {
-    const former: Partial<Choices> = {}
-    for (const [name, value] of Object.entries(store.state.orderCreate))
-      if (name in choices) Object.assign(former, { [name]: value })
-    // `address_id` alone would be restored for the way of dispatch that is chosen now, which may be refused as well.
-    if ('address_id' in choices) former.cacheAddressId = { ...store.state.orderCreate.cacheAddressId }
-    this.former = { ...former, ...this.former }
-    store.commit('orderCreate/setOrderCreateInfo', choices)
-    return this.confirm()
+  /**
+   * Writes the shopper's choices to the store and requests a new price. If the mall refuses them, they are set back to
+   * their `former` values.
+   */
+  async choose(changes: Changes, former = this.present(changes)): Promise<void> {
+    if (this.isFixed) return showToast('订单已提交，如需修改请取消后重新下单')
+    this.unpriced.push({ turn: this.turn + 1, former })
+    write(this, changes)
+    await this.confirm()
+  }
+
+  /** The present values of what is about to change. */
+  present(changes: Changes): Changes {
+    const { orderCreate } = store.state
+    const fields = Object.entries(orderCreate).filter(([name]) => name in changes)
+    return {
+      ...Object.fromEntries(fields),
+      ...('address_id' in changes && { cacheAddressId: orderCreate.cacheAddressId }),
+      ...(changes.totals && { totals: this.totals }),
+    }
+  }
+
+  /** Takes over the address or sender that the shopper has chosen on another page, which has written it to the store. */
+  async takeOver() {
+    if (!this.ownsStore || !this.kept) return
+    store.commit('orderCreate/setOrderCreateInfo', { changeAddress: false, changeDropInfo: false })
+    const { address_id, cacheAddressId, drop_ship_info } = this.kept.order
+    await this.choose({}, { address_id, cacheAddressId, drop_ship_info })
   }
 
   /** Fills in the member's default contact for the pick-up, unless he has already chosen or typed one. */
@@ -234,11 +199,10 @@ export class Checkout {
     store.commit('orderCreate/setOrderCreateInfo', { buyer_name: first.name, buyer_mobile: first.mobile })
   }
 
-  /** Changes the quantity of one product and requests a new price. */
-  async setTotal(goods: ConfirmedGoods, total: number) {
-    goods.total = total
-    orderTotals(this, [goods])
-    await this.choose({})
+  /** Changes the quantity of one product. */
+  setTotal(goods: ConfirmedGoods, total: number) {
+    const place = this.goods.indexOf(goods)
+    return this.choose({ totals: this.totals.map((present, index) => (index === place ? total : present)) })
   }
 
   confirm() {
@@ -251,37 +215,39 @@ export class Checkout {
     if (this.pending === work) this.pending = undefined
   }
 
-  /** Waits until nothing is pending; returns false if the last choice was refused or could not be priced. */
+  /** Waits until nothing is pending; returns false if a choice was refused or could not be priced. */
   async isSettled() {
     let isTaken = true
-    while (this.pending) isTaken = await this.pending
+    while (this.pending) isTaken = (await this.pending) && isTaken
     return isTaken
   }
 
   async price(): Promise<boolean> {
     const turn = ++this.turn
-    this.isConfirming = true
-    const wanted = this.goods.map(({ total }) => Number(total))
-    // This request carries the address that is chosen by now.
-    store.commit('orderCreate/setOrderCreateInfo', { changeAddress: false })
+    const earlier = this.pending
+    const wanted = this.totals.join()
+    this.isRefused = false
     const reply = await askPrice(this).catch(() => undefined)
+    const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
+    // The refusals of earlier requests tell which choice this one is about.
+    if (isRefused) await earlier
+    // Another order page has taken the store over: `resume` asks again.
+    if (!this.ownsStore) return true
+    if (isRefused && takeBack(this, turn)) {
+      this.isLost = false
+      // Without other choices, the price on the page holds again.
+      if (this.unpriced.length || turn !== this.turn) void this.confirm()
+      return false
+    }
+    const isAccepted = reply !== undefined && succeeded(reply)
+    if (isAccepted) for (const choice of this.unpriced) choice.isAccepted ||= choice.turn <= turn
     if (turn !== this.turn) return true
-    // Another order page has taken the store over: `resume` requests the price again.
-    if (this.order && !this.ownsStore) return true
-    // Another address was chosen meanwhile, on its own page: its price counts.
-    if (this.order && store.state.orderCreate.changeAddress) {
-      void this.resume()
-      return true
-    }
-    this.isConfirming = false
-    this.isLost = !reply || (!this.order && asksForAccount(reply))
-    if (reply && succeeded(reply)) {
-      this.accept(reply)
-      // The cart may have kept another quantity than the one that was asked for.
-      return wanted.every((total, index) => total === this.totals[index])
-    }
-    if (reply && !takeBack(this)) this.isRefused = !asksForAccount(reply)
-    return false
+    this.isRefused = isRefused
+    this.isLost = !isAccepted && !isRefused
+    if (!isAccepted) return false
+    this.accept(reply)
+    // The cart may have kept another quantity than the one that was asked for.
+    return wanted === this.totals.join()
   }
 
   /**
@@ -303,12 +269,10 @@ export class Checkout {
     if (wanted && dispatch_type !== dispatch.pickUp && Number(order.address_id) !== wanted)
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order
-    this.former = {}
-    this.totals = this.goods.map(({ total }) => Number(total))
+    this.unpriced = []
     if (!order.sub_shop) this.goodsType = order.goods_info[0].type
     const { address_id = 0, warehouse_id } = order
     store.commit('orderCreate/setOrderCreateInfo', {
-      changeAddress: false,
       address_id,
       ...(this.isFromWarehouse && Number(warehouse_id) && { warehouse_id }),
     })
@@ -318,9 +282,9 @@ export class Checkout {
   }
 
   async takeTimes(order: OrderConfirmRecord) {
+    const { turn } = this
     const times = await timesOf(order)
-    if (times && toRaw(this.order) === toRaw(order) && this.ownsStore)
-      store.commit('orderCreate/setOrderCreateInfo', times)
+    if (times && turn === this.turn && this.ownsStore) store.commit('orderCreate/setOrderCreateInfo', times)
   }
 }
 

@@ -28,7 +28,7 @@ const placeUnheard = async (fields: object, wasThere = false) => {
   checkout.begin({ goods_id: '1' })
   checkout.setGoods([])
   checkout.order = order as unknown as OrderConfirmRecord
-  const placed = place(checkout)
+  const placed = place(checkout, () => true)
   await vi.runAllTimersAsync()
   return (await placed)?.ids
 }

@@ -118,14 +118,15 @@ export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrde
   return earlier
 }
 
-const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
-  if (!checkout.ownsStore) return undefined
-  // Built now, as the store may hold the choices of another order page by the time the request is sent.
-  const request = createRequest(checkout)
+const create = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
   const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout)), async () => {
-    const reply = await api.orderApi.createOrder(request)
+    if (!isMeant()) return { error: -1, message: '' }
+    checkout.isSent = true
+    const reply = await api.orderApi.createOrder(createRequest(checkout))
     checkout.isRefused = reply.error === outdatedCode
     return reply
+  }).finally(() => {
+    checkout.isSent = false
   })
   if (!placed || !('order' in placed)) return placed
   const { id, pay_price, single_order_pay_price: prices, merchant_form_ids = {} } = placed.order
@@ -137,13 +138,13 @@ const create = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
 
 /**
  * Places the order, then sends the answers to its forms. A further call only does what has failed so far. Returns
- * undefined unless both are done.
+ * undefined unless both are done. The order is only sent if `isMeant` still returns true by then.
  */
-export const place = async (checkout: Checkout): Promise<PlacedOrder | undefined> => {
+export const place = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
   if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
   if (form === 'wrong') return undefined
-  const placed = checkout.placed ?? (await create(checkout))
+  const placed = checkout.placed ?? (await create(checkout, isMeant))
   if (!placed) return undefined
   checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)
