@@ -136,7 +136,7 @@ export const memberApi = {
   getRedpacket: post<{ id: Id }>('/member/red-package/get'),
   getAppMsgCount: get<Nothing, { count: number }>('/member/message/list/get-unread-count'),
   getAppMsgList: get<PageOfSize & { type: MessageType }, { data: ListReply<AppMessage> }>('/member/message/list'),
-  clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read'),
+  clearAppMsgCount: post<{ id: Id | 'all' }>('/member/message/list/change-read', { inPlace: true }),
   /** Whether a paid order has completed its team; empty for one without a team. */
   getGroupsSuccess: get<{ order_id: Id }, { data: Partial<TeamResult> }>('/order/index/get-groups-success'),
 }

@@ -39,6 +39,7 @@ class MerchantInfoModule extends ModuleMixin<'merchantInfo'> {
     if (!succeeded(reply) || !isOpen()) return reply
     const merchant = reply.data
     const page = decorator.getPage('merchant')
+    if (!page.isOpen(shop)) return reply
     page.changePageTemp(Number(merchant.template_style))
     const params = {
       ...merchant,

@@ -105,6 +105,7 @@ it("fills the top of a merchant's shop", async () => {
     verify_status: 20,
   }
   getCouponCenterList.mockResolvedValue({ error: 0, list: [{ id: 4 }] })
+  decorator.setCurPagePath({ path: '/pagesMerchant/index/index', query: { shop: '3' } })
   const head = async (query: object, fields = {}) => {
     merchantsApi.getMerchantInfo.mockResolvedValue({ error: 0, data: { ...data, ...fields } })
     await (

@@ -6,6 +6,8 @@ import type { MerchantRecord } from '@/api/records/merchant'
 import { merchantPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { activityItem } from '../goodsItem'
+import { decorator } from '../instance'
+import { designIdOf } from '../parameters'
 
 const pages = ['index', 'goods', 'category', 'service'] as const
 
@@ -44,8 +46,14 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
     this.setData({ styleType })
   }
 
+  /** False once the shopper has opened another shop, which must not show what belongs to this one. */
+  isOpen(shop: Id) {
+    return designIdOf(designedPage.merchant, decorator.data.pageQuery) === String(shop)
+  }
+
   /** Loads the products of the activities that the shop shows. */
   async loadActivities(merchant: MerchantRecord) {
+    if (!this.isOpen(merchant.id)) return
     const { id, groups_show_activity, groups_activity_id, seckill_show_activity, seckill_activity_id } = merchant
     const loads: Promise<void>[] = []
     const hasGroups = Number(groups_show_activity) && groups_activity_id
@@ -61,6 +69,7 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
     const isFirstLoad = !this.data.pageInfo[key]
     if (isFirstLoad) void this.setPageInfo({ [key]: { isLoading: true, data: placeholders[type] } })
     const block = await this.loadActivity(sub_shop_id, activity_id, type).catch(() => undefined)
+    if (!this.isOpen(sub_shop_id)) return
     if (block) void this.setPageInfo({ [key]: { ...block, isLoading: false } })
     else if (isFirstLoad) this.clearPageInfo([key])
   }
