@@ -186,28 +186,32 @@ class Cart {
   }
 
   /** Removes rows, or moves them to the favourites. Returns whether the mall has done it. */
-  async remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
+  remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
     const ids = rows.map((row) => row.id)
-    const send = () => sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))
-    if (!(await this.changeNow(send))) return false
-    this.sections = withoutRows(this.sections, rows)
-    this.mark(rows, false)
-    return true
+    return this.changeNow(async () => {
+      if (!(await sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))))
+        return false
+      this.sections = withoutRows(this.sections, rows)
+      this.mark(rows, false)
+      return true
+    })
   }
 
   /** Takes out what is no longer sold. Returns whether the mall has done it. */
-  async removeGone(): Promise<boolean> {
+  removeGone(): Promise<boolean> {
     const id = this.goneRows.map((row) => row.id)
-    if (!(await this.changeNow(() => sendOnce(api.goodApi.removeLose({ id }), areRowsGone(id))))) return false
-    this.goneRows = []
-    return true
+    return this.changeNow(async () => {
+      if (!(await sendOnce(api.goodApi.removeLose({ id }), areRowsGone(id)))) return false
+      this.goneRows = []
+      return true
+    })
   }
 
   /** A change that shows only once the mall has made it: returns whether it has. */
-  async changeNow(send: () => Promise<unknown>): Promise<boolean> {
+  async changeNow(send: () => Promise<boolean>): Promise<boolean> {
     let isDone = false
     this.change(async () => {
-      isDone = Boolean(await send())
+      isDone = await send()
     })
     await this.changes
     return isDone
