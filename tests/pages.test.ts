@@ -49,6 +49,7 @@ const queries: Partial<Record<string, string>> = {
   '/pagesOrder/invoice': 'invoice_type=3',
   '/pagesOrder/package/detail': 'package_id=1&order_id=1010',
   '/pagesOrder/package/list': 'id=1009',
+  '/pagesOrder/paySuccess': 'id=1012&dispatch_type=20&type=0',
   '/pagesOrder/refund/action': 'order_id=1016&refund_type=2',
   '/pagesOrder/refund/detail': 'order_id=1035',
   '/pagesOrder/refund/express': 'order_id=1033',
