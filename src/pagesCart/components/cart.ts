@@ -185,15 +185,18 @@ class Cart {
     this.marked.clear()
   }
 
-  /** Removes rows, or moves them to the favourites. Returns whether the mall has done it. */
+  /** Removes rows, or moves them to the favourites. If the mall refuses, they come back, and the result is false. */
   remove(rows: CartRow[], favorite: 0 | 1): Promise<boolean> {
+    const { sections } = this
     const ids = rows.map((row) => row.id)
+    this.sections = withoutRows(sections, rows)
+    this.mark(rows, false)
     return this.changeNow(async () => {
-      if (!(await sendOnce(api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() }), areRowsGone(ids))))
-        return false
-      this.sections = withoutRows(this.sections, rows)
-      this.mark(rows, false)
-      return true
+      const call = api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() })
+      const isGone = Boolean(await sendOnce(call, areRowsGone(ids)))
+      this.sections = isGone ? withoutRows(this.sections, rows) : sections
+      if (!isGone) this.surprises++
+      return isGone
     })
   }
 
@@ -207,7 +210,7 @@ class Cart {
     })
   }
 
-  /** A change that shows only once the mall has made it: returns whether it has. */
+  /** Returns whether the mall has made the change. */
   async changeNow(send: () => Promise<boolean>): Promise<boolean> {
     let isDone = false
     this.change(async () => {
