@@ -55,6 +55,26 @@ test('a double tap opens one page', async ({ phone, page }) => {
   await expect(page.locator('.page')).toHaveCount(2)
 })
 
+test('the last tap on the bottom menu counts, also if it is on the page that is still open', async ({
+  phone,
+  page,
+}) => {
+  let load = () => {}
+  const loading = new Promise<void>((resolve) => (load = resolve))
+  await page.route('**/assets/screens-*.js', async (route) => {
+    await loading
+    await route.continue()
+  })
+  await phone.open('/')
+  await phone.screen.getByText('分类', { exact: true }).click()
+  await phone.screen.getByText('首页', { exact: true }).click()
+  const loaded = page.waitForResponse('**/assets/screens-*.js')
+  load()
+  await (await loaded).finished()
+  await page.waitForTimeout(1000)
+  await phone.isAt('/pages/index/index')
+})
+
 test('an unknown address leads home', async ({ phone }) => {
   await phone.open('/nowhere')
   await phone.screen.getByRole('button', { name: '去首页' }).click()

@@ -47,3 +47,35 @@ test('each contact that is deleted one after another is deleted by the mall', as
   await expect(phone.screen.getByText('暂无联系人')).toBeVisible()
   expect(await phone.calls('/apps/verify/order/delete-contacts')).toHaveLength(2)
 })
+
+test('the mall undoes only the choice that it refuses: the address chosen just before stays', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('13800000001', '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0')
+  const address = phone.screen.locator('.create-address')
+  await address.click()
+  await expect(phone.screen.getByText('丁香巷')).toBeVisible()
+  await phone.order({ path: '/order/create/confirm', delay: 1500 })
+  await phone.order({ path: '/order/create/confirm', error: 230101, message: '商品库存不足' })
+  await phone.screen.getByText('丁香巷').click()
+  await phone.screen.getByRole('button', { name: '增加' }).click()
+  await expect(page.getByText('商品库存不足')).toBeVisible()
+  await expect(phone.screen.getByLabel('数量')).toHaveValue('1')
+  await expect(address).toContainText('丁香巷')
+})
+
+test('nothing is ordered if the shopper goes back before the order was sent', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1021')
+  await phone.screen.getByText('立即购买').click()
+  await phone.isAt('/pagesOrder/create')
+  const list = '/order/list/all'
+  await phone.order({ path: list, delay: 1500 })
+  const answered = phone.answered(list)
+  await phone.screen.getByText('立即支付').click()
+  await expect.poll(() => phone.calls(list)).toHaveLength(1)
+  await page.goBack()
+  await phone.isAt('/pagesGoods/detail/index')
+  await answered
+  expect(await phone.calls('/order/create/index')).toHaveLength(0)
+})

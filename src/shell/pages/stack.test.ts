@@ -57,6 +57,22 @@ it('goes back to the pages before a reload, which are no longer open', async () 
   await opened('order')
 })
 
+it('goes back once if one goes back again while the page before is still being loaded', async () => {
+  await pages.replaceAll({ path: '/home' })
+  await pages.push({ path: '/list' })
+  await pages.push({ path: '/goods' })
+  let load = () => {}
+  const loading = new Promise<void>((resolve) => (load = resolve))
+  const stop = router.beforeEach(() => loading)
+  const left = pages.back()
+  await vi.waitFor(() => expect(window.history.state.position).toBe(stack[1].position))
+  await pages.back()
+  load()
+  await left
+  await opened('home', 'list')
+  stop()
+})
+
 it('knows whether a navigation goes back to an open page', async () => {
   const returns: boolean[] = []
   const stop = router.beforeEach(() => {
