@@ -67,6 +67,8 @@ test('the last tap on the bottom menu counts, also if it is on the page that is 
   })
   await phone.open('/')
   await phone.screen.getByText('分类', { exact: true }).click()
+  // No finger is quicker.
+  await page.waitForTimeout(100)
   await phone.screen.getByText('首页', { exact: true }).click()
   const loaded = page.waitForResponse('**/assets/screens-*.js')
   load()
@@ -133,7 +135,7 @@ test('a tab of the home page that failed to load can be loaded again, and others
   page,
 }) => {
   await phone.open('/')
-  await page.route('**/diypage/page/get?type=0*', (route) => route.abort(), { times: 1 })
+  await page.route('**/diypage/page/get?type=0*', (route) => route.abort(), { times: 2 })
   await phone.screen.getByRole('tab', { name: '数码' }).click()
   await phone.screen.getByRole('button', { name: '重试' }).click()
   await expect(phone.screen.locator('.page-box-body .goods-card').first()).toBeVisible()

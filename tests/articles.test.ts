@@ -18,6 +18,8 @@ test('a like counts once and on all pages, and the article is remembered when it
   // The list loads again while the mall is still taking the like back.
   await phone.order({ path: '/apps/article/article/thumps-up', delay: 2500 })
   const late = phone.answered('/apps/article/article/thumps-up')
+  // Sooner, it would belong to the double tap.
+  await page.waitForTimeout(400)
   await liked.click()
   await page.goBack()
   await expect(like).toHaveText(String(likes))

@@ -127,7 +127,7 @@ test('of two quick taps on the levels the last one counts', async ({ phone, page
 test('a distribution centre whose design failed to load can be loaded again', async ({ phone }) => {
   await phone.openAs(distributor, '/')
   await expect(phone.screen.getByText('限时秒杀').first()).toBeVisible()
-  await phone.order({ path: '/apps/diypage/page/get', status: 0, times: 2 })
+  await phone.order({ path: '/apps/diypage/page/get', status: 0, times: 4 })
   await phone.open(centre)
   await phone.page.getByText('我知道了').click()
   await phone.screen.getByRole('button', { name: '重试' }).click()

@@ -67,7 +67,7 @@ test('a withdrawal whose reply is lost is made once, and the form stays locked u
   await phone.order({ path: '/member/withdraw/submit', lost: true })
   // The list is called once before the withdrawal, and that call succeeds.
   await phone.order({ path: '/member/withdraw/list', delay: 0 })
-  await phone.order({ path: '/member/withdraw/list', status: 0 })
+  await phone.order({ path: '/member/withdraw/list', status: 0, times: 2 })
   await withdraw()
   await expect(page.getByText('网络不给力，正在确认结果')).toBeVisible()
   await screen.locator('.long-btn').click({ force: true })

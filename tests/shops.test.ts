@@ -11,7 +11,7 @@ test.beforeEach(({ page }) =>
 
 test('a shop is found, searched and shared', async ({ phone, page }) => {
   await phone.openAs(member, '/')
-  await phone.order({ path: '/apps/merchant/merchant/list/index', status: 0 })
+  await phone.order({ path: '/apps/merchant/merchant/list/index', status: 0, times: 2 })
   await phone.open('/pagesMerchant/list/index')
   await phone.screen.getByRole('button', { name: '重试' }).click()
   const shops = phone.screen.locator('.shop-card')
@@ -105,7 +105,7 @@ test('a closed shop says so, sells nothing and offers the way to the home page',
 
 test('a shop that failed to load can be loaded again, and shows how to contact it', async ({ phone, page }) => {
   await phone.openAs(member, '/')
-  await phone.order({ path: '/apps/merchant/merchant/info/get', status: 0 })
+  await phone.order({ path: '/apps/merchant/merchant/info/get', status: 0, times: 2 })
   await phone.open('/pagesMerchant/index/service?shop=3')
   await phone.screen.getByRole('button', { name: '重试' }).click()
   await expect(phone.title).toHaveText('棉语衣舍')

@@ -50,7 +50,8 @@ export const commissionApi = {
     '/apps/commission/statistics/wait-settlement/get-list',
   ),
   getWaitSettlementTotal: get<Nothing, { total: Money }>('/apps/commission/statistics/wait-settlement/get-total'),
-  getCommissionData: get<Nothing, CommissionCentre>('/apps/commission/index', { cache: 100 }),
+  /** Tells only once that the member has become a distributor. */
+  getCommissionData: get<Nothing, CommissionCentre>('/apps/commission/index', { changes: true, cache: 100 }),
   getApplyData: get<Nothing, CommissionApplication>('/apps/commission/register'),
   /** `status` 0: the application waits for a review. */
   submitApply: post<{ name: string; mobile: string }, { status: Numeric }>('/apps/commission/register/submit'),

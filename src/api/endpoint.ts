@@ -19,11 +19,14 @@ export interface EndpointOptions {
   needLogin?: boolean
   /** False: the call goes out before the app has a session. */
   needSession?: boolean
-  /** Whether the call changes something in the mall, or only looks at it. By default all but GET calls change it. */
+  /**
+   * Whether pages may show something else after the call; by default all but GET calls are taken for such a change. Any
+   * other call is sent again if it gets lost, even if the mall records it, as a visit.
+   */
   changes?: boolean
   /**
-   * Pages show what this call changes at once, and don't load again. Replies of the same table that are cached or on
-   * their way would undo it: the mall is asked again.
+   * Pages show what this call changes at once, and don't load again. Replies that are cached or on their way would undo
+   * it: the mall is asked again.
    */
   inPlace?: true
   /** The scene, such as "buy", for which the shop may ask for a bound mobile number. */

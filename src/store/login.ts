@@ -2,7 +2,7 @@ import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/api/request/reqCacher'
 import { isLoginExpired, setSessionGuest, setSessionMember } from '@/api/request/session'
-import { hideLoading, showToast, type PageTarget } from '@/shell'
+import { showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
 interface RegistForm {
@@ -101,8 +101,6 @@ const actions = {
       return isLogin
     } catch {
       return Promise.reject(false)
-    } finally {
-      hideLoading()
     }
   },
 }

@@ -18,6 +18,11 @@ test('writes lists, records and booleans as the back end reads them', async () =
 test.each([
   { what: 'a broken connection', give: () => Promise.reject(new TypeError('Failed to fetch')), status: 0 },
   {
+    what: 'a reply that breaks off halfway',
+    give: () => Promise.resolve(new Response(new ReadableStream({ pull: (half) => half.error(new TypeError()) }))),
+    status: 0,
+  },
+  {
     what: 'an error of a proxy',
     give: () => Promise.resolve(new Response('', { status: 502 })),
     status: 502,

@@ -58,8 +58,10 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   let status = 0
   try {
     const answer = await Promise.race([fetch(url, { ...request, signal: controller.signal }), late])
+    const text = await answer.text()
+    // Not before, as the line may also break in the middle of the reply: then the mall hasn't answered.
     status = answer.status
-    const reply: unknown = answer.ok && (await answer.json())
+    const reply: unknown = answer.ok && JSON.parse(text)
     // A proxy or the login page of a public network may have answered in place of the mall.
     if (reply && typeof reply === 'object') return reply
   } catch (error) {

@@ -3,7 +3,7 @@ import { deepCopy } from '@/util/objects'
 import { learnShapes, readReply } from './readReply'
 import { isLoginExpired } from './session'
 import { transport } from './transport'
-import type { CallData, Reply, RequestInfo } from './types'
+import type { CallData, Reply, RequestInfo, TransportFailure } from './types'
 
 export interface Call {
   endpoint: EndpointDef<unknown, unknown>
@@ -15,7 +15,7 @@ export interface Call {
 interface Requests {
   pending: number
   newest: Promise<Reply>
-  /** When the newest one was sent; 0 once it is answered. */
+  /** When the newest one was sent; 0 once later calls must not share it. */
   sent: number
 }
 
@@ -27,21 +27,33 @@ const shortestCache = 1000
 
 const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
 
+/** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
+const repeatTime = 15_000
+
+/** Sends the call. One that only looks is repeated if it gets lost, or a page might go on showing old data. */
+const ask = async (call: Call): Promise<unknown> => {
+  const { method, api, needSession } = call.endpoint
+  const end = Date.now() + repeatTime
+  const send = () => transport[method](api, call.data, needSession)
+  return send().catch((failure: TransportFailure) =>
+    isLook(call) && failure.status === 0 && Date.now() < end ? send() : Promise.reject(failure),
+  )
+}
+
 /**
  * Caches the successful replies of GET calls, and lets identical calls share one request while it is on its way. What
  * was asked before a change doesn't answer what is asked after it: a call that wants a fresh reply is sent anew, and
- * an earlier one that it has overtaken gets the newer reply too. A look that was on its way when all replies were dropped
- * is repeated.
+ * an earlier one that it has overtaken gets the newer reply too. A look that was on its way when all replies were
+ * dropped, or when something changed that a page shows in place, is repeated.
  */
 class RequestCacher {
-  private cache = new Map<string, { time: number; reply: Reply; version: number }>()
+  private cache = new Map<string, { time: number; reply: Reply }>()
   private inFlight = new Map<string, Requests>()
   /** When the mall last answered a call that changes something. */
   private lastChange = 0
-  /** Counts how often all replies were dropped. */
+  /** Counts how often all replies were dropped, and how often something changed in place. */
   private drops = 0
-  /** Counts the changes of each area that pages show in place. */
-  private versions = new Map<string, number>()
+  private changesInPlace = 0
 
   isRequesting(call: Call): Promise<Reply> {
     const key = keyOf(call)
@@ -64,7 +76,7 @@ class RequestCacher {
 
   setCache(call: Call, reply: Reply) {
     if (reply.error !== 0 || call.endpoint.method !== 'get') return
-    this.cache.set(keyOf(call), { time: Date.now(), reply, version: this.versionOf(call) })
+    this.cache.set(keyOf(call), { time: Date.now(), reply })
   }
 
   /** How old the reply may be is up to the call that reads it, not to the one that stored it. */
@@ -74,8 +86,7 @@ class RequestCacher {
     const key = keyOf(call)
     const entry = this.cache.get(key)
     if (!entry) return undefined
-    if (Date.now() - entry.time < cache && entry.version === this.versionOf(call))
-      return { ...deepCopy(entry.reply), StatusCode: 302 }
+    if (Date.now() - entry.time < cache) return { ...deepCopy(entry.reply), StatusCode: 302 }
     this.cache.delete(key)
     return undefined
   }
@@ -87,10 +98,6 @@ class RequestCacher {
     for (const requests of this.inFlight.values()) requests.sent = 0
   }
 
-  private versionOf({ requestInfo }: Call) {
-    return this.versions.get(requestInfo.moduleName) ?? 0
-  }
-
   /** The reply to this request; of a look, that to a newer one which has overtaken it. */
   private inOrder(call: Call, requests: Requests): Promise<Reply> {
     const { newest } = requests
@@ -100,20 +107,20 @@ class RequestCacher {
   }
 
   private async send(call: Call): Promise<Reply> {
-    const { method, api, needSession, inPlace } = call.endpoint
-    const { moduleName } = call.requestInfo
-    const version = this.versionOf(call)
-    const { drops } = this
+    const { drops, changesInPlace } = this
     try {
-      const [sent] = await Promise.all([transport[method](api, call.data, needSession), learnShapes(moduleName)])
+      const [sent] = await Promise.all([ask(call), learnShapes(call.requestInfo.moduleName)])
       const reply = readReply(sent as Reply, call.requestInfo)
       if (!isLook(call)) return reply
       // While a login has expired, his pages ask nothing until the member is back.
-      if (drops !== this.drops && !isLoginExpired()) return await this.send(call)
-      return version === this.versionOf(call) ? reply : await this.send(call).catch(() => reply)
+      if (drops !== this.drops && !isLoginExpired()) return await this.isRequesting(call)
+      return changesInPlace === this.changesInPlace ? reply : await this.isRequesting(call).catch(() => reply)
     } finally {
       if (!isLook(call)) this.lastChange = Date.now()
-      if (inPlace) this.versions.set(moduleName, this.versionOf(call) + 1)
+      if (call.endpoint.inPlace) {
+        this.cache.clear()
+        this.changesInPlace++
+      }
     }
   }
 }

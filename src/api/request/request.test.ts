@@ -97,15 +97,22 @@ test('a look that began before a change does not answer a later one, and gets it
   expect(httpGet).toHaveBeenCalledTimes(2)
 })
 
-test('a look that a change in place has overtaken is repeated', async () => {
+test('a look that a change in place has overtaken is repeated, also if another table makes the change', async () => {
   const before = slow()
-  const article = (status: number) => ({ error: 0, message: '', data: { id: 1, member_thump_up_status: status } })
-  httpGet.mockReturnValueOnce(before.reply).mockResolvedValue(article(1))
-  const look = api.articleApi.getArticleDetail({ id: 1 })
+  const product = (is_favorite: 0 | 1) => ({ error: 0, message: '', is_favorite })
+  httpGet.mockReturnValueOnce(before.reply).mockResolvedValue(product(0))
+  const look = api.goodApi.goodDetail({ id: 1 })
   await settle()
-  await api.articleApi.articleThumpsUp({ id: 1, status: 1 })
-  before.answer(article(0))
-  expect((await look).data?.member_thump_up_status).toBe(1)
+  await api.memberApi.changeFavorite({ goods_id: 1, is_add: 0 })
+  before.answer(product(1))
+  expect(await look).toMatchObject({ is_favorite: 0 })
+})
+
+test('a lost look is sent once more, a lost change is not', async () => {
+  httpGet.mockRejectedValueOnce(failure)
+  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
+  httpPost.mockRejectedValueOnce(failure)
+  await expect(api.memberApi.changeFavorite({ goods_id: 1, is_add: 1 })).rejects.toBe(failure)
 })
 
 test('a look is repeated if it began for another shopper or store', async () => {
