@@ -2,6 +2,7 @@ import { api } from '@/api'
 import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart'
 import type { RequestSettings } from '@/api/request/types'
 import { successOrThrow } from './sendOnce'
+import { createQueue } from './task'
 
 /** The part of the cart that one merchant or one store of a chain sells; in a plain mall the whole cart. */
 export interface CartSection {
@@ -35,6 +36,12 @@ export const sectionsOf = (list: CartReply['list']): CartSection[] =>
 
 export const rowsOf = (sections: CartSection[]): CartRow[] =>
   sections.flatMap(({ groups }) => groups.flatMap(({ goods }) => goods))
+
+/**
+ * What the cart and the order page change in the mall's cart. Whoever loads the cart, or a price that is based on it,
+ * waits for them, as the shopper may have left the page with which he has changed it.
+ */
+export const cartChanges = createQueue()
 
 /** Loads the rows of the cart; throws if that fails. */
 export const askForRows = async (settings: RequestSettings) => {

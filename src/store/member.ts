@@ -3,14 +3,14 @@ import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
 import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
+import { createQueue } from '@/common/task'
 import { appVersion, isPhone, platformName } from '@/shell'
 import { readJson } from '@/util/objects'
 import { store } from './instance'
 
 const mostCounted = 99
 
-/** The last change of the profile. The next one waits for it, or a slow mall might keep the older name. */
-let saving: Promise<unknown> = Promise.resolve()
+const changes = createQueue()
 
 const profileOf = (member: MemberProfile): MemberProfile => {
   const { avatar, nickname, birth_year, birth_month, birth_day, province, city } = member
@@ -87,11 +87,8 @@ export const member = {
      * Saves some fields of the profile, and returns whether it is saved. The back end only takes all fields, so the
      * others are loaded first.
      */
-    changeUserInfo(_: unknown, changes: Partial<MemberProfile>): Promise<boolean> {
-      const saved = saving.then(() => saveProfile(changes))
-      saving = saved.catch(() => undefined)
-      return saved
-    },
+    changeUserInfo: (_: unknown, profile: Partial<MemberProfile>): Promise<boolean> =>
+      changes.add(() => saveProfile(profile)),
     async getAppMsgCount() {
       const reply = await successOf(api.memberApi.getAppMsgCount({}, { cache: 100 }))
       if (!reply) return

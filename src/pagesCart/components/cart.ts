@@ -3,7 +3,7 @@ import { api, replyOrReason } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import type { RequestSettings } from '@/api/request/types'
-import { askForRows, rowsOf, sectionsOf, withoutRows, type CartSection } from '@/common/cartRows'
+import { askForRows, cartChanges, rowsOf, sectionsOf, withoutRows, type CartSection } from '@/common/cartRows'
 import { sendOnce } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { hasBindBySence, isChainShop } from '@/mall'
@@ -49,7 +49,6 @@ class Cart {
   held = new Map<Id, Held>()
   /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
-  changes: Promise<unknown> = Promise.resolve()
   /**
    * Counts what makes the order another one than the shopper saw: changes that the mall has refused, and a new option,
    * with which it selects the row.
@@ -89,7 +88,7 @@ class Cart {
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
-    await this.changes.catch((failure) => console.error('A change of the cart failed', failure))
+    await cartChanges.settled()
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
     const [{ reply, reason }] = await Promise.all([replyOrReason(api.goodApi.cartList()), count])
@@ -109,23 +108,18 @@ class Cart {
     this.held = new Map(this.rows.map(({ id, total, is_selected }) => [id, { total: Number(total), is_selected }]))
   }
 
-  change(send: () => Promise<unknown>) {
+  change<Result>(send: () => Promise<Result>): Promise<Result> {
     this.isSumPending = true
-    this.changes = this.changes.then(send, send)
+    const changed = cartChanges.add(send)
     void this.refresh()
-  }
-
-  /** Resolves when no change is on its way any more. */
-  async settled() {
-    let awaited: Promise<unknown> | undefined
-    while (awaited !== this.changes) await (awaited = this.changes)
+    return changed
   }
 
   /** Quick taps on one row are sent together, in one call. */
   setTotal(row: CartRow, total: number, isTyped = false) {
     if (hasBindBySence('add_cart')) return store.commit('login/setModal', true)
     row.total = total
-    this.change(async () => {
+    void this.change(async () => {
       const held = this.held.get(row.id)
       const wanted = Number(row.total)
       if (!held || held.total === wanted) return
@@ -149,7 +143,7 @@ class Cart {
   /** The mall turns the selection of each row round that is sent to it, so only rows that differ are sent. */
   select(rows: CartRow[], is_selected: boolean) {
     for (const row of rows) row.is_selected = is_selected
-    this.change(async () => {
+    void this.change(async () => {
       // The shopper may have turned some of them again while this change was waiting for others.
       const turned = rows.flatMap((row) => {
         const held = this.held.get(row.id)
@@ -191,7 +185,7 @@ class Cart {
     const ids = rows.map((row) => row.id)
     this.sections = withoutRows(sections, rows)
     this.mark(rows, false)
-    return this.changeNow(async () => {
+    return this.change(async () => {
       const call = api.goodApi.delCart({ clear_all: 0, favorite, id: ids.join() })
       const isGone = Boolean(await sendOnce(call, areRowsGone(ids)))
       this.sections = isGone ? withoutRows(this.sections, rows) : sections
@@ -203,21 +197,11 @@ class Cart {
   /** Takes out what is no longer sold. Returns whether the mall has done it. */
   removeGone(): Promise<boolean> {
     const id = this.goneRows.map((row) => row.id)
-    return this.changeNow(async () => {
+    return this.change(async () => {
       if (!(await sendOnce(api.goodApi.removeLose({ id }), areRowsGone(id)))) return false
       this.goneRows = []
       return true
     })
-  }
-
-  /** Returns whether the mall has made the change. */
-  async changeNow(send: () => Promise<boolean>): Promise<boolean> {
-    let isDone = false
-    this.change(async () => {
-      isDone = await send()
-    })
-    await this.changes
-    return isDone
   }
 
   /** The next member has a cart of his own. */

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CartRow } from '@/api/records/cart'
+import { cartChanges } from '@/common/cartRows'
 import { store } from '@/store'
 import { cart } from './cart'
 
@@ -31,6 +32,6 @@ it('has the mall tick the rows that were ticked last, also if earlier changes we
   cart.setTotal(first, 2)
   cart.select(cart.rows, true)
   cart.select([second], false)
-  await cart.settled()
+  await cartChanges.settled()
   expect(mall.map(({ is_selected }) => is_selected)).toEqual([true, false, true])
 })

@@ -2,6 +2,7 @@ import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
+import { cartChanges } from '@/common/cartRows'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/mall'
 import { sessionStorage, type Query } from '@/shell'
@@ -12,8 +13,6 @@ interface Checkout {
   /** The query of the order page's address. */
   query: Query
   isFromWarehouse: boolean
-  /** The last change of a quantity in the cart, still under way. */
-  cartChange?: Promise<unknown>
 }
 
 const appOf = (plugin?: string): OrderApp | undefined => {
@@ -109,7 +108,7 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
 
 /** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
 export const askPrice = async (checkout: Checkout) => {
-  await checkout.cartChange
+  await cartChanges.settled()
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
   if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
   return api.orderApi.confirmOrder(confirmRequest(checkout))

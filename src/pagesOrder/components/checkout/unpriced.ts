@@ -1,5 +1,6 @@
 import { api, successOf } from '@/api'
 import type { ConfirmedGoods, OrderedGoods } from '@/api/records/checkout'
+import { cartChanges } from '@/common/cartRows'
 import type { Query } from '@/shell'
 import { store } from '@/store/orderCreate'
 
@@ -21,15 +22,12 @@ interface Checkout {
   goods: ConfirmedGoods[]
   turn: number
   unpriced: Unpriced[]
-  cartChange?: Promise<unknown>
   setGoods(goods: OrderedGoods[]): void
 }
 
-/** An order from the cart takes its quantities from there. Changes are sent in turn, so that the last one counts. */
-const changeCart = async ({ goods_id, option_id, total }: OrderedGoods, earlier?: Promise<unknown>) => {
-  await earlier
-  await successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 }))
-}
+/** An order from the cart takes its quantities from there. */
+const changeCart = ({ goods_id, option_id, total }: OrderedGoods) =>
+  void cartChanges.add(() => successOf(api.goodApi.changeCartNum({ goods_id, option_id, total, mode: 2 })))
 
 /** Quantities are passed on to where the price is based on them: the cart, or the store's `goods_info`. */
 export const write = (checkout: Checkout, { totals, ...fields }: Changes) => {
@@ -39,7 +37,7 @@ export const write = (checkout: Checkout, { totals, ...fields }: Changes) => {
   for (const [index, goods] of checkout.goods.entries()) {
     if (Number(goods.total) === totals[index]) continue
     goods.total = totals[index]
-    if (isCart) checkout.cartChange = changeCart(goods, checkout.cartChange)
+    if (isCart) changeCart(goods)
   }
   if (!isCart) checkout.setGoods(checkout.goods)
 }
