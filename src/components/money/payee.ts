@@ -2,25 +2,33 @@ import { shallowReactive } from 'vue'
 import { api } from '@/api'
 import type { Payee } from '@/api/records/member'
 import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
+import { createQueue } from '@/common/task'
 
 type Account = Pick<Payee, 'realname' | 'alipay'>
 
 /** The Alipay account for the member's payouts. A new one shows from the tap on that saves it. */
 export const payee = shallowReactive<Account>({ realname: '', alipay: '' })
 
-/** The last change of the account, while the mall is at work on it. */
-let saving: Promise<boolean> | undefined
+const changes = createQueue()
 
-/** Pages load the account once more after this, before they pay out: the money must not go to the former one. */
-export const payeeSaved = () => saving
+/**
+ * The last change of the account, while the mall is at work on it. Pages load the account once more after this, before
+ * they pay out: the money must not go to the former one.
+ */
+export const payeeSaved = () => changes.last
 
 /** Shows the account that a page has loaded, unless the member has entered another one since. */
 export const showPayee = ({ realname, alipay }: Account) => {
-  if (!saving) Object.assign(payee, { realname, alipay })
+  if (!changes.last) Object.assign(payee, { realname, alipay })
 }
 
-const save = async (wanted: Payee, earlier?: Promise<boolean>) => {
-  await earlier
+/** Remembers the account on screen; the result tells whether it still shows. After a change that failed, it doesn't. */
+export const seenPayee = () => {
+  const { realname, alipay } = payee
+  return () => payee.realname === realname && payee.alipay === alipay
+}
+
+const save = async (wanted: Payee) => {
   const { getCollection, setCollection } = api.memberApi
   const saved = await sendOnce(setCollection({ value: JSON.stringify(wanted) }), async (anew) =>
     hasValues((await successOrThrow(getCollection({}, anew))).data ?? {}, wanted),
@@ -28,15 +36,9 @@ const save = async (wanted: Payee, earlier?: Promise<boolean>) => {
   return Boolean(saved)
 }
 
-/** Saves one account after another, or a slow mall might keep the older one. Returns whether it is saved. */
-export const savePayee = async (wanted: Payee): Promise<boolean> => {
+/** Returns whether the account is saved. */
+export const savePayee = ({ ...wanted }: Payee): Promise<boolean> => {
   const { realname, alipay } = wanted
   Object.assign(payee, { realname, alipay })
-  const saved = save(wanted, saving)
-  saving = saved
-  try {
-    return await saved
-  } finally {
-    if (saving === saved) saving = undefined
-  }
+  return changes.add(() => save(wanted))
 }
