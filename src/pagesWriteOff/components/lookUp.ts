@@ -71,14 +71,14 @@ const openOrder = (code: string, detail: VerifyDetail) => {
 interface CodePage extends Page {
   qrCode: string
   /** The code that is being looked up. */
-  lookedUp: string
+  lookingUp: string
 }
 
 /** Looks up the code in `page.qrCode`, and opens the page for its state. Only the last code counts. */
 export const RouteNextPage = async (page: CodePage) => {
   const code = page.qrCode
-  if (page.lookedUp === code) return
-  page.lookedUp = code
+  if (page.lookingUp === code) return
+  page.lookingUp = code
   const isLast = () => page.qrCode === code
   const reply = await showWaiting(replyTo(api.writeOffApi.getDetailByCode({ code })))
   if (reply && isLast() && checkWriteOffError(page, reply.error)) {
@@ -87,5 +87,5 @@ export const RouteNextPage = async (page: CodePage) => {
       await leavePage(page, () => openOrder(code, reply.data))
     } else void leavePage(page, () => isLast() && router.push('/pagesWriteOff/goods/index'), readingTime)
   }
-  if (page.lookedUp === code) page.lookedUp = ''
+  if (page.lookingUp === code) page.lookingUp = ''
 }
