@@ -1,5 +1,6 @@
 import type { Answer, ApiResult } from '@/api'
 import type { PayType } from '@/api/records/payment'
+import { topPage } from '@/shell'
 import { wantsAnother } from '../addOnce'
 import { findAttempt, forgetAttempt, keepAttempt } from '../attempts'
 import { findOutcome, mallWorkTime, replyTo, resultOf } from '../outcome'
@@ -46,7 +47,9 @@ export const begunBill = <Order>(name: string, check: (type: PayType, order: Ord
      * it and doesn't want another, and undefined if he needs a new order.
      */
     async resume(): Promise<Order | 'paid' | undefined> {
-      if (await takePaid()) return (await wantsAnother('done')) ? undefined : 'paid'
+      const page = topPage()
+      // If the shopper has left meanwhile, nobody asks him over another page.
+      if (await takePaid()) return topPage() === page && (await wantsAnother('done')) ? undefined : 'paid'
       return begun()?.facts?.order
     },
     /** The part of the `Bill` for `settle` that checks and remembers the payment of this order. */

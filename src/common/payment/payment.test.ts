@@ -189,6 +189,7 @@ test.each<Course>([
       wait: () => {},
       refuse: (message) => told.push(message),
       isThere: () => true,
+      isBack: async () => true,
     })
     await vi.runAllTimersAsync()
     expect(await end).toBe(course.end)
@@ -197,16 +198,38 @@ test.each<Course>([
   },
 )
 
+/** A page on which the shopper agrees to everything, until he closes it. */
+const openPage = () => {
+  const page = { isThere: true }
+  const cashier = {
+    choose: async () => undefined,
+    confirm: async () => true,
+    wait() {},
+    refuse() {},
+    isThere: () => page.isThere,
+    isBack: async () => page.isThere,
+  }
+  return { page, cashier }
+}
+
 test('stops asking for the money when the page has closed', async () => {
   const check = vi.fn(async () => unpaid)
-  let isThere = true
-  const end = settle(
-    { types: ['delivery'], pay: async () => paid, check },
-    { choose: async () => undefined, confirm: async () => true, wait() {}, refuse() {}, isThere: () => isThere },
-  )
+  const { page, cashier } = openPage()
+  const end = settle({ types: ['delivery'], pay: async () => paid, check }, cashier)
   await vi.advanceTimersByTimeAsync(3000)
-  isThere = false
+  page.isThere = false
   await vi.runAllTimersAsync()
   expect(await end).toBe('gone')
   expect(check).toHaveBeenCalledTimes(2)
+})
+
+test('opens no service once the page has closed', async () => {
+  vi.mocked(requestPayment).mockClear()
+  const { page, cashier } = openPage()
+  const pay = async () => {
+    page.isThere = false
+    return paid
+  }
+  expect(await settle({ types: ['wechat'], pay, check: async () => paid }, cashier)).toBe('gone')
+  expect(requestPayment).not.toHaveBeenCalled()
 })

@@ -37,6 +37,8 @@ interface Cashier {
   refuse(message: string): void
   /** Whether the page of the payment is still open. */
   isThere(): boolean
+  /** Waits until that page is on screen. Returns false if it was closed. */
+  isBack(): Promise<boolean>
 }
 
 /**
@@ -174,6 +176,8 @@ export const settle = async (bill: Bill, cashier: Cashier): Promise<PaymentEnd> 
   let step: Step | PaymentEnd = isOnly ? 'confirm' : 'choose'
   const isStep = (name: string): name is Step => name in steps
   while (isStep(step)) {
+    // On another page he may be buying something else, and would pay this bill for it.
+    if (step !== 'check' && !(await cashier.isBack())) return 'gone'
     step = await steps[step]()
   }
   if (step === 'paid' || step === 'changed') bill.memory?.forget()

@@ -9,7 +9,7 @@ import { anew } from '@/common/outcome'
 import { begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
 import { openOrder } from '@/components/goods/openOrder'
 import type Cashier from '@/components/payment/Cashier.vue'
-import { showDialog, showToast } from '@/shell'
+import { isOnScreen, showDialog, showToast } from '@/shell'
 import { refuse, obstacles } from '@/store/purchaseSteps'
 
 interface CouponBill {
@@ -50,7 +50,8 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
   const purchase = begunPurchase(id)
   const begun = await purchase.resume()
   if (begun === 'paid') return 'paid'
-  if (!(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
+  // He may have left while the mall was looking for an earlier payment.
+  if (!isOnScreen(cashier) || !(await showDialog({ content: '确定购买优惠券吗？' }))) return 'unpaid'
   const bill = begun ?? (await askForBill(id))
   if (!bill) return 'unpaid'
   if (bill === 'paid') return 'paid'
