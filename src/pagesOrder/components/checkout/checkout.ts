@@ -73,8 +73,6 @@ export class Checkout extends PricedOrder {
   acceptsDeposit = false
   /** The number of the last request for a price. Each choice leads to a new one, and only its reply is shown. */
   turn = 0
-  /** The last change of a quantity in the cart, which has to be done before the order is priced. */
-  cartChange?: Promise<unknown>
   /** Set while the last choice is being read or priced; resolves to false if the mall refuses it. */
   pending?: Promise<boolean>
 
@@ -254,11 +252,10 @@ export class Checkout extends PricedOrder {
    * Requests the price once more before the order is placed, and returns the sum. Returns undefined if the shopper has
    * to look at the order again: no price came, or the mall replaced the `address` that he saw.
    */
-  async review(address: Id = 0): Promise<string | undefined> {
+  async review(address?: Id): Promise<string | undefined> {
     await this.confirm()
     if (this.isLost || this.isRefused || this.isConfirming) return undefined
-    const isSamePlace = String(this.order?.address_id ?? 0) === String(address)
-    return isSamePlace ? this.sumOf() : undefined
+    return this.goesTo(address) ? this.sumOf() : undefined
   }
 
   accept({ order, form }: Confirmed) {

@@ -4,6 +4,7 @@ import type { Id } from '@/api/records/common'
 import type { FormSubmission, MerchantFormSubmission } from '@/api/records/form'
 import { dispatch, orderStatus, type OrderGoodsRecord, type OrderRecord } from '@/api/records/order'
 import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
+import { findAttempt, forgetAttempt, keepAttempt } from '@/common/attempts'
 import { validDiyForm } from '@/common/form/validDiyForm'
 import type { Outcome } from '@/common/outcome'
 import { successOrThrow } from '@/common/sendOnce'
@@ -42,6 +43,19 @@ const withOrder = (form: Answers, { ids, formOrders }: PlacedOrder): Answers =>
         form_data: form.form_data.map((each) => ({ ...each, order_id: formOrders[String(each.sub_shop_id)] })),
       }
     : { ...form, order_id: ids[0] }
+
+const answersName = ({ composition }: Checkout) => `answers for ${composition}`
+
+/**
+ * Sends the answers to the forms of a placed order. Until the mall has them they stay stored, as the page may close or
+ * reload meanwhile.
+ */
+export const sendAnswers = async (checkout: Checkout, placed: PlacedOrder): Promise<boolean> => {
+  const form = findAttempt<Answers>(answersName(checkout))?.facts
+  if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return false
+  forgetAttempt(answersName(checkout))
+  return true
+}
 
 const linesOf = (goods: (ConfirmedGoods | OrderGoodsRecord)[]) =>
   goods
@@ -114,7 +128,10 @@ export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrde
   if (checkout.placed) return { state: 'done', result: checkout.placed }
   // An empty list is enough: what was wanted is stored with the attempt.
   const earlier = await earlierOutcome(checkout.composition, newOrders([], checkout.isReloaded))
-  if (earlier.state === 'done') checkout.placed = earlier.result
+  if (earlier.state === 'done') {
+    checkout.placed = earlier.result
+    checkout.hasForms = await sendAnswers(checkout, earlier.result)
+  }
   return earlier
 }
 
@@ -144,13 +161,15 @@ export const place = async (checkout: Checkout, isMeant: () => boolean): Promise
   if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
   if (form === 'wrong') return undefined
+  forgetAttempt(answersName(checkout))
+  if (form) keepAttempt(answersName(checkout), form)
   const placed = checkout.placed ?? (await create(checkout, isMeant))
   if (!placed) return undefined
   checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)
   // The order has used points and balance, which other pages show.
   void store.dispatch('member/refresh')
-  if (form && !(await successOf(api.decorateApi.saveSettingForm(withOrder(form, placed))))) return undefined
+  if (!(await sendAnswers(checkout, placed))) return undefined
   checkout.hasForms = true
   return placed
 }

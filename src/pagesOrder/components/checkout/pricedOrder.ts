@@ -1,5 +1,5 @@
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
-import type { Money } from '@/api/records/common'
+import type { Id, Money } from '@/api/records/common'
 import { goodsType, type GoodsType } from '@/api/records/goods'
 import { dispatch, orderActivity } from '@/api/records/order'
 import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
@@ -64,6 +64,11 @@ export class PricedOrder {
   /** The order is a pre-sale of which only the deposit is paid now. */
   get isDeposit() {
     return takesDeposit(this.presell)
+  }
+
+  /** Whether the order goes to this address or pick-up point; 0 or undefined if there is none. */
+  goesTo(address?: Id) {
+    return (Number(this.order?.address_id) || 0) === (Number(address) || 0)
   }
 
   /** The sum in points and money, as the shopper reads it. */
