@@ -46,6 +46,13 @@ export const higherCount = (
   findNew: (count, before) => (count >= before + added ? count : undefined),
 })
 
+/** For what the mall doesn't list: after a lost reply, the shopper is asked before the same is sent again. */
+export const untraced: Trace<undefined, undefined, undefined> = {
+  load: async () => undefined,
+  remember: () => undefined,
+  findNew: () => undefined,
+}
+
 /**
  * Asks whether the shopper wants the same once more, although it was done before ("done") or may have been ("open").
  */
