@@ -8,7 +8,7 @@ import { showToast } from '@/shell'
 import { isOn } from '@/util/isOn'
 import { addModule } from '.'
 import { store as orderStore } from './orderCreate'
-import { refuse, prepareForm, prepareOrder, obstacles, optionOf, type NewOrder } from './purchaseSteps'
+import { refuse, prepareForm, prepareOrder, obstacles, optionOf, sameProduct, type NewOrder } from './purchaseSteps'
 
 export interface Exchange {
   /** The option's id in the points mall; 0 or undefined if none is chosen. */
@@ -23,13 +23,9 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-/** Counts what was put into the store: replies to earlier requests are ignored. */
-let latestRequest = 0
-
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this item. */
   setGoodDetail(state: State, reply: CreditGoodsDetailInfo | null) {
-    latestRequest++
     prepareForm(reply && !isCouponInfo(reply) ? reply : null)
     state.detailInfo = reply && { ...reply }
   },
@@ -44,9 +40,9 @@ const actions = {
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<CreditGoodsDetailInfo | undefined> {
     store.commit('creditQuickPurchase/setGoodDetail', null)
     store.commit('creditQuickPurchase/setOptionsInfo', {})
-    const request = latestRequest
+    const isMeant = sameProduct()
     const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, { cache: 100 })
-    if (request !== latestRequest) return undefined
+    if (!isMeant()) return undefined
     if (!succeeded(reply)) {
       // The page frame has shown the message, if there is one.
       if (!reply.message) showToast('请求错误')
@@ -54,7 +50,7 @@ const actions = {
     }
     const hasOptions = !isCouponInfo(reply) && isOn(reply.data.goods.has_option)
     const options = hasOptions ? await store.dispatch('creditQuickPurchase/getGoodOptions', goodId) : {}
-    if (!options || request !== latestRequest) return undefined
+    if (!options || !isMeant()) return undefined
     store.commit('creditQuickPurchase/setOptionsInfo', options)
     store.commit('creditQuickPurchase/setGoodDetail', reply)
     return reply

@@ -63,8 +63,14 @@ const fieldsOf = (content: string): FormField[] | undefined => {
   }
 }
 
-/** Counts the products that the shopper has turned to: an order that he had begun of a former one is given up. */
+/** Counts the products that the shopper has turned to. */
 let turns = 0
+
+/** Returns a function that tells whether he is still at the same product. Once he isn't, what he began there is given up. */
+export const sameProduct = () => {
+  const turn = turns
+  return () => turn === turns
+}
 
 /** Puts the form of a product into the store, in place of the former product's; empties it if the product has none. */
 export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
@@ -157,13 +163,13 @@ export const prepareOrder = async ({ info, ordered }: Purchase): Promise<boolean
     return false
   }
   if (!goods.form_data) return true
-  const turn = turns
+  const isMeant = sameProduct()
   const form = await filledForm(info)
   if (!form?.form_id) return Boolean(form)
   const { goods_id, option_id } = ordered
   const shop = store.state.setting.is_merchant ? { sub_shop_id: sub_shop_info?.id } : {}
   const reply = await api.orderApi.submitGoodsForm({ ...form, goods_id, option_id, ...shop })
-  return turn === turns && (succeeded(reply) || 'refused')
+  return isMeant() && (succeeded(reply) || 'refused')
 }
 
 /** The query of the order page. */

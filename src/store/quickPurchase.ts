@@ -19,6 +19,7 @@ import {
   obstacles,
   optionOf,
   putIntoCart,
+  sameProduct,
   shownTerms,
   type NewOrder,
 } from './purchaseSteps'
@@ -58,13 +59,9 @@ const state = () => ({
 })
 type State = ReturnType<typeof state>
 
-/** Counts what was put into the store: replies to earlier requests are ignored. */
-let latestRequest = 0
-
 const mutations = {
   /** Also prepares the form that the shopper has to fill in for this product. */
   setGoodDetail(state: State, reply: GoodsDetailInfo | null) {
-    latestRequest++
     prepareForm(reply)
     state.detailInfo = reply && { ...reply }
   },
@@ -109,9 +106,9 @@ const actions = {
   async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<GoodsDetailInfo | undefined> {
     store.commit('quickPurchase/setGoodDetail', null)
     store.commit('quickPurchase/setOptionsInfo', {})
-    const request = latestRequest
+    const isMeant = sameProduct()
     const reply = await api.goodApi.goodDetail({ id: goodId })
-    if (request !== latestRequest) return undefined
+    if (!isMeant()) return undefined
     if (!succeeded(reply)) {
       // The page frame has shown the message, if there is one.
       if (!reply.message) showToast('请求错误')
@@ -119,7 +116,7 @@ const actions = {
     }
     const hasOptions = isOn(reply.data.goods.has_option) && isSoldAlone(reply.activity)
     const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
-    if (!options || request !== latestRequest) return undefined
+    if (!options || !isMeant()) return undefined
     // From a card, a product is bought at the price of a flash sale, but teams are only joined on its own page.
     const activeName = getActivityName(reply.activity) === 'seckill' ? 'seckill' : undefined
     store.commit('quickPurchase/setOptionsInfo', { ...options, activeName })
