@@ -9,7 +9,7 @@ import type { Store } from 'vuex'
 import { compressedFiles } from '../../build/compressed.ts'
 import { installChromium } from '../../scripts/environment.mjs'
 import { memberSession } from '../../scripts/member.ts'
-import { countTimers, memory, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
+import { countTimers, memory, middleOf, openPhone, scriptWeight, timeUntil, type Measured } from './measure.ts'
 
 const port = 5190
 const app = `http://127.0.0.1:${port}`
@@ -115,24 +115,27 @@ const commits = async (browser: Browser): Promise<Measured> => {
  */
 const openingGoods = async (browser: Browser): Promise<Measured> => {
   const delay = 300
-  const { page, close } = await openPhone(browser)
-  await page.goto(app + longPage)
-  await page.waitForSelector('.page-box-body img')
-  // The app loads the code of that page in advance while the shopper looks around.
-  await page.waitForTimeout(6000)
-  await page.route('**/mall/**', async (route) => {
-    if (!route.request().url().includes('/attachment/')) await new Promise((resolve) => setTimeout(resolve, delay))
-    await route.continue()
+  const value = await middleOf(async () => {
+    const { page, close } = await openPhone(browser)
+    await page.goto(app + longPage)
+    await page.waitForSelector('.page-box-body img')
+    // The app loads the code of that page in advance while the shopper looks around.
+    await page.waitForTimeout(6000)
+    await page.route('**/mall/**', async (route) => {
+      if (!route.request().url().includes('/attachment/')) await new Promise((resolve) => setTimeout(resolve, delay))
+      await route.continue()
+    })
+    const time = await page.evaluate(async () => {
+      const start = performance.now()
+      document.querySelector<HTMLElement>('.page-box-body .goods-picture')?.click()
+      const isShown = () =>
+        ['img', '.detail-info'].every((part) => document.querySelector(`.goods-detail .page-box-body ${part}`))
+      while (!isShown()) await new Promise(requestAnimationFrame)
+      return performance.now() - start
+    })
+    await close()
+    return time
   })
-  const value = await page.evaluate(async () => {
-    const start = performance.now()
-    document.querySelector<HTMLElement>('.page-box-body .goods-picture')?.click()
-    const isShown = () =>
-      ['img', '.detail-info'].every((part) => document.querySelector(`.goods-detail .page-box-body ${part}`))
-    while (!isShown()) await new Promise(requestAnimationFrame)
-    return performance.now() - start
-  })
-  await close()
   return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: delay + 300 }
 }
 
@@ -152,12 +155,15 @@ const frameRate = (page: Page) =>
   })
 
 const scrolling = async (browser: Browser): Promise<Measured> => {
-  const { page, close } = await openPhone(browser)
-  await page.goto(app + longPage)
-  await page.waitForSelector('.page-box-body img')
-  await page.waitForTimeout(3000)
-  const value = await frameRate(page)
-  await close()
+  const value = await middleOf(async () => {
+    const { page, close } = await openPhone(browser)
+    await page.goto(app + longPage)
+    await page.waitForSelector('.page-box-body img')
+    await page.waitForTimeout(3000)
+    const frames = await frameRate(page)
+    await close()
+    return frames
+  })
   return { name: 'scrolling 60 blocks with 200 goods', value, unit: 'frames/s', limit: 50, least: true }
 }
 
@@ -191,9 +197,11 @@ const scrollingGoods = async (browser: Browser): Promise<Measured> => {
   await lengthen(page, '/goods/list/get-list', 5, total)
   await page.goto(`${app}/pagesGoods/goodList/index`)
   await scrollThrough(page, '.found-goods > .goods-card:not(.waiting)', total)
-  await scrollTo(page, 'top')
-  await page.waitForTimeout(1000)
-  const value = await frameRate(page)
+  const value = await middleOf(async () => {
+    await scrollTo(page, 'top')
+    await page.waitForTimeout(1000)
+    return frameRate(page)
+  })
   await close()
   return { name: `scrolling a list of ${total} goods`, value, unit: 'frames/s', limit: 50, least: true }
 }

@@ -50,15 +50,19 @@ export const openPhone = async (browser: Browser, { slowLine = false, slowProces
   return { page, session, close }
 }
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+/** The middle of five runs, as a single one depends on what else the machine does. */
+export const middleOf = async (run: () => Promise<number>): Promise<number> => {
+  const values: number[] = []
+  while (values.length < 5) values.push(await run())
+  return values.sort((a, b) => a - b)[2]
+}
 
 /**
  * How long it takes from the request of a page until a frame shows the selected element, in milliseconds. `isKnown`:
  * the browser has opened the page before, and has its files in the cache.
  */
-export const timeUntil = async (browser: Browser, address: string, selector: string, isKnown = false, runs = 5) => {
-  const times: number[] = []
-  for (let run = 0; run < runs; run++) {
+export const timeUntil = (browser: Browser, address: string, selector: string, isKnown = false) =>
+  middleOf(async () => {
     const { page, session, close } = await openPhone(browser, { slowLine: !isKnown, slowProcessor: !isKnown })
     if (isKnown) {
       await page.goto(address, { waitUntil: 'networkidle' })
@@ -76,11 +80,10 @@ export const timeUntil = async (browser: Browser, address: string, selector: str
     }, selector)
     await page.goto(address, { waitUntil: 'commit' })
     await page.waitForFunction(() => performance.getEntriesByName('shown').length > 0)
-    times.push(await page.evaluate(() => Math.round(performance.getEntriesByName('shown')[0].startTime)))
+    const time = await page.evaluate(() => Math.round(performance.getEntriesByName('shown')[0].startTime))
     await close()
-  }
-  return median(times)
-}
+    return time
+  })
 
 /** Kilobytes of gzipped JavaScript that were loaded when the selected element shows. */
 export const scriptWeight = async (browser: Browser, address: string, selector: string) => {
