@@ -52,6 +52,20 @@ test('the cart shows its last state at once when it is opened again, with all ch
   await expect(phone.screen.getByRole('button', { name: '去结算' })).toHaveText('去结算(5)')
 })
 
+test('the cart shows the quantity that was chosen on the order page, however late the mall has it', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesCart/index')
+  await phone.screen.getByRole('button', { name: '去结算' }).click()
+  await phone.isAt('/pagesOrder/create')
+  await phone.order({ path: changes, delay: 2000 })
+  const boots = phone.screen.getByRole('article').filter({ hasText: '雨靴' })
+  await boots.getByRole('button', { name: '增加' }).click()
+  await page.goBack()
+  await expect(phone.screen.locator('.cart-goods', { hasText: '雨靴' }).getByLabel('数量')).toHaveValue('3')
+})
+
 test('an order has the rows that were ticked last, and a late check of the cart leaves another order alone', async ({
   phone,
   page,

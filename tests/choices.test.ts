@@ -79,3 +79,22 @@ test('nothing is ordered if the shopper goes back before the order was sent', as
   await answered
   expect(await phone.calls('/order/create/index')).toHaveLength(0)
 })
+
+test('after another way of dispatch, the shopper sees where the order goes before it is placed', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1016')
+  await phone.screen.getByText('立即购买').click()
+  const address = phone.screen.locator('.create-address')
+  await address.click()
+  await phone.screen.getByText('丁香巷').click()
+  await expect(address).toContainText('丁香巷')
+  await phone.screen.getByRole('tab', { name: '同城配送' }).click()
+  await expect(address).toContainText('文三路')
+  await phone.order({ path: '/order/create/confirm', delay: 1500 })
+  await phone.screen.getByRole('tab', { name: '快递配送' }).click()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('请确认收货地址')).toBeVisible()
+  expect(await phone.calls('/order/create/index')).toHaveLength(0)
+})

@@ -15,6 +15,22 @@ test('a double tap saves a new name once, and the member centre shows it', async
   await expect(phone.screen.getByRole('button', { name: '小满', exact: true })).toBeVisible()
 })
 
+test('a form shows what the mall gets: it can’t be changed while it is sent', async ({ phone, page }) => {
+  const save = '/member/index/change-user-info'
+  await phone.openAs('13800000001', '/pagesMember/memberInfo/changeNickname')
+  const name = phone.screen.getByLabel('昵称')
+  await name.fill('大满')
+  await phone.order({ path: save, delay: 2000 })
+  await phone.submit()
+  await page.keyboard.type('小满')
+  await name.click({ force: true })
+  await page.keyboard.type('小满')
+  await expect(name).toHaveValue('大满')
+  await expect(page.getByText('修改成功')).toBeVisible()
+  const [{ data }] = await phone.calls(save)
+  expect(data.nickname).toBe('大满')
+})
+
 test('a message opens its page, and counts as read', async ({ phone, page }) => {
   await phone.openAs('13800000001', '/pagesMember/appmessage/index')
   await expect(phone.title).toHaveText('消息(7)')

@@ -204,6 +204,36 @@ for (const { what, open, before, act, call, question, never } of unsent)
     await expect(page.getByText(never)).toBeHidden()
   })
 
+test('the rest of a pre-sale is reported as paid only once the mall has it, not for the deposit', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesOrder/detail?order_id=1003')
+  await phone.order({ path: '/pay/index/pay', status: 0 })
+  await phone.order({ path: '/pay/index/check', error: 0, times: 99 })
+  await phone.screen.getByText('立即付款').click()
+  await page.getByText('余额支付').click()
+  await confirm(page)
+  await expect(page.getByText('支付失败')).toBeVisible()
+})
+
+test('no payment opens for an order that the shopper has left', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesOrder/list')
+  await phone.screen.locator('.order-card', { hasText: '待付款' }).first().click()
+  await phone.isAt('/pagesOrder/detail')
+  await phone.screen.getByText('立即付款').click()
+  await phone.order({ path: '/pay/index/pay', delay: 2000 })
+  const late = phone.answered('/pay/index/pay')
+  await page.getByText('微信支付').click()
+  // First this closes the sheet with the ways to pay.
+  await page.goBack()
+  await expect(page.getByText('选择支付方式')).toBeHidden()
+  await page.goBack()
+  await expect(phone.title).toHaveText('订单列表')
+  await late
+  await expect(page.getByRole('button', { name: '确认支付' })).toHaveCount(0)
+})
+
 test('a second request for a refund is reported as sent only once the mall has it', async ({ phone, page }) => {
   const form = '/pagesOrder/refund/action?order_id=1024&refund_type=1'
   const apply = async () => {
