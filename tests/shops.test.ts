@@ -160,3 +160,20 @@ test('a shop bears the name of its card while it loads, and no late answer about
   await late
   await expect(head).toBeVisible()
 })
+
+test('the answers to a shop’s form for its orders reach the mall, although the page was reloaded before', async ({
+  phone,
+  page,
+}) => {
+  const answers = '/apps/form/page/submit'
+  await phone.openAs(member, '/pagesOrder/create?goods_id=1016&option_id=0&total=1&type=0')
+  await phone.screen.getByRole('radio', { name: '油性' }).click()
+  await phone.order({ path: answers, status: 0 })
+  await phone.screen.getByText('立即支付').click()
+  await expect.poll(() => phone.calls(answers)).toHaveLength(1)
+  await page.reload()
+  await phone.isAt('/pagesOrder/detail')
+  await expect.poll(() => phone.calls(answers)).toHaveLength(2)
+  const [, { data }] = await phone.calls(answers)
+  expect(JSON.stringify(data)).toContain('油性')
+})
