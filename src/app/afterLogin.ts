@@ -8,7 +8,7 @@ import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { router } from '@/router'
 import { guestPages, homePage } from '@/routes/route'
-import { localStorage, pagePaths } from '@/shell'
+import { localStorage, pagePaths, topPage } from '@/shell'
 import { store } from '@/store'
 import { loadMember } from './loadMember'
 
@@ -19,13 +19,15 @@ const auditPassed = 211304
  * everybody else, and if the call fails, it calls `goOn`: later replies report an audit too.
  */
 export const checkAuditAfterLogin = async (goOn: () => unknown) => {
+  const page = topPage()
   const reply = await api.memberApi.getAuditStatus({}, { errorToast: false }).catch(() => undefined)
   if (!reply) return goOn()
   const { error } = reply
   // The interceptors have stored the state.
   if (includesCode(apiErrorCodes.MEMBER_AUDIT_AUDIT, error)) return router.push('/pagesMemberAudit/audit')
   localStorage.removeItem('auditStatus')
-  return error === auditPassed ? router.replaceAll(homePage) : goOn()
+  // A member who has gone on meanwhile keeps his page.
+  return error === auditPassed && topPage() === page ? router.replaceAll(homePage) : goOn()
 }
 
 /**

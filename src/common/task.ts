@@ -50,7 +50,7 @@ export const createQueue = () => {
     add<Result>(work: () => Promise<Result>): Promise<Result> {
       const result = Promise.resolve(queue.last).then(work)
       const last = result
-        .catch((failure) => console.error('A change failed', failure))
+        .catch((failure) => failure instanceof Error && console.error('A change failed', failure))
         .then(() => {
           if (queue.last === last) queue.last = undefined
         })

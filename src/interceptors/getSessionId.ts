@@ -4,6 +4,7 @@ import { httpPost } from '@/api/request/http'
 import { reqCacher } from '@/api/request/reqCacher'
 import { changeSession, dropSession, expireLogin, hasMember, isLoginExpired, storeSession } from '@/api/request/session'
 import type { Reply } from '@/api/request/types'
+import { createQueue } from '@/common/task'
 import { router } from '@/router'
 import { auditIndex, closePage } from '@/routes/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'
@@ -105,13 +106,19 @@ export const newGuestSession = async () => {
   return reply && succeeded(reply) ? reply.data?.['session-id'] : undefined
 }
 
-/**
- * Called before each login. A session that belongs to a member is replaced: his other tabs still use it, and would act
- * in the name of the member who logs in here.
- */
-export const leaveMemberSession = async () => {
+/** A session that belongs to a member is replaced: his other tabs would act in the name of the one who logs in here. */
+const leaveMemberSession = async () => {
   const session = hasMember() && (await newGuestSession())
   if (!session) return
   changeSession(session)
   reqCacher.clearAllCache()
 }
+
+const logins = createQueue()
+
+/** Sends a login after those before it: all change the same session, which has to belong to the last one. */
+export const sendLogin = <Call>(send: () => Call): Promise<Awaited<Call>> =>
+  logins.add(async (): Promise<Awaited<Call>> => {
+    await leaveMemberSession()
+    return await send()
+  })

@@ -22,12 +22,6 @@ export const showPayee = ({ realname, alipay }: Account) => {
   if (!changes.last) Object.assign(payee, { realname, alipay })
 }
 
-/** Remembers the account on screen; the result tells whether it still shows. After a change that failed, it doesn't. */
-export const seenPayee = () => {
-  const { realname, alipay } = payee
-  return () => payee.realname === realname && payee.alipay === alipay
-}
-
 const save = async (wanted: Payee) => {
   const { getCollection, setCollection } = api.memberApi
   const saved = await sendOnce(setCollection({ value: JSON.stringify(wanted) }), async (anew) =>
