@@ -10,6 +10,8 @@ export const dropShopApi = {
   getDropSeller: get<{ id: Id }, { data: Pick<DropShipRecord, 'seller_name' | 'seller_mobile'> }>(
     '/apps/dropShip/index/detail',
   ),
-  editDropSeller:
-    post<Pick<DropShipRecord, 'id' | 'type' | 'seller_name' | 'seller_mobile'>>('/apps/dropShip/index/edit'),
+  editDropSeller: post<Pick<DropShipRecord, 'id' | 'type' | 'seller_name' | 'seller_mobile'>>(
+    '/apps/dropShip/index/edit',
+    { inTurn: true },
+  ),
 }

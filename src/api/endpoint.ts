@@ -29,6 +29,8 @@ export interface EndpointOptions {
    * it: the mall is asked again.
    */
   inPlace?: true
+  /** Each call replaces what the one before has set: they reach the mall one after another, so that the last one wins. */
+  inTurn?: true
   /** The scene, such as "buy", for which the shop may ask for a bound mobile number. */
   bindSence?: string
 }

@@ -22,7 +22,7 @@ type ViewedGoods = { goods_id: Id; goods: GoodsRecord }
 
 export const memberApi = {
   addAddress: post<Omit<AddressRecord, 'id'>, { id: Id }>('/member/address/create'),
-  editAddress: post<AddressRecord, { id: Id }>('/member/address/save'),
+  editAddress: post<AddressRecord, { id: Id }>('/member/address/save', { inTurn: true }),
   getAddress: get<{ id: Id }, { data: AddressRecord }>('/member/address/edit'),
   getAddressList: get<PageRequest, { list: ListReply<AddressRecord> }>('/member/address/index'),
   deleteAddress: get<{ id: Id }>('/member/address/delete', { changes: true }),

@@ -86,7 +86,7 @@ export const orderApi = {
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
 
   refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', { cache: 100 }),
-  refundSubmit: post<RefundSubmission>('/order/refund/submit'),
+  refundSubmit: post<RefundSubmission>('/order/refund/submit', { inTurn: true }),
   refundList: get<PageRequest, ListReply<ListedRefund>>('/order/refund/list', { cache: 100 }),
   refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', { cache: 100 }),
   cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { changes: true, cache: 100 }),
@@ -100,7 +100,7 @@ export const orderApi = {
       express_name: string
       express_encoding: string
     }
-  >('/order/refund/express'),
+  >('/order/refund/express', { inTurn: true }),
   queryExpress: get<ShipmentQuery, ShipmentTrace>('/order/refund/query-express'),
 
   getVerifyInfo: get<{ order_id: Id }, { data?: Partial<VoucherRecord> }>('/apps/verify/order/get-verify-info'),

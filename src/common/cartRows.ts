@@ -1,8 +1,8 @@
 import { api } from '@/api'
 import type { CartGroup, CartReply, CartRow, CartShop } from '@/api/records/cart'
 import type { RequestSettings } from '@/api/request/types'
+import { createQueue } from '@/util/queue'
 import { successOrThrow } from './sendOnce'
-import { createQueue } from './task'
 
 /** The part of the cart that one merchant or one store of a chain sells; in a plain mall the whole cart. */
 export interface CartSection {

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createTask, createTasks, leavePage, showWaiting } from './task'
 
-const page = vi.hoisted(() => ({ isOnScreen: true, isWaiting: false }))
+const page = vi.hoisted(() => ({ isOnScreen: true, isWaiting: false, top: 'form' }))
 vi.mock('@/shell', () => ({
   isOnScreen: () => page.isOnScreen,
+  topPage: () => page.top,
   showLoading: () => (page.isWaiting = true),
   hideLoading: () => (page.isWaiting = false),
 }))
@@ -67,6 +68,13 @@ it('shows the loading note until slow work has ended or failed', async () => {
   expect(page.isWaiting).toBe(true)
   await vi.advanceTimersByTimeAsync(500)
   await slow
+  expect(page.isWaiting).toBe(false)
+})
+
+it('shows no loading note over another page', async () => {
+  void showWaiting(new Promise(() => {}))
+  page.top = 'home'
+  await vi.advanceTimersByTimeAsync(1000)
   expect(page.isWaiting).toBe(false)
 })
 

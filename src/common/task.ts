@@ -1,6 +1,6 @@
 import { shallowReactive, type ComponentPublicInstance } from 'vue'
 import type { Id } from '@/api/records/common'
-import { hideLoading, isOnScreen, showLoading } from '@/shell'
+import { hideLoading, isOnScreen, showLoading, topPage } from '@/shell'
 
 /**
  * Work that a tap starts, for a component's `data`: `saving: createTask()`, then `saving.run(async () => …)` and
@@ -39,39 +39,15 @@ export const createTasks = () => {
   }
 }
 
-/**
- * For changes that build on each other, or of which the last one has to win, however slow the mall is:
- * `changes.add(async () => …)` waits until all earlier ones have ended.
- */
-export const createQueue = () => {
-  const queue = {
-    /** Resolves when the work that was added last has ended; undefined if nothing is under way. */
-    last: undefined as Promise<void> | undefined,
-    add<Result>(work: () => Promise<Result>): Promise<Result> {
-      const result = Promise.resolve(queue.last).then(work)
-      const last = result
-        .catch((failure) => failure instanceof Error && console.error('A change failed', failure))
-        .then(() => {
-          if (queue.last === last) queue.last = undefined
-        })
-      queue.last = last
-      return result
-    },
-    /** Resolves when nothing is under way any more. */
-    async settled() {
-      while (queue.last) await queue.last
-    },
-  }
-  return queue
-}
-
 /** Milliseconds after which a shopper wonders whether his tap has worked. */
 const patience = 300
 
 /** Shows the loading note if the work takes a while: for taps on things that don't show it themselves. */
 export const showWaiting = async <Result>(work: Promise<Result>) => {
+  const page = topPage()
   let isShown = false
   const timer = setTimeout(() => {
+    if (topPage() !== page) return
     isShown = true
     showLoading()
   }, patience)
@@ -79,7 +55,7 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
     return await work
   } finally {
     clearTimeout(timer)
-    if (isShown) hideLoading()
+    if (isShown && topPage() === page) hideLoading()
   }
 }
 

@@ -4,12 +4,12 @@ import { httpPost } from '@/api/request/http'
 import { reqCacher } from '@/api/request/reqCacher'
 import { changeSession, dropSession, expireLogin, hasMember, isLoginExpired, storeSession } from '@/api/request/session'
 import type { Reply } from '@/api/request/types'
-import { createQueue } from '@/common/task'
 import { router } from '@/router'
 import { auditIndex, closePage } from '@/routes/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { config } from '@/static/settings'
 import { store } from '@/store'
+import { createQueue } from '@/util/queue'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
 

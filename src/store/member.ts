@@ -3,9 +3,9 @@ import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
 import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
-import { createQueue } from '@/common/task'
 import { appVersion, isPhone, platformName } from '@/shell'
 import { readJson } from '@/util/objects'
+import { createQueue } from '@/util/queue'
 import { store } from './instance'
 
 const mostCounted = 99

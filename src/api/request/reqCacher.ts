@@ -1,5 +1,6 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/util/objects'
+import { createQueue } from '@/util/queue'
 import { learnShapes, readReply } from './readReply'
 import { isLoginExpired } from './session'
 import { transport } from './transport'
@@ -25,16 +26,32 @@ const keyOf = ({ data, requestInfo: { moduleName, apiName } }: Call) => JSON.str
 /** Calls with a shorter `cache` want to know how things stand now. */
 const shortestCache = 1000
 
+/**
+ * What a call takes from a longer cache doesn't depend on the shopper, as the designs of pages: it isn't asked for again
+ * after his changes.
+ */
+const longestCache = 10_000
+
 const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
 
 /** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
 const repeatTime = 15_000
+
+/** The calls of each endpoint that have to reach the mall one after another. */
+const queues = new Map<string, ReturnType<typeof createQueue>>()
+
+const inTurn = (api: string, send: () => Promise<unknown>) => {
+  const queue = queues.get(api) ?? createQueue()
+  queues.set(api, queue)
+  return queue.add(send)
+}
 
 /** Sends the call. One that only looks is repeated if it gets lost, or a page might go on showing old data. */
 const ask = async (call: Call): Promise<unknown> => {
   const { method, api, needSession } = call.endpoint
   const end = Date.now() + repeatTime
   const send = () => transport[method](api, call.data, needSession)
+  if (call.endpoint.inTurn) return inTurn(api, send)
   return send().catch((failure: TransportFailure) =>
     isLook(call) && failure.status === 0 && Date.now() < end ? send() : Promise.reject(failure),
   )
@@ -47,7 +64,7 @@ const ask = async (call: Call): Promise<unknown> => {
  * dropped, or when something changed that a page shows in place, is repeated.
  */
 class RequestCacher {
-  private cache = new Map<string, { time: number; reply: Reply }>()
+  private cache = new Map<string, { time: number; reply: Reply; changesInPlace: number }>()
   private inFlight = new Map<string, Requests>()
   /** When the mall last answered a call that changes something. */
   private lastChange = 0
@@ -76,7 +93,7 @@ class RequestCacher {
 
   setCache(call: Call, reply: Reply) {
     if (reply.error !== 0 || call.endpoint.method !== 'get') return
-    this.cache.set(keyOf(call), { time: Date.now(), reply })
+    this.cache.set(keyOf(call), { time: Date.now(), reply, changesInPlace: this.changesInPlace })
   }
 
   /** How old the reply may be is up to the call that reads it, not to the one that stored it. */
@@ -86,7 +103,8 @@ class RequestCacher {
     const key = keyOf(call)
     const entry = this.cache.get(key)
     if (!entry) return undefined
-    if (Date.now() - entry.time < cache) return { ...deepCopy(entry.reply), StatusCode: 302 }
+    if (Date.now() - entry.time < cache && !this.isOvertaken(call, entry.changesInPlace))
+      return { ...deepCopy(entry.reply), StatusCode: 302 }
     this.cache.delete(key)
     return undefined
   }
@@ -106,6 +124,11 @@ class RequestCacher {
     return newest.then(latest, latest)
   }
 
+  /** Whether something that this call may show has changed in place since there were so many changes. */
+  private isOvertaken({ requestInfo: { settings } }: Call, changes: number) {
+    return changes !== this.changesInPlace && settings.cache <= longestCache
+  }
+
   private async send(call: Call): Promise<Reply> {
     const { drops, changesInPlace } = this
     try {
@@ -114,13 +137,10 @@ class RequestCacher {
       if (!isLook(call)) return reply
       // While a login has expired, his pages ask nothing until the member is back.
       if (drops !== this.drops && !isLoginExpired()) return await this.isRequesting(call)
-      return changesInPlace === this.changesInPlace ? reply : await this.isRequesting(call).catch(() => reply)
+      return this.isOvertaken(call, changesInPlace) ? await this.isRequesting(call).catch(() => reply) : reply
     } finally {
       if (!isLook(call)) this.lastChange = Date.now()
-      if (call.endpoint.inPlace) {
-        this.cache.clear()
-        this.changesInPlace++
-      }
+      if (call.endpoint.inPlace) this.changesInPlace++
     }
   }
 }

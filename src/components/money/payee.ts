@@ -2,7 +2,7 @@ import { shallowReactive } from 'vue'
 import { api } from '@/api'
 import type { Payee } from '@/api/records/member'
 import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
-import { createQueue } from '@/common/task'
+import { createQueue } from '@/util/queue'
 
 type Account = Pick<Payee, 'realname' | 'alipay'>
 
