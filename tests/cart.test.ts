@@ -63,7 +63,19 @@ test('the cart shows the quantity that was chosen on the order page, however lat
   const boots = phone.screen.getByRole('article').filter({ hasText: '雨靴' })
   await boots.getByRole('button', { name: '增加' }).click()
   await page.goBack()
-  await expect(phone.screen.locator('.cart-goods', { hasText: '雨靴' }).getByLabel('数量')).toHaveValue('3')
+  const row = phone.screen.locator('.cart-goods', { hasText: '雨靴' })
+  await expect(row.getByLabel('数量')).toHaveValue('3')
+
+  // A tap before the cart has loaded again brings the number that it shows.
+  await phone.screen.getByRole('button', { name: '去结算' }).click()
+  await boots.getByLabel('数量').fill('7')
+  await expect(phone.screen.getByLabel('数量').first()).toHaveValue('7')
+  await phone.order({ path: '/goods/cart/get-list', delay: 2000 })
+  await page.goBack()
+  await row.getByRole('button', { name: '增加' }).click()
+  const shown = await row.getByLabel('数量').inputValue()
+  await expect.poll(async () => (await phone.calls('/goods/cart/get-list')).length).toBeGreaterThan(3)
+  await expect(row.getByLabel('数量')).toHaveValue(shown)
 })
 
 test('an order has the rows that were ticked last, and a late check of the cart leaves another order alone', async ({

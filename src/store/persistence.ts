@@ -8,14 +8,13 @@ const key = 'store_'
 const batch = 1000
 
 /**
- * Fields that are never saved, by module: the last reply, the network, waiting calls, the SMS codes that one page hands
- * to the next, and the cart row whose option is being changed, as a reload closes the picker.
+ * Fields that are never saved, by module: the last reply, the network, waiting calls, and the SMS codes that one
+ * page hands to the next.
  */
 const momentary: Record<string, string[]> = {
   '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
   login: ['pendingApis', 'loginVisible', 'registForm'],
   network: ['networkStatus'],
-  quickPurchase: ['cartChooseInfo'],
 }
 
 const without = (record: object, fields: string[] = []) =>

@@ -36,7 +36,6 @@ const hold = (goods: Goods = {}) => {
 beforeEach(() => {
   vi.clearAllMocks()
   store.commit('login/setLogin', true)
-  store.commit('quickPurchase/setCartChooseInfo', null)
   api.goodApi.changeCartNum.mockResolvedValue({ error: 0 })
   api.goodApi.getCartNum.mockResolvedValue({ error: 0, count: 1 })
   api.goodApi.cartList.mockResolvedValue({ error: 0, list: [] })

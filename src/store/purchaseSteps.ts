@@ -7,7 +7,7 @@ import { goodsType } from '@/api/records/goods'
 import type { GoodsDetail, GoodsDetailInfo, GoodsType } from '@/api/records/goods'
 import { getActivityName } from '@/common/activity'
 import { addOnce, higherCount } from '@/common/addOnce'
-import { askForRows } from '@/common/cartRows'
+import { askForRows, cartChanges } from '@/common/cartRows'
 import { dispatchStatusOf, isDeliverable } from '@/common/dispatch'
 import type { SoldGoods } from '@/common/purchase'
 import { showToast } from '@/shell'
@@ -63,18 +63,23 @@ const fieldsOf = (content: string): FormField[] | undefined => {
   }
 }
 
-/** Counts the products that the shopper has turned to. */
+/** Counts the products that the shopper has left. What he has begun there is given up. */
 let turns = 0
 
-/** Returns a function that tells whether he is still at the same product. Once he isn't, what he began there is given up. */
+/** Returns a function that tells whether he is still at the same product. */
 export const sameProduct = () => {
   const turn = turns
   return () => turn === turns
 }
 
+/** Called when he turns to another product or closes the picker. */
+export const leaveProduct = () => {
+  turns++
+}
+
 /** Puts the form of a product into the store, in place of the former product's; empties it if the product has none. */
 export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
-  turns++
+  leaveProduct()
   const template = info?.data.goods.form_data?.content
   const fields = template ? (info.data.form_data ?? fieldsOf(template)) : undefined
   if (fields) store.commit('form/setFormContent', fields)
@@ -114,12 +119,15 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
     async (anew) => (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0),
     entry.total,
   )
-  const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
-    const reply = await api.goodApi.changeCartNum(row)
-    // The page frame has shown the message, if there is one.
-    if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
-    return reply
-  })
+  const add = () =>
+    addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
+      const reply = await api.goodApi.changeCartNum(row)
+      // The page frame has shown the message, if there is one.
+      if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
+      return reply
+    })
+  // A guest's call waits for his login, and must not hold up others.
+  const isThere = await (store.state.login.isLogin ? cartChanges.add(add) : add())
   if (!isThere) return false
   showToast('成功添加购物车')
   return true

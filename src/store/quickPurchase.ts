@@ -46,14 +46,14 @@ export interface BuyRequest extends Choice {
   detailInfo?: GoodsDetailInfo
   /** The live room from which the shopper came. */
   liverId?: Id
+  /** The cart row that gets this option in place of its former one. */
+  row?: Id
 }
 
 const state = () => ({
   /** The product that the shopper is about to buy, or to put into the cart. */
   detailInfo: null as GoodsDetailInfo | null,
   optionsInfo: {} as OptionSet,
-  /** The cart row for which the shopper chooses another option: the next `addCart` changes it. */
-  cartChooseInfo: null as { is_reelect: '1'; id: Id } | null,
   /** The booked times, by day. */
   appointList: {} as Record<string, AppointSlot[]>,
 })
@@ -71,9 +71,6 @@ const mutations = {
   },
   setOptionsInfo(state: State, reply: OptionSet) {
     state.optionsInfo = { ...reply }
-  },
-  setCartChooseInfo(state: State, row: State['cartChooseInfo']) {
-    state.cartChooseInfo = row
   },
   setAppointList(state: State, slots: State['appointList']) {
     state.appointList = slots
@@ -143,7 +140,7 @@ const actions = {
     return info ? filledForm(info) : undefined
   },
 
-  /** Puts a product into the cart, or changes the option of `cartChooseInfo`. */
+  /** Puts a product into the cart, or changes the option of a row. */
   async addCart(_: unknown, request: BuyRequest): Promise<boolean> {
     const info = productOf(request)
     if (!info) return false
@@ -153,7 +150,12 @@ const actions = {
     const total = await store.dispatch('quickPurchase/handleLimit', request)
     if (!total) return false
     const { is_activity_goods = 0 } = goods
-    return putIntoCart(info, { option_id, total, is_activity_goods, ...store.state.quickPurchase.cartChooseInfo })
+    return putIntoCart(info, {
+      option_id,
+      total,
+      is_activity_goods,
+      ...(request.row && { is_reelect: '1', id: request.row }),
+    })
   },
 
   /** Checks and prepares the order of a product, which `openOrder` then begins. */

@@ -15,6 +15,8 @@ export class CartAdder {
   optionChoseNum = 1
   /** The product is in an activity, but the shopper buys it alone at its normal price. */
   isOrigin = false
+  /** The cart row whose option is changed. */
+  row?: Id
 
   /** Loads the product for the picker, and forgets what was chosen of the last one. */
   getGoodDetail(goodId: Id): Promise<GoodsDetailInfo | undefined> {
@@ -42,7 +44,7 @@ export class CartAdder {
     return true
   }
 
-  private choice(): Choice {
-    return { option_id: this.optionId, total: this.optionChoseNum, is_origin: this.isOrigin }
+  private choice(): Choice & { row?: Id } {
+    return { row: this.row, option_id: this.optionId, total: this.optionChoseNum, is_origin: this.isOrigin }
   }
 }

@@ -47,6 +47,8 @@ class Cart {
    */
   correction = 0
   held = new Map<Id, Held>()
+  /** What the mall holds may be something else by now. */
+  isHeldOld = false
   /** Counts the refreshes: only the reply to the last one is shown. */
   turn = 0
   /**
@@ -81,6 +83,12 @@ class Cart {
     return isChainShop() && Boolean(shop) && String(shop?.id) !== this.store
   }
 
+  /** For the page that shows the cart: others may have changed it since it was loaded. */
+  reload() {
+    this.isHeldOld = true
+    return this.refresh()
+  }
+
   async refresh() {
     const isGuest = store.state.login.isLogin === false
     this.isLost = isGuest
@@ -105,12 +113,22 @@ class Cart {
     this.isKnown = true
     this.isEditing &&= this.sections.length > 0
     this.correction = cents(total_price) - this.prices
-    this.held = new Map(this.rows.map(({ id, total, is_selected }) => [id, { total: Number(total), is_selected }]))
+    this.hold(this.rows)
+  }
+
+  hold(rows: CartRow[]) {
+    this.held = new Map(rows.map(({ id, total, is_selected }) => [id, { total: Number(total), is_selected }]))
+    this.isHeldOld = false
   }
 
   change<Result>(send: () => Promise<Result>): Promise<Result> {
     this.isSumPending = true
-    const changed = cartChanges.add(send)
+    const changed = cartChanges.add(async () => {
+      // A change is sent as the difference from what the mall holds.
+      const rows = this.isHeldOld && (await askForRows({ cache: 100, errorToast: false }).catch(() => undefined))
+      if (rows) this.hold(rows)
+      return send()
+    })
     void this.refresh()
     return changed
   }
