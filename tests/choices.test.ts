@@ -97,4 +97,15 @@ test('after another way of dispatch, the shopper sees where the order goes befor
   await phone.screen.getByText('立即支付').click()
   await expect(page.getByText('请确认收货地址')).toBeVisible()
   expect(await phone.calls('/order/create/index')).toHaveLength(0)
+
+  // The same address has another text by now.
+  await expect(address).toContainText('丁香巷')
+  const tab = await phone.openTab('/pagesMember/address/list')
+  await tab.screen.locator('.address-card', { hasText: '丁香巷' }).getByLabel('编辑').click()
+  await tab.screen.getByPlaceholder('请输入详细地址').fill('桂花弄9号')
+  await tab.submit()
+  await expect(tab.page.getByText('保存成功')).toBeVisible()
+  await phone.screen.getByText('立即支付').click()
+  await expect(address).toContainText('桂花弄9号')
+  expect(await phone.calls('/order/create/index')).toHaveLength(0)
 })

@@ -249,13 +249,24 @@ export class Checkout extends PricedOrder {
   }
 
   /**
-   * Requests the price once more before the order is placed, and returns the sum. Returns undefined if the shopper has
-   * to look at the order again: no price came, or the mall replaced the `address` that he saw.
+   * Returns a function that tells whether the order still goes where the shopper expects it now: to the place on
+   * screen, or to the address chosen last, even if the page doesn't show it yet. Another way of dispatch brings a place
+   * along that he doesn't know.
    */
-  async review(address?: Id): Promise<string | undefined> {
+  expectedPlace(): () => boolean {
+    const { order, dispatchType, destination } = this
+    const chosen = Number(store.state.orderCreate.address_id)
+    const isChosen = chosen && chosen !== Number(order?.address_id) && order?.dispatch_type === dispatchType
+    return () => (isChosen ? Number(this.order?.address_id) === chosen : this.destination === destination)
+  }
+
+  /**
+   * Requests the price once more before the order is placed, and returns the sum. Returns undefined if no price came:
+   * the shopper has to look at the order again.
+   */
+  async review(): Promise<string | undefined> {
     await this.confirm()
-    if (this.isLost || this.isRefused || this.isConfirming) return undefined
-    return this.goesTo(address) ? this.sumOf() : undefined
+    return this.isLost || this.isRefused || this.isConfirming ? undefined : this.sumOf()
   }
 
   accept({ order, form }: Confirmed) {
@@ -273,7 +284,7 @@ export class Checkout extends PricedOrder {
       address_id,
       ...(this.isFromWarehouse && Number(warehouse_id) && { warehouse_id }),
     })
-    if (isFirst) offerForms(order, form)
+    if (isFirst) offerForms(order, form, this.isReloaded)
     void this.takeTimes(order)
     void decorator.getModule('diymenu').getCartNum()
   }

@@ -3,15 +3,19 @@ import type { ById, OrderConfirmRecord } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
 import { dispatch } from '@/api/records/order'
+import type { FormRecord } from '@/store/form'
 import { store } from '@/store/orderCreate'
 
-const readForm = ({ id, content }: FormTemplate) => ({ id, content: JSON.parse(content || '[]') as FormField[] })
+/** `filled` are the forms that the shopper had filled in before a reload. */
+const readForm = ({ id, content }: FormTemplate, filled: FormRecord[]): FormRecord =>
+  filled.find((form) => String(form.id) === String(id)) ?? { id, content: JSON.parse(content || '[]') as FormField[] }
 
 /** Puts the forms that the shop, or each merchant, asks the buyer to fill in into the store. */
-export const offerForms = ({ sub_shop }: OrderConfirmRecord, form?: FormTemplate) => {
-  const ofShops = sub_shop?.flatMap((shop) => (shop.form ? [readForm(shop.form)] : []))
+export const offerForms = ({ sub_shop }: OrderConfirmRecord, form: FormTemplate | undefined, isReloaded: boolean) => {
+  const filled = isReloaded ? [store.state.form.form, ...store.state.form.formList] : []
+  const ofShops = sub_shop?.flatMap((shop) => (shop.form ? [readForm(shop.form, filled)] : []))
   if (ofShops) store.commit('form/setFormList', ofShops)
-  else if (form) store.commit('form/setForm', readForm(form))
+  else if (form) store.commit('form/setForm', readForm(form, filled))
   else store.commit('form/resetForm')
 }
 

@@ -1,5 +1,5 @@
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
-import type { Id, Money } from '@/api/records/common'
+import type { Money } from '@/api/records/common'
 import { goodsType, type GoodsType } from '@/api/records/goods'
 import { dispatch, orderActivity } from '@/api/records/order'
 import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
@@ -66,9 +66,13 @@ export class PricedOrder {
     return takesDeposit(this.presell)
   }
 
-  /** Whether the order goes to this address or pick-up point; 0 or undefined if there is none. */
-  goesTo(address?: Id) {
-    return (Number(this.order?.address_id) || 0) === (Number(address) || 0)
+  /** Where the order goes, as the shopper reads it: the text of an address may change without its id. */
+  get destination() {
+    const { order } = this
+    if (order?.dispatch_type === dispatch.pickUp) return `point ${order.address_id}`
+    const { address_province, address_city, address_area, address_detail } = order ?? {}
+    const place = [address_province, address_city, address_area, address_detail]
+    return [Number(order?.address_id) || 0, order?.buyer_name, order?.buyer_mobile, ...place].join()
   }
 
   /** The sum in points and money, as the shopper reads it. */
