@@ -1,2 +1,3 @@
+export { agreesToSum } from './agreesToSum'
 export { begunBill } from './begunBill'
 export { awaitMoney, enabledTypes, paidWhen, settle, type Bill, type PaymentEnd } from './payment'

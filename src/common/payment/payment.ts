@@ -37,7 +37,7 @@ interface Cashier {
   refuse(message: string): void
   /** Whether the page of the payment is still open. */
   isThere(): boolean
-  /** Waits until that page is on screen. Returns false if it was closed. */
+  /** Waits until that page is on screen. Returns false if the shopper has closed it, or given up the payment. */
   isBack(): Promise<boolean>
 }
 

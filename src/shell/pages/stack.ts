@@ -1,6 +1,6 @@
 import { nextTick, reactive } from 'vue'
 import { isNavigationFailure, NavigationFailureType, type RouteLocationNormalizedLoaded, type Router } from 'vue-router'
-import { dismissLayer } from '../dialogs'
+import { dismissLayer, hideLoading } from '../dialogs'
 import { stack, topPage, type Page, type PageLook } from '../openPages'
 import { sessionStorage } from '../storage'
 import { guardFirstPage } from './firstPage'
@@ -100,6 +100,8 @@ export const createPageStack = (router: Router) => {
     const kept = how === 'replaceAll' ? [] : stack.filter((page) => page === back || page.position < at)
     if (kept.length === stack.length && !back) callHook(before?.screen, 'onHide')
     stack.splice(kept.length)
+    // The note belongs to the page that is left.
+    hideLoading()
     // Waits until all after-hooks have run and the closed pages are unmounted.
     await nextTick()
     if (back) {

@@ -3,9 +3,10 @@ import type { Id, Money } from '@/api/records/common'
 import type { GiftCardBill } from '@/api/records/giftCard'
 import { addOnce, newRow } from '@/common/addOnce'
 import { forgetAttempt } from '@/common/attempts'
-import { awaitMoney, begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
+import { agreesToSum, awaitMoney, begunBill, enabledTypes, paidWhen, type PaymentEnd } from '@/common/payment'
 import type Cashier from '@/components/payment/Cashier.vue'
 import { showToast } from '@/shell'
+import { fixedMoney } from '@/util/money'
 
 /** The request for an order of cards. */
 interface CardWish {
@@ -77,6 +78,8 @@ export const buyCards = async (
     showToast('未开启支付方式')
     return { end: 'unpaid' }
   }
+  const [shown, due] = [price, pay_price].map((sum) => `￥${fixedMoney(sum)}`)
+  if (!(await cashier.isBack()) || !(await agreesToSum(shown, due))) return { end: 'unpaid' }
   const end = await cashier.settle({
     types,
     ...begun.billOf({ ...order, wish: name }),
