@@ -114,6 +114,29 @@ test("a member who opens a distributor's page gets to the application, and can g
   await phone.isAt('/pagesMember/index/index')
 })
 
+test('an application has what is on screen, also on phones on which a tap on a button leaves the cursor in its field', async ({
+  phone,
+  page,
+}) => {
+  await page.addInitScript(() =>
+    document.addEventListener(
+      'mousedown',
+      (event) => (event.target as Element).closest('input') || event.preventDefault(),
+      true,
+    ),
+  )
+  await phone.openAs('13800000005', '/pagesCommission/apply/index')
+  const { screen } = phone
+  const field = (name: string) => screen.getByRole('group', { name }).getByRole('textbox')
+  await field('微信号').fill('xiaowu')
+  await screen.getByText('朋友圈').click()
+  await screen.getByRole('checkbox', { name: '我已阅读并了解了' }).click()
+  await field('姓名').fill('小五')
+  await field('手机号').fill('13800000005')
+  await screen.getByText('申请成为分销商').click()
+  await expect(screen.getByText('请耐心等待审核')).toBeVisible()
+})
+
 test('of two quick taps on the levels the last one counts', async ({ phone, page }) => {
   await phone.openAs(distributor, '/pagesCommission/level')
   const levels = phone.screen.locator('.medal-strip > button')

@@ -18,3 +18,6 @@ export const takeWelcome = () => {
   sessionStorage.removeItem(name)
   return text ? readJson<Welcome>(decodeURIComponent(text)) : undefined
 }
+
+/** Whether a report waits: the shopper may have left the centre, or closed the app, before he was congratulated. */
+export const hasWelcome = () => sessionStorage.getItem(name) !== null
