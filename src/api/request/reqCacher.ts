@@ -124,7 +124,7 @@ class RequestCacher {
     return newest.then(latest, latest)
   }
 
-  /** Whether something that this call may show has changed in place since there were so many changes. */
+  /** Whether something that this call may show has changed in place since `changes` such changes were counted. */
   private isOvertaken({ requestInfo: { settings } }: Call, changes: number) {
     return changes !== this.changesInPlace && settings.cache <= longestCache
   }

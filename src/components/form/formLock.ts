@@ -2,21 +2,21 @@ import { computed, inject, onBeforeUnmount, provide, shallowReactive, type Compu
 
 type IsBusy = () => boolean
 
-const sendButtons: InjectionKey<Set<IsBusy>> = Symbol('sendButtons')
+const formLocks: InjectionKey<Set<IsBusy>> = Symbol('formLocks')
 
 /**
- * For the frame around forms, in `setup`: whether a button inside is sending its form. The frame makes its content
- * `inert` then, so that the shopper sees what the mall gets.
+ * For the frame around forms, in `setup`: whether a form inside is being sent. The frame makes its content `inert` then,
+ * so that the shopper sees what the mall gets.
  */
 export const useFormLock = (): ComputedRef<boolean> => {
-  const buttons = shallowReactive(new Set<IsBusy>())
-  provide(sendButtons, buttons)
-  return computed(() => [...buttons].some((isBusy) => isBusy()))
+  const locks = shallowReactive(new Set<IsBusy>())
+  provide(formLocks, locks)
+  return computed(() => [...locks].some((isBusy) => isBusy()))
 }
 
-/** For a button that sends a form, in `setup`: locks the frame around it while it is busy. */
+/** For what sends a form or fills it in, in `setup`: locks the frame around it while it is busy. */
 export const locksForm = (isBusy: IsBusy) => {
-  const buttons = inject(sendButtons, undefined)
-  buttons?.add(isBusy)
-  onBeforeUnmount(() => buttons?.delete(isBusy))
+  const locks = inject(formLocks, undefined)
+  locks?.add(isBusy)
+  onBeforeUnmount(() => locks?.delete(isBusy))
 }

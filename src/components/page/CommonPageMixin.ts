@@ -6,7 +6,7 @@ import { media } from '@/mall/media'
 import { pageCover } from '@/mall/pageCover'
 import { routeHooks } from '@/router/routeHooks'
 import { homePage } from '@/routes/route'
-import { hideLoading, isOnScreen, pageOf } from '@/shell'
+import { isOnScreen, pageOf } from '@/shell'
 import { store } from '@/store'
 import { createQueryParams, publicQuery } from '@/util'
 
@@ -79,7 +79,6 @@ export const CommonPageMixin = defineComponent({
   },
   onShow() {
     const { path, query } = this.$Route
-    hideLoading()
     void routeHooks.setNavigationBarColor(this.$Route)
     const page = decorator.getPage(this.$Route)
     page.onLoad()
