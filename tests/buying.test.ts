@@ -42,6 +42,21 @@ test('a product is put into the cart once, although the reply is lost', async ({
   expect(await phone.calls(path)).toHaveLength(1)
 })
 
+test('nobody waits for a lost call to the cart: neither the cart nor an order of one product', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1021')
+  await phone.order({ path: '/goods/cart/change-total', status: 0 })
+  await phone.screen.getByText('加入购物车').click()
+  await expect(page.getByText('正在确认结果')).toBeVisible()
+  await phone.screen.getByText('立即购买').click()
+  await expect(phone.screen.getByText('立即支付')).toBeVisible({ timeout: 5000 })
+  await page.goBack()
+  await phone.screen.getByText('购物车', { exact: true }).click()
+  await expect(phone.screen.getByText('购物车竟然是空的')).toBeVisible({ timeout: 5000 })
+})
+
 test('the buy button of a list opens the page of a product that needs an appointment', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesGoods/goodList/index?keywords=流量月卡')
   const buy = phone.screen.locator('.goods-card .icon-m-buy1')

@@ -157,3 +157,18 @@ test('a buyer who opens another page before he can pay is asked to when he comes
   await page.goBack()
   await expect(page.getByText('确定用余额支付吗？')).toBeVisible()
 })
+
+test('a buyer who closed the ways to pay while his payment was being prepared can pay after all', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(giver, '/pagesGiftCard/center/detail?id=1')
+  await phone.order({ path: `${api}/center/pay`, delay: 1000 })
+  const late = phone.answered(`${api}/center/pay`)
+  await phone.screen.getByText('立即支付').click()
+  await page.getByText('微信支付').click()
+  await page.goBack()
+  await late
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('微信支付')).toBeVisible()
+})

@@ -11,9 +11,10 @@ export const articleApi = {
   getGroupList: get<Nothing, { data: { list: { id: Id; name: string }[] } }>('/apps/article/group/list'),
   articleThumpsUp: post<{ id: Id; status: Switch }>('/apps/article/article/thumps-up', { inPlace: true }),
   getArticleDetail: get<{ id: Id }, { data: ArticleDetail }>('/apps/article/article/detail'),
-  /** Requests the reward for the member who has shared the article. */
+  /** Requests the reward for the member who has shared the article. He gets it only once for each reader. */
   sendReward: post<{ id: Id; article_share_member_id: Id }, { data: ArticleDetail }>(
     '/apps/article/article/send-reward',
+    { changes: false },
   ),
   increaseShare: post<{ id: Id }>('/apps/article/article/increase-share', { changes: false }),
 }

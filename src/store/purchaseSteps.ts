@@ -115,19 +115,20 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   const row = { goods_id, mode: 1 as const, ...entry, ...(form && { form_data: form }) }
   const isIt = (held: CartRow) =>
     String(held.goods_id) === String(goods_id) && String(held.option_id || 0) === String(entry.option_id || 0)
-  const inCart = higherCount(
-    async (anew) => (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0),
-    entry.total,
+  const inCart = higherCount(async (anew) => {
+    await cartChanges.settled()
+    return (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0)
+  }, entry.total)
+  const send = async () => {
+    const reply = await api.goodApi.changeCartNum(row)
+    // The page frame has shown the message, if there is one.
+    if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
+    return reply
+  }
+  // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known.
+  const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, () =>
+    cartChanges.add(send),
   )
-  const add = () =>
-    addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, async () => {
-      const reply = await api.goodApi.changeCartNum(row)
-      // The page frame has shown the message, if there is one.
-      if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
-      return reply
-    })
-  // A guest's call waits for his login, and must not hold up others.
-  const isThere = await (store.state.login.isLogin ? cartChanges.add(add) : add())
   if (!isThere) return false
   showToast('成功添加购物车')
   return true

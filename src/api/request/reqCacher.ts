@@ -18,6 +18,8 @@ interface Requests {
   newest: Promise<Reply>
   /** When the newest one was sent; 0 once later calls must not share it. */
   sent: number
+  /** How many changes the mall had answered by then. */
+  changes: number
 }
 
 /** Calls with equal keys are the same call; their settings may differ. */
@@ -66,22 +68,20 @@ const ask = async (call: Call): Promise<unknown> => {
 class RequestCacher {
   private cache = new Map<string, { time: number; reply: Reply; changesInPlace: number }>()
   private inFlight = new Map<string, Requests>()
-  /** When the mall last answered a call that changes something. */
-  private lastChange = 0
+  /** Counts the answers to calls that change something. */
+  private changes = 0
   /** Counts how often all replies were dropped, and how often something changed in place. */
   private drops = 0
   private changesInPlace = 0
 
   isRequesting(call: Call): Promise<Reply> {
     const key = keyOf(call)
-    const { cache } = call.requestInfo.settings
-    const oldest = cache <= shortestCache ? Date.now() - cache : 0
     const former = this.inFlight.get(key)
-    if (former && former.sent > (isLook(call) ? Math.max(oldest, this.lastChange) : 0))
-      return this.inOrder(call, former)
+    if (former && this.canShare(call, former)) return this.inOrder(call, former)
+    const { changes } = this
     const newest = this.send(call)
-    const requests = former ?? { newest, sent: 0, pending: 0 }
-    Object.assign(requests, { newest, sent: Date.now(), pending: requests.pending + 1 })
+    const requests = former ?? { newest, sent: 0, changes, pending: 0 }
+    Object.assign(requests, { newest, sent: Date.now(), changes, pending: requests.pending + 1 })
     this.inFlight.set(key, requests)
     const end = () => {
       if (requests.newest === newest) requests.sent = 0
@@ -116,6 +116,13 @@ class RequestCacher {
     for (const requests of this.inFlight.values()) requests.sent = 0
   }
 
+  private canShare(call: Call, { sent, changes }: Requests) {
+    // Another value may wait to be set between two calls that set the same one.
+    if (!isLook(call)) return sent > 0 && !call.endpoint.inTurn
+    const { cache } = call.requestInfo.settings
+    return changes === this.changes && sent > (cache <= shortestCache ? Date.now() - cache : 0)
+  }
+
   /** The reply to this request; of a look, that to a newer one which has overtaken it. */
   private inOrder(call: Call, requests: Requests): Promise<Reply> {
     const { newest } = requests
@@ -139,7 +146,7 @@ class RequestCacher {
       if (drops !== this.drops && !isLoginExpired()) return await this.isRequesting(call)
       return this.isOvertaken(call, changesInPlace) ? await this.isRequesting(call).catch(() => reply) : reply
     } finally {
-      if (!isLook(call)) this.lastChange = Date.now()
+      if (!isLook(call)) this.changes++
       if (call.endpoint.inPlace) this.changesInPlace++
     }
   }

@@ -108,17 +108,18 @@ test('a look that a change in place has overtaken is repeated, also if another t
   expect(await look).toMatchObject({ is_favorite: 0 })
 })
 
-test('of two calls that set the same, the last one reaches the mall last', async () => {
+test('of several calls that set the same, the last one reaches the mall last', async () => {
   const first = slow()
   httpPost.mockReturnValueOnce(first.reply)
   const edit = (seller_name: string) =>
     api.dropShopApi.editDropSeller({ id: 1, type: 1, seller_name, seller_mobile: '' })
-  const edits = [edit('林小满'), edit('林大满')]
+  const names = ['林小满', '林大满', '林小满']
+  const edits = names.map(edit)
   await settle()
   expect(httpPost).toHaveBeenCalledOnce()
   first.answer({ error: 0, message: '' })
   await Promise.all(edits)
-  expect(httpPost).toHaveBeenCalledTimes(2)
+  expect(httpPost.mock.calls.map(([, data]) => data.seller_name)).toEqual(names)
 })
 
 test('a lost look is sent once more, a lost change is not', async () => {

@@ -4,6 +4,7 @@ import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
 import type { RequestSettings } from '@/api/request/types'
 import { askForRows, cartChanges, rowsOf, sectionsOf, withoutRows, type CartSection } from '@/common/cartRows'
+import { anew } from '@/common/outcome'
 import { sendOnce } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { hasBindBySence, isChainShop } from '@/mall'
@@ -125,7 +126,7 @@ class Cart {
     this.isSumPending = true
     const changed = cartChanges.add(async () => {
       // A change is sent as the difference from what the mall holds.
-      const rows = this.isHeldOld && (await askForRows({ cache: 100, errorToast: false }).catch(() => undefined))
+      const rows = this.isHeldOld && (await askForRows(anew).catch(() => undefined))
       if (rows) this.hold(rows)
       return send()
     })

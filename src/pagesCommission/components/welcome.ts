@@ -19,5 +19,5 @@ export const takeWelcome = () => {
   return text ? readJson<Welcome>(decodeURIComponent(text)) : undefined
 }
 
-/** Whether a report waits: the shopper may have left the centre, or closed the app, before he was congratulated. */
+/** Whether a report waits: the shopper may have left the centre, or reloaded the app, before he was congratulated. */
 export const hasWelcome = () => sessionStorage.getItem(name) !== null

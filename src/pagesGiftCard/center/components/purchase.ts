@@ -79,7 +79,8 @@ export const buyCards = async (
     return { end: 'unpaid' }
   }
   const [shown, due] = [price, pay_price].map((sum) => `￥${fixedMoney(sum)}`)
-  if (!(await cashier.isBack()) || !(await agreesToSum(shown, due))) return { end: 'unpaid' }
+  if (!(await cashier.isBack())) return { end: 'gone' }
+  if (!(await agreesToSum(shown, due))) return { end: 'unpaid' }
   const end = await cashier.settle({
     types,
     ...begun.billOf({ ...order, wish: name }),

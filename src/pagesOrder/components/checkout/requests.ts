@@ -108,7 +108,7 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
 
 /** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
 export const askPrice = async (checkout: Checkout) => {
-  await cartChanges.settled()
+  if (checkout.query.is_cart === '1') await cartChanges.settled()
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
   if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
   return api.orderApi.confirmOrder(confirmRequest(checkout))
