@@ -77,7 +77,9 @@ test('an order doesn’t open by itself once the shopper has left the product', 
   await phone.order({ path: form, delay: 1500 })
   const sent = phone.answered(form)
   await page.getByRole('button', { name: '确定' }).click()
+  // First this closes the picker.
   await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
   await page.goBack()
   await phone.isAt('/pagesGoods/goodList/index')
   await sent

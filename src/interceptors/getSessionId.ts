@@ -9,7 +9,7 @@ import { auditIndex, closePage } from '@/routes/route'
 import { localStorage, sessionStorage, showToast } from '@/shell'
 import { config } from '@/static/settings'
 import { store } from '@/store'
-import { createQueue } from '@/util/queue'
+import { createQueue, hangTime } from '@/util/queue'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
 
@@ -114,7 +114,7 @@ const leaveMemberSession = async () => {
   reqCacher.clearAllCache()
 }
 
-const logins = createQueue()
+const logins = createQueue(hangTime)
 
 /** Sends a login after those before it: all change the same session, which has to belong to the last one. */
 export const sendLogin = <Call>(send: () => Call): Promise<Awaited<Call>> =>

@@ -1,13 +1,19 @@
+/** Milliseconds after which a call probably hangs, as after a change of the network. */
+export const hangTime = 8000
+
 /**
  * For changes that build on each other, or of which the last one has to win, however slow the mall is:
- * `changes.add(async () => …)` waits until all earlier ones have ended.
+ * `changes.add(async () => …)` waits until all earlier ones have ended. With `patience`, it waits for at most so many
+ * milliseconds.
  */
-export const createQueue = () => {
+export const createQueue = (patience?: number) => {
+  const pause = () => new Promise((resolve) => setTimeout(resolve, patience))
   const queue = {
     /** Resolves when the work that was added last has ended; undefined if nothing is under way. */
     last: undefined as Promise<void> | undefined,
     add<Result>(work: () => Promise<Result>): Promise<Result> {
-      const result = Promise.resolve(queue.last).then(work)
+      const turn = queue.last && patience ? Promise.race([queue.last, pause()]) : Promise.resolve(queue.last)
+      const result = turn.then(work)
       const last = result
         .catch((failure) => failure instanceof Error && console.error('A change failed', failure))
         .then(() => {

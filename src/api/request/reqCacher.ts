@@ -1,6 +1,6 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/util/objects'
-import { createQueue } from '@/util/queue'
+import { createQueue, hangTime } from '@/util/queue'
 import { learnShapes, readReply } from './readReply'
 import { isLoginExpired } from './session'
 import { transport } from './transport'
@@ -43,7 +43,7 @@ const repeatTime = 15_000
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
 const inTurn = (api: string, send: () => Promise<unknown>) => {
-  const queue = queues.get(api) ?? createQueue()
+  const queue = queues.get(api) ?? createQueue(hangTime)
   queues.set(api, queue)
   return queue.add(send)
 }

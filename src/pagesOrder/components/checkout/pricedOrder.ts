@@ -69,7 +69,8 @@ export class PricedOrder {
   /** Where the order goes, as the shopper reads it: the text of an address may change without its id. */
   get destination() {
     const { order } = this
-    if (order?.dispatch_type === dispatch.pickUp) return `point ${order.address_id}`
+    // Each merchant has a point of his own, which only the shopper chooses.
+    if (order?.dispatch_type === dispatch.pickUp) return `point ${order.sub_shop ? '' : order.address_id}`
     const { address_province, address_city, address_area, address_detail } = order ?? {}
     const place = [address_province, address_city, address_area, address_detail]
     return [Number(order?.address_id) || 0, order?.buyer_name, order?.buyer_mobile, ...place].join()
