@@ -11,7 +11,7 @@ test('a double tap sends a form with all kinds of fields once', async ({ phone, 
   await form.getByPlaceholder('手机或座机').fill('13800000001')
   for (const row of ['请选择省市区', '请选择自提点', '请选择时间']) {
     // A double tap must not close the sheet that its first tap opens.
-    await form.getByText(row).dblclick({ delay: 60 })
+    await phone.tapTwice(form.getByText(row))
     const sheet = page.getByRole('dialog')
     await sheet.getByRole('listbox').first().press('ArrowDown')
     await sheet.getByText('确定').click()

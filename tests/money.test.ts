@@ -9,7 +9,7 @@ test('a recharge raises the balance, and a withdrawal waits for the shop', async
   await screen.getByRole('textbox').fill('500')
   await phone.submit()
   await page.getByRole('button', { name: '确认支付' }).click()
-  await page.getByRole('dialog').getByRole('button', { name: '关闭' }).click()
+  await page.getByRole('dialog', { name: '抽奖' }).getByRole('button', { name: '关闭' }).click()
   await phone.isAt('/pagesMember/balance/index')
   // Includes the reward for the recharge.
   await expect(screen.getByText('1798.50')).toBeVisible()

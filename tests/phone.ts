@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test'
+import { expect, test as base, type Locator, type Page } from '@playwright/test'
 import { mallOf } from '../playwright.config'
 
 export interface Call {
@@ -51,6 +51,22 @@ export class Phone {
 
   submit() {
     return this.screen.locator('.long-btn').click()
+  }
+
+  /** Two taps as quick as a finger's. `dblclick` waits for the page between them, which takes long on a busy machine. */
+  async tapTwice(target: Locator) {
+    await target.scrollIntoViewIfNeeded()
+    const { x, y, width, height } = (await target.boundingBox())!
+    const finger = await this.page.context().newCDPSession(this.page)
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+    const tap = () => [
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+    ]
+    const first = tap()
+    await new Promise((resolve) => setTimeout(resolve, 150))
+    await Promise.all([...first, ...tap()])
+    await finger.detach()
   }
 
   async logIn(mobile = '13800000001', password = 'mall2026') {
