@@ -57,6 +57,17 @@ test('nobody waits for a lost call to the cart: neither the cart nor an order of
   await expect(phone.screen.getByText('购物车竟然是空的')).toBeVisible({ timeout: 5000 })
 })
 
+test('the cart waits for a hanging call only a while, and shows the product as soon as it is there', async ({
+  phone,
+}) => {
+  await phone.openAs(member, goods(1021))
+  await phone.order({ path: '/goods/cart/change-total', delay: 12_000 })
+  await phone.screen.getByText('加入购物车').click()
+  await phone.screen.getByText('购物车', { exact: true }).click()
+  await expect(phone.screen.getByText('购物车竟然是空的')).toBeVisible()
+  await expect(phone.screen.getByText('去结算(1)')).toBeVisible()
+})
+
 test('the buy button of a list opens the page of a product that needs an appointment', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesGoods/goodList/index?keywords=流量月卡')
   const buy = phone.screen.locator('.goods-card .icon-m-buy1')

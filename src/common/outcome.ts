@@ -1,6 +1,7 @@
 import { succeeded, type Answer, type ApiResult, type Success } from '@/api'
 import type { RequestSettings } from '@/api/request/types'
 import { hideToast, showToast, topPage } from '@/shell'
+import { pause } from '@/util/tasks'
 
 /**
  * What became of a call that changes something in the mall.
@@ -34,10 +35,8 @@ const interval = 2000
 /** The longest time in milliseconds that the shopper is kept waiting for an outcome. */
 const patience = 30_000
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
-
-const leaveOpen = (): Outcome<never> => {
-  showToast('结果尚未确认，请稍后查看', 3000)
+const leaveOpen = (text = '结果尚未确认，请稍后查看'): Outcome<never> => {
+  showToast(text, 3000)
   return { state: 'open' }
 }
 
@@ -91,7 +90,8 @@ export const awaitOutcome = async <Reply, Found>(
 ): Promise<Outcome<Success<Reply> | Found>> => {
   const reply = await replyTo(call)
   if (reply) return succeeded(reply) ? { state: 'done', result: reply } : { state: 'undone' }
-  if (!findDone) return leaveOpen()
+  // When he tries again, he is asked whether he wants it once more.
+  if (!findDone) return leaveOpen('网络不给力，可能未成功，请重试')
   const lost = Date.now()
   const outcome = await findOutcome(findDone, () => Date.now() < lost + workTime, '网络不给力，正在确认结果')
   if (outcome.state === 'undone') showToast('网络不给力，请稍后再试')

@@ -10,8 +10,10 @@ import { addOnce, higherCount } from '@/common/addOnce'
 import { askForRows, cartChanges } from '@/common/cartRows'
 import { dispatchStatusOf, isDeliverable } from '@/common/dispatch'
 import type { SoldGoods } from '@/common/purchase'
-import { showToast } from '@/shell'
+import { lateOutcomes } from '@/common/task'
+import { showToast, topPage } from '@/shell'
 import { isOn } from '@/util/isOn'
+import { hangTime } from '@/util/queue'
 import { store } from './orderCreate'
 
 /*
@@ -109,6 +111,7 @@ interface CartEntry {
 
 /** Puts a product into the cart, with its form. Returns whether it worked; the shopper has been told in both cases. */
 export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<boolean> => {
+  const page = topPage()
   const { id: goods_id, form_data } = info.data.goods
   const form = form_data && (await filledForm(info))
   if (form_data && !form) return false
@@ -127,9 +130,11 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   }
   // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known.
   const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, () =>
-    cartChanges.add(send),
+    cartChanges.add(send, hangTime),
   )
   if (!isThere) return false
+  // The shopper may be looking at the cart by now.
+  if (topPage() !== page) lateOutcomes.count++
   showToast('成功添加购物车')
   return true
 }

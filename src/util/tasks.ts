@@ -1,3 +1,6 @@
+/** Resolves after so many milliseconds. */
+export const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time))
+
 /** Delays `run` until there has been no call for the given milliseconds; it gets the arguments of the last call. */
 export const debounce = <This, Arguments extends unknown[]>(
   run: (this: This, ...given: Arguments) => unknown,

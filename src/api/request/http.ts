@@ -57,7 +57,9 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
   })
   let status = 0
   try {
-    const answer = await Promise.race([fetch(url, { ...request, signal: controller.signal }), late])
+    // While the browser keeps replies, an equal request waits for one that hangs.
+    const settings: RequestInit = { ...request, cache: 'no-store', signal: controller.signal }
+    const answer = await Promise.race([fetch(url, settings), late])
     const text = await answer.text()
     // Not before, as the line may also break in the middle of the reply: then the mall hasn't answered.
     status = answer.status

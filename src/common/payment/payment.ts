@@ -1,5 +1,6 @@
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { PayList, PaymentReply, PayType } from '@/api/records/payment'
+import { pause } from '@/util/tasks'
 import { awaitOutcome, mallWorkTime, replyTo } from '../outcome'
 import { requestPayment } from './requestPayment'
 
@@ -63,8 +64,6 @@ const changedCodes = [221038, 221039]
 /** Milliseconds before the first `check` after a payment by a service, and between two of them. */
 const firstCheck = 1000
 const nextCheck = 2000
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 const isChanged = (reply?: Pick<ApiResult, 'error'>) => changedCodes.includes(Number(reply?.error))
 
