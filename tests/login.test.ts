@@ -208,6 +208,26 @@ test('after a session has ended, only the same member finds his open pages again
   expect(await page.content()).not.toContain('茶很香')
 })
 
+test('what a member confirms after his session has ended is done once he has logged in', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesOrder/list')
+  const order = phone.screen.locator('.order-card', { hasText: '现烤芝士蛋糕' })
+  await order.locator('header').click()
+  await phone.isAt('/pagesOrder/detail')
+  const list = '/order/list/all'
+  await phone.order({ path: list, error: 211223, delay: 1000 })
+  const ended = phone.answered(list)
+  await page.goBack()
+  await order.getByRole('button', { name: '确认收货' }).click()
+  await ended
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  // By then a loading note would lie over the login.
+  await page.waitForTimeout(500)
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn('13800000001')
+  await phone.isAt('/pagesOrder/list')
+  await expect(order).toContainText('已完成')
+})
+
 test('a shop that audits its members shows a rejected one the result', async ({ phone, page }) => {
   await page.route('**/mall/index/get-set', async (route) => {
     const answer = await route.fetch()

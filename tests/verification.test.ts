@@ -29,6 +29,13 @@ test('an invited member logs in, becomes a verifier, and confirms a pick-up', as
   await expect(friend.screen.getByText('阿宁的厨房')).toBeVisible()
 })
 
+test('a guest who scans the code of a buyer logs in, and then sees the order', async ({ phone }) => {
+  await phone.open(`/pagesWriteOff/goods/index?qrcode=${codeOf(1012)}`)
+  await phone.page.getByRole('dialog').getByText('立即登录').click()
+  await phone.logIn(verifier)
+  await expect(phone.screen.getByText('散养土鸡蛋 仅自提')).toBeVisible()
+})
+
 test('the code of a paid order also shows if the page is opened anew, and the settings come late', async ({
   phone,
 }) => {

@@ -5,6 +5,7 @@ import type { VerifyDetail } from '@/api/records/verification'
 import { voucherStatus } from '@/api/records/voucher'
 import { replyTo } from '@/common/outcome'
 import { leavePage, showWaiting } from '@/common/task'
+import { checkLoginStatus } from '@/mall/admission'
 import { router } from '@/router'
 import { openPage } from '@/router/open'
 import { showToast } from '@/shell'
@@ -77,7 +78,8 @@ interface CodePage extends Page {
 /** Looks up the code in `page.qrCode`, and opens the page for its state. Only the last code counts. */
 export const RouteNextPage = async (page: CodePage) => {
   const code = page.qrCode
-  if (page.lookingUp === code) return
+  // Not left to the call: it would go on waiting for a guest who declines the login, and his next tap would do nothing.
+  if (!(await checkLoginStatus()) || page.lookingUp === code) return
   page.lookingUp = code
   const isLast = () => page.qrCode === code
   const reply = await showWaiting(replyTo(api.writeOffApi.getDetailByCode({ code })))
