@@ -108,14 +108,22 @@ test('an order whose payment was refused can no longer be changed, and its page 
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
-test('a reload during the choice of payment opens the unpaid order', async ({ phone, page }) => {
-  await phone.openAs(member, mug)
-  await phone.screen.getByText('立即支付').click()
-  await expect(page.getByText('选择支付方式')).toBeVisible()
-  await page.reload()
-  await phone.isAt('/pagesOrder/detail')
-  expect(await phone.calls(created)).toHaveLength(1)
-})
+for (const { what, address } of [
+  { what: 'a product', address: mug },
+  { what: 'the cart', address: '/pagesOrder/create?is_cart=1' },
+])
+  test(`a reload during the choice of payment for ${what} opens the unpaid order`, async ({ phone, page }) => {
+    await phone.openAs(member, address)
+    await phone.screen.getByText('立即支付').click()
+    await expect(page.getByText('选择支付方式')).toBeVisible()
+    const priced = phone.answered('/order/create/confirm')
+    await page.reload()
+    await priced
+    // The order has emptied the cart.
+    expect(await page.getByText('请选择要购买的商品').isVisible()).toBe(false)
+    await phone.isAt('/pagesOrder/detail')
+    expect(await phone.calls(created)).toHaveLength(1)
+  })
 
 test("a cart that was ordered in another tab can't be ordered again", async ({ phone, page, context }) => {
   await phone.openAs(member, '/pagesOrder/create?is_cart=1')

@@ -12,7 +12,7 @@ import type { Id } from '@/api/records/common'
 import type { FormTemplate } from '@/api/records/form'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
-import { forgetAttempt } from '@/common/attempts'
+import { findAttempt, forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/decorator'
 import { showToast, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
@@ -225,7 +225,9 @@ export class Checkout extends PricedOrder {
     const earlier = this.pending
     const wanted = this.totals.join()
     this.isRefused = false
-    const reply = await askPrice(this).catch(() => undefined)
+    // A refusal means nothing to a shopper who has left the page, or whose order was placed before a reload.
+    const errorToast = () => this.ownsStore && !(this.isReloaded && findAttempt(this.composition))
+    const reply = await askPrice(this, { errorToast }).catch(() => undefined)
     const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
     // The refusals of earlier requests tell which choice this one is about.
     if (isRefused) await earlier

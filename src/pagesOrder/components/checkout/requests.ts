@@ -2,6 +2,7 @@ import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
+import type { RequestSettings } from '@/api/request/types'
 import { cartChanges } from '@/common/cartRows'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/mall'
@@ -107,11 +108,11 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
 }
 
 /** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
-export const askPrice = async (checkout: Checkout) => {
+export const askPrice = async (checkout: Checkout, settings: RequestSettings) => {
   if (checkout.query.is_cart === '1') await cartChanges.settled()
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
   if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
-  return api.orderApi.confirmOrder(confirmRequest(checkout))
+  return api.orderApi.confirmOrder(confirmRequest(checkout), settings)
 }
 
 /** The request that places the order. */
