@@ -49,6 +49,17 @@ test('the focus moves to the title of a new page, and back to the opened row', a
   await expect(row).toBeFocused()
 })
 
+test('the focus stays on the button of a form that the mall refuses', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesDropShip/index?type=add')
+  await phone.fill({ 请输入姓名: '阿宁', 请输入联系电话: '13800000001' })
+  await phone.order({ path: '/apps/dropShip/index/add', error: 1, message: '暂时不能保存' })
+  const button = phone.screen.getByRole('button', { name: '保存发件人信息并使用' })
+  await button.focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('暂时不能保存')).toBeVisible()
+  await expect(button).toBeFocused()
+})
+
 test('a double tap opens one page', async ({ phone, page }) => {
   await phone.open('/')
   await phone.screen.locator('.page-box-body').getByText('鞋包').dblclick()
@@ -241,8 +252,8 @@ test('an open product is loaded again when another store is chosen in another ta
   // In the other tab his store closes, so that he has to choose another one.
   await phone.order({ path: '/apps/diypage/page/get', error: 121026, message: '门店已关闭' })
   const tab = await phone.openTab('/')
-  await tab.isAt('/pagesChainShop/list/index')
   await expect(tab.page.getByText('门店已关闭')).toBeVisible()
+  await tab.isAt('/pagesChainShop/list/index')
   await tab.screen.getByText('湖滨银泰店').click()
   await tab.isAt('/pages/index/index')
   const chosen = await tab.page.evaluate(() => localStorage.getItem('sub_shop_id'))

@@ -1,4 +1,14 @@
-import { computed, inject, onBeforeUnmount, provide, shallowReactive, type ComputedRef, type InjectionKey } from 'vue'
+import {
+  computed,
+  inject,
+  onBeforeUnmount,
+  provide,
+  shallowReactive,
+  watch,
+  type ComputedRef,
+  type InjectionKey,
+} from 'vue'
+import { restoreFocus } from '@/shell'
 
 type IsBusy = () => boolean
 
@@ -11,7 +21,10 @@ const formLocks: InjectionKey<Set<IsBusy>> = Symbol('formLocks')
 export const useFormLock = (): ComputedRef<boolean> => {
   const locks = shallowReactive(new Set<IsBusy>())
   provide(formLocks, locks)
-  return computed(() => [...locks].some((isBusy) => isBusy()))
+  const isSending = computed(() => [...locks].some((isBusy) => isBusy()))
+  // What is `inert` loses the focus.
+  watch(isSending, (isLocked) => isLocked || restoreFocus(), { flush: 'post' })
+  return isSending
 }
 
 /** For what sends a form or fills it in, in `setup`: locks the frame around it while it is busy. */

@@ -4,6 +4,7 @@ import QuestionBox from './QuestionBox.vue'
 
 export { default as BottomSheet } from './BottomSheet.vue'
 export { dismissTopmost as dismissLayer, isCovered } from '@/tessaroLib/covers'
+export { restoreFocus } from './keyboard'
 export { openSheet } from './layers'
 export { default as SheetPanel } from './SheetPanel.vue'
 export { default as ShellLayer } from './ShellLayer.vue'

@@ -34,6 +34,13 @@ const settle = async () => {
   next?.focus({ preventScroll: true })
 }
 
+/** Gives the focus back to what had it last, if nothing has it now. */
+export const restoreFocus = () => {
+  const last = held.get(front() ?? document)
+  if (document.activeElement !== document.body || !last?.isConnected || opensKeyboard(last)) return
+  last.focus({ preventScroll: true })
+}
+
 /**
  * For keyboards and screen readers: moves the focus into a page or layer that opens, and back when it closes. Returns a
  * function that stops this.

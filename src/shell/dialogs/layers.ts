@@ -71,17 +71,19 @@ export const openLayer = <Box extends Component>(
   })
 
 /**
- * Like `openLayer`, for a component that has to be loaded first. If that fails, it shows a toast and returns
- * `dismissed`.
+ * Like `openLayer`, for a component that has to be loaded first. If that fails, it shows a toast. Then, and if the shopper
+ * has left the page meanwhile, it returns `dismissed`.
  */
 export const openSheet = async <Box extends Component>(
   load: () => Promise<{ default: Box }>,
   props: Omit<Inputs<Box>, 'onClose'>,
   dismissed: Answer<Box>,
 ): Promise<Answer<Box>> => {
+  const page = topPage()
   showLoading()
   try {
     const { default: component } = await load()
+    if (topPage() !== page) return dismissed
     return await openLayer(component, props, dismissed)
   } catch (error) {
     console.error('A sheet could not be loaded', error)
