@@ -147,12 +147,16 @@ test('of two quick taps on the levels the last one counts', async ({ phone, page
   await expect(levels.nth(0)).toHaveAttribute('aria-current', 'true')
 })
 
-test('a distribution centre whose design failed to load can be loaded again', async ({ phone }) => {
+test('a distribution centre whose design failed to load can be loaded again', async ({ phone, page }) => {
   await phone.openAs(distributor, '/')
   await expect(phone.screen.getByText('限时秒杀').first()).toBeVisible()
-  await phone.order({ path: '/apps/diypage/page/get', status: 0, times: 4 })
+  const designs = '**/apps/diypage/page/get*'
+  await page.route(designs, (route) => route.abort())
   await phone.open(centre)
-  await phone.page.getByText('我知道了').click()
+  await page.getByText('我知道了').click()
+  // A second after it was opened, the page asks for its design again by itself.
+  await page.evaluate(() => new Promise((end) => setTimeout(end, 2000)))
+  await page.unroute(designs)
   await phone.screen.getByRole('button', { name: '重试' }).click()
   await expect(phone.screen.getByText('推广二维码')).toBeVisible()
 })

@@ -101,7 +101,10 @@ for (const { what, open, pay, call, end } of [
   {
     what: 'a gift card, paid by WeChat',
     open: '/pagesGiftCard/center/detail?id=1',
-    async pay({ page }: Phone) {
+    async pay(phone: Phone) {
+      const { page } = phone
+      // The app would hear of the payment before it is closed.
+      await phone.order({ path: '/apps/giftCard/center/check-pay', delay: 8000 })
       await payButton(page).click()
       await page.getByText('微信支付').click()
       const reported = page.waitForResponse('**/mall/demo/payments/**')
