@@ -60,7 +60,7 @@ test('the cart shows the quantity that was chosen on the order page, however lat
   await phone.screen.getByRole('button', { name: '去结算' }).click()
   await phone.isAt('/pagesOrder/create')
   await phone.order({ path: changes, delay: 2000 })
-  const boots = phone.screen.getByRole('article').filter({ hasText: '雨靴' })
+  const boots = phone.screen.locator('.order-create article', { hasText: '雨靴' })
   await boots.getByRole('button', { name: '增加' }).click()
   await page.goBack()
   const row = phone.screen.locator('.cart-goods', { hasText: '雨靴' })
