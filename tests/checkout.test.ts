@@ -49,6 +49,22 @@ test('after a cancelled payment the same order is paid, not a new one', async ({
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
+test('a member whose session ends before he has paid finds his order again, even if he first declines the login', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, mug)
+  await phone.order({ path: '/pay/index', error: 211223 })
+  await phone.screen.getByText('立即支付').click()
+  await page.locator('.login-modal:visible').getByText('暂不登录').click()
+  await phone.isAt('/pages/index/index')
+  await phone.open(mug)
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn()
+  await phone.isAt('/pagesOrder/detail')
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
 test('a typed quantity is priced before it is ordered', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByLabel('数量').tap()

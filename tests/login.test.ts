@@ -228,6 +228,21 @@ test('what a member confirms after his session has ended is done once he has log
   await expect(order).toContainText('已完成')
 })
 
+test('what waits for the login of a member whose session has ended tells him there that it is done', async ({
+  phone,
+  page,
+}) => {
+  const used = '/apps/verify/verify/index/confirm-verify'
+  // A counting card: another tap would use it once more.
+  await phone.openAs('13800000001', '/pagesWriteOff/goods/index?qrcode=88021947')
+  await phone.order({ path: '/apps/verify/verify/index/log', error: 211223 })
+  await phone.screen.getByRole('button', { name: '确认核销' }).click()
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn('13800000001')
+  await expect(phone.screen.getByText('核销成功')).toBeVisible()
+  expect(await phone.calls(used)).toHaveLength(1)
+})
+
 test('a shop that audits its members shows a rejected one the result', async ({ phone, page }) => {
   await page.route('**/mall/index/get-set', async (route) => {
     const answer = await route.fetch()

@@ -8,7 +8,7 @@ import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { router } from '@/router'
 import { guestPages, homePage } from '@/routes/route'
-import { localStorage, pagePaths, topPage } from '@/shell'
+import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import { loadMember } from './loadMember'
 
@@ -39,6 +39,8 @@ export const leaveLogin = async () => {
     .map((path) => `/${path}`)
     .reverse()
   if (!guestPages.includes(top)) return
+  // The mall has ended this login too. Leaving the page would close the member's open pages.
+  if (isLoginExpired()) return showToast('登录已失效，请重新登录')
   const { wanted } = store.state.login
   await (below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage))
   if (wanted) router.auto(wanted)

@@ -1,4 +1,5 @@
-import { memberStorage, memberId } from '@/api/request/session'
+import { memberId } from '@/api/request/session'
+import { localStorage } from '@/shell/storage'
 import { readJson } from '@/util'
 
 /** A call that was sent and whose outcome isn't known yet. */
@@ -21,11 +22,11 @@ const run = Date.now()
 
 /** The member's attempts. They are stored because a phone may close the app at any time. */
 const loadAttempts = <Facts>() =>
-  (readJson<Attempt<Facts>[]>(memberStorage.getItem('attempts') ?? '') ?? []).filter(
+  (readJson<Attempt<Facts>[]>(localStorage.getItem('attempts') ?? '') ?? []).filter(
     ({ member, time }) => member === memberId() && Date.now() < time + lifetime,
   )
 
-const saveAttempts = (attempts: Attempt<unknown>[]) => memberStorage.setItem('attempts', JSON.stringify(attempts))
+const saveAttempts = (attempts: Attempt<unknown>[]) => localStorage.setItem('attempts', JSON.stringify(attempts))
 
 export const findAttempt = <Facts>(name: string) =>
   loadAttempts<Facts>().find(

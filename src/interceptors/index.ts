@@ -1,14 +1,37 @@
+import { watch } from 'vue'
+import type { EndpointDef } from '@/api/endpoint'
 import { apiErrorCodes } from '@/api/errorCodes'
+import { memberApi } from '@/api/member'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/api/request/hooks'
 import { isLoginExpired } from '@/api/request/session'
 import { hasBindBySence } from '@/mall'
-import { localStorage } from '@/shell'
+import { isForLogin } from '@/routes/route'
+import { localStorage, topPage } from '@/shell'
 import { store } from '@/store'
 import { getSessionId } from './getSessionId'
 
+const isLoggingIn = () => isForLogin(topPage()?.route.path ?? '')
+
+/**
+ * Holds a call until the shopper has logged in and is back on his page. While the login page is open, the page that
+ * waits for the reply would take itself for left, and not show what became of the tap.
+ */
+const hold = (next: () => void) =>
+  store.commit('login/setPendings', () => {
+    if (isLoggingIn()) watch(isLoggingIn, () => next(), { once: true })
+    else next()
+  })
+
+/** What the login page asks after a login, before it closes. If the mall has ended that login too, it must not wait. */
+const asksAfterLogin = [memberApi.getUserInfo.api, memberApi.getAuditStatus.api]
+
+/** While a member's login has expired, only the calls of the login itself are sent. */
+const waitsForMember = (moduleName: string, { api }: EndpointDef<unknown, unknown>) =>
+  isLoginExpired() && moduleName !== 'loginApi' && !(asksAfterLogin.includes(api) && isLoggingIn())
+
 const waitForLogin = (next: BeforeRequest['next']) => {
   store.commit('login/setModal', true)
-  store.commit('login/setPendings', () => next())
+  hold(next)
 }
 
 /**
@@ -17,8 +40,7 @@ const waitForLogin = (next: BeforeRequest['next']) => {
  */
 const beforeRequest = async ({ next, moduleName, requestParams }: BeforeRequest) => {
   const { needLogin, bindSence } = requestParams
-  // While a member's login has expired, only the calls of the login itself are sent.
-  if (isLoginExpired() && moduleName !== 'loginApi') return store.commit('login/setPendings', () => next())
+  if (waitsForMember(moduleName, requestParams)) return hold(next)
   // `isLogin` is null until the first login check; the call is sent then, and the mall decides.
   if (needLogin && store.state.login.isLogin === false) return waitForLogin(next)
   if (bindSence && hasBindBySence(bindSence)) {
@@ -35,7 +57,7 @@ const beforeRequest = async ({ next, moduleName, requestParams }: BeforeRequest)
 const auditStatuses: Record<number, string> = { 211302: '20', 211303: '40' }
 
 /** Records every reply and failure in the store, where the page frames react to it. */
-const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
+const afterRequest = ({ next, repeat, result, requestInfo }: AfterRequest) => {
   const error = 'error' in result ? result.error : undefined
   if (String(error) === '0') {
     store.commit('setRequestInfo', { result: { error: 0 }, requestInfo })
@@ -43,6 +65,9 @@ const afterRequest = ({ next, result, requestInfo }: AfterRequest) => {
     const audit = auditStatuses[Number(error)]
     if (audit) localStorage.setItem('auditStatus', audit)
     store.commit('setRequestInfo', { result, requestInfo })
+    // Whoever asks the mall before he changes something must not take this refusal for the answer.
+    const isEnded = error === apiErrorCodes.NEED_LOGIN_CODE && waitsForMember(requestInfo.moduleName, requestInfo.data)
+    if (repeat && isEnded) return hold(repeat)
   }
   next()
 }

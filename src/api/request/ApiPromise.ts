@@ -2,7 +2,7 @@ import type { ApiResult, EndpointDef } from '@/api/endpoint'
 import { apiErrorCodes } from '@/api/errorCodes'
 import { localStorage } from '@/shell/storage'
 import { requestHooks } from './hooks'
-import { reqCacher, type Call } from './reqCacher'
+import { isLook, reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
 
 const defaultCache = 5000
@@ -26,7 +26,8 @@ const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
           resolve(answerCall(call))
           return
         }
-        requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply) })
+        const repeat = isLook(call) ? () => resolve(answerCall(call)) : undefined
+        requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply), repeat })
         // Cached before any caller gets it, so that the cache answers a caller who repeats the call at once.
         reqCacher.setCache(call, reply)
       },

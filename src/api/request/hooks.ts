@@ -11,6 +11,8 @@ export interface BeforeRequest {
 
 export interface AfterRequest {
   next: () => void
+  /** Sends the call again in place of `next`; missing for calls that change something. */
+  repeat?: () => void
   result: Reply | TransportFailure
   requestInfo: RequestInfo
 }

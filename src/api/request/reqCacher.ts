@@ -34,7 +34,7 @@ const shortestCache = 1000
  */
 const longestCache = 10_000
 
-const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
+export const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
 
 /** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
 const repeatTime = 15_000

@@ -74,10 +74,11 @@ it('keeps the pages of a member whose login has expired, but only for him', asyn
   const tab = await openTab()
   tab.storeSession('one')
   tab.setSessionMember('7')
+  localStorage.setItem('searchKeyHistory', '["茶"]')
   localStorage.setItem('attempts', '[1]')
   expect(tab.expireLogin()).toBe(true)
-  tab.memberStorage.setItem('attempts', '[2]')
-  expect({ ...localStorage }).toEqual({})
+  // He may go back from the login, or close the app.
+  expect({ ...localStorage }).toEqual({ attempts: '[1]' })
 
   // Another tab requests a guest's session, and a late reply still names the member.
   localStorage.setItem('session-id', 'two')
@@ -85,7 +86,8 @@ it('keeps the pages of a member whose login has expired, but only for him', asyn
   tab.setSessionMember('7')
   expect([tab.isTakenOver(), tab.leave.mock.calls]).toEqual([false, []])
   expect(tab.resumeLogin('7')).toBe(true)
-  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', attempts: '[2]' })
+  const entries = { searchKeyHistory: '["茶"]', attempts: '[1]' }
+  expect({ ...localStorage }).toEqual({ 'session-id': 'two', 'member-id': '7', ...entries })
 
   tab.expireLogin()
   tab.storeSession('three')

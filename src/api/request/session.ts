@@ -22,6 +22,12 @@ const lasting = [
   'push_client_id',
 ]
 
+/**
+ * What stays when the mall ends a member's login: if he logs in again later, he must not buy twice what he has just
+ * bought. Attempts name their member: others don't see them.
+ */
+const lastingForMember = [...lasting, 'attempts']
+
 const sessionName = 'session-id'
 const memberName = 'member-id'
 const ownerName = 'owner'
@@ -95,15 +101,6 @@ export const hasMember = () => Boolean(stored(memberName))
 /** The id of the member whose pages are open, also while his login has expired; empty for a guest. */
 export const memberId = () => expired?.member ?? stored(memberName)
 
-/** The local storage of the member. While his login has expired, only his open pages reach his entries. */
-export const memberStorage = {
-  getItem: (name: string) => (expired ? (expired.entries.get(name) ?? null) : localStorage.getItem(name)),
-  setItem(name: string, text: string) {
-    if (expired) expired.entries.set(name, text)
-    else localStorage.setItem(name, text)
-  },
-}
-
 /** The member logs out: the app restarts as a guest, with this session. */
 export const endLogin = (session: string) => handOver(session, '', true)
 
@@ -130,7 +127,7 @@ export const setSessionGuest = (wasMember: boolean) => {
   if (expired || isTakenOver()) return
   if (wasMember) return handOver('')
   if (!hasMember()) return
-  localStorage.keepOnly([...lasting, sessionName])
+  localStorage.keepOnly([...lastingForMember, sessionName])
   claim()
 }
 
@@ -141,7 +138,7 @@ export const isLoginExpired = () => expired !== undefined
  */
 export const expireLogin = () => {
   if (isTakenOver() || !hasMember()) return false
-  expired = { member: memberId(), entries: new Map(localStorage.keepOnly(lasting)) }
+  expired = { member: memberId(), entries: new Map(localStorage.keepOnly(lastingForMember)) }
   return true
 }
 
