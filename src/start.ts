@@ -2,36 +2,54 @@ import { keepReply } from '@/api/request/ahead'
 import { httpGet, httpPost } from '@/api/request/http'
 import { beginRun } from '@/api/request/session'
 import { offerRetry } from '@/app/splash'
+import { keepInviter } from '@/common/inviter'
 import { homePage } from '@/routes/route'
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 
 const sessionUrl = `${config.base_url}/member/index/get-session-id`
 const settingsUrl = `${config.base_url}/index/get-set`
-const homeUrl = `${config.base_url}/apps/diypage/page/get`
+const designUrl = `${config.base_url}/apps/diypage/page/get`
+const goodsUrl = `${config.base_url}/goods/detail/get-detail`
+const goodsPage = '/pagesGoods/detail/index'
 
 const newSession = async () => {
   const reply = httpPost(sessionUrl, { cache: 100 })
   keepReply(sessionUrl, reply)
   const answer = (await reply.catch(() => undefined)) as { data?: { 'session-id'?: string } } | undefined
-  return answer?.data?.['session-id']
+  // If the app is ready by now, it has stored the session, and asks for its first page itself.
+  return localStorage.getItem('session-id') ? undefined : answer?.data?.['session-id']
 }
 
-const loadDesign = (session: string) => {
+const loadAhead = (url: string, session: string) => keepReply(url, httpGet(url, session))
+
+const loadDesign = (session: string, type: 10 | 11) => {
   const [lat, lng] = [localStorage.getItem('lat'), localStorage.getItem('lng')]
-  const url = `${homeUrl}?type=10&${lat && lng ? `lat=${lat}&lng=${lng}&` : ''}`
-  keepReply(url, httpGet(url, session))
+  loadAhead(`${designUrl}?type=${type}&${lat && lng ? `lat=${lat}&lng=${lng}&` : ''}`, session)
+}
+
+/** For a link to a product, as members share them. */
+const loadGoods = (session: string) => {
+  const query = new URLSearchParams(location.search)
+  const id = Number(query.get('goods_id'))
+  if (!id || query.has('liverId')) return
+  keepInviter({ inviter_id: query.get('inviter_id') })
+  loadAhead(`${goodsUrl}?id=${id}&`, session)
+  loadDesign(session, 11)
 }
 
 /**
- * Fetches ahead what the app needs last: the home page with its design, or the list in which it finds any other page.
+ * Fetches ahead what the app needs last: the home page with its design, or the list in which it finds any other page. A
+ * product is fetched ahead too.
  */
 const loadFirstPage = async () => {
   const known = localStorage.getItem('session-id') || newSession()
-  if (!['/', homePage].includes(location.pathname)) return import('./router/screens')
+  const isHome = ['/', homePage].includes(location.pathname)
+  const screens = isHome ? undefined : import('./router/screens')
   const session = await known
-  if (session && !location.search) loadDesign(session)
-  return import('./home')
+  if (session && location.pathname === goodsPage) loadGoods(session)
+  if (session && isHome && !location.search) loadDesign(session, 10)
+  return screens ?? import('./home')
 }
 
 beginRun()

@@ -1,4 +1,4 @@
-import { sessionStorage } from '@/shell'
+import { sessionStorage } from '@/shell/storage'
 
 /**
  * Stores the id of the member who invited the shopper. Every call sends it in a header, which allows only these

@@ -42,6 +42,9 @@ const formBody = (data: Record<string, unknown>) => {
   return form
 }
 
+/** Addresses of the calls under way, as the browser lets an equal call wait for the first one, even if that hangs. */
+const underWay = new Set<string>()
+
 /** Rejects with a `TransportFailure`, whose message the page frame shows to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
   // The app is about to reload for another member; until then its calls get no answer.
@@ -55,11 +58,13 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
       reject(new Error('No answer in time'))
     }, timeout)
   })
+  const isRepeated = underWay.has(url)
+  underWay.add(url)
+  // Not for all calls: with `no-store`, the browser also asks a mall on another host for permission each time.
+  const cache = isRepeated ? 'no-store' : 'default'
   let status = 0
   try {
-    // While the browser keeps replies, an equal request waits for one that hangs.
-    const settings: RequestInit = { ...request, cache: 'no-store', signal: controller.signal }
-    const answer = await Promise.race([fetch(url, settings), late])
+    const answer = await Promise.race([fetch(url, { ...request, cache, signal: controller.signal }), late])
     const text = await answer.text()
     // Not before, as the line may also break in the middle of the reply: then the mall hasn't answered.
     status = answer.status
@@ -70,6 +75,7 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
     console.log('A call got no answer', url.split('?')[0], error instanceof Error ? error.message : error)
   } finally {
     clearTimeout(timer)
+    if (!isRepeated) underWay.delete(url)
   }
   throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
 }

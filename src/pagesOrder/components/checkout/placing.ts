@@ -6,7 +6,7 @@ import { dispatch, orderStatus, type OrderGoodsRecord, type OrderRecord } from '
 import { addOnce, earlierOutcome, type Trace } from '@/common/addOnce'
 import { findAttempt, forgetAttempt, keepAttempt } from '@/common/attempts'
 import { validDiyForm } from '@/common/form/validDiyForm'
-import type { Outcome } from '@/common/outcome'
+import { anew, type Outcome } from '@/common/outcome'
 import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { store } from '@/store/orderCreate'
@@ -103,12 +103,25 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })
 
-/** Recognises the orders that a call has placed: those that match `wanted` and were not in the list before the call. */
+type OrderList = Promise<OrderRecord[]>
+
+export const listOrders = async (settings = anew): OrderList =>
+  (await successOrThrow(api.orderApi.allOrderList({ page: 1 }, settings))).list
+
+/**
+ * Recognises the orders that a call has placed: those that match `wanted` and were not in the list before the call,
+ * which may be on its way already.
+ */
 const newOrders = (
   wanted: Wanted[],
   isReloaded = false,
+  listed?: OrderList,
 ): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder> => ({
-  load: async (anew) => (await successOrThrow(api.orderApi.allOrderList({ page: 1 }, anew))).list,
+  load(settings) {
+    const first = listed
+    listed = undefined
+    return first ?? listOrders(settings)
+  },
   remember: (list) => ({ known: list.map(({ id }) => id), wanted }),
   findNew(list, { known, wanted }) {
     const orders = wanted.flatMap(
@@ -135,8 +148,12 @@ export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrde
   return earlier
 }
 
-const create = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
-  const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout)), async () => {
+const create = async (
+  checkout: Checkout,
+  isMeant: () => boolean,
+  listed?: OrderList,
+): Promise<PlacedOrder | undefined> => {
+  const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout), false, listed), async () => {
     if (!isMeant()) return { error: -1, message: '' }
     checkout.isSent = true
     const reply = await api.orderApi.createOrder(createRequest(checkout))
@@ -157,13 +174,17 @@ const create = async (checkout: Checkout, isMeant: () => boolean): Promise<Place
  * Places the order, then sends the answers to its forms. A further call only does what has failed so far. Returns
  * undefined unless both are done. The order is only sent if `isMeant` still returns true by then.
  */
-export const place = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
+export const place = async (
+  checkout: Checkout,
+  isMeant: () => boolean,
+  listed?: OrderList,
+): Promise<PlacedOrder | undefined> => {
   if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
   if (form === 'wrong') return undefined
   forgetAttempt(answersName(checkout))
   if (form) keepAttempt(answersName(checkout), form)
-  const placed = checkout.placed ?? (await create(checkout, isMeant))
+  const placed = checkout.placed ?? (await create(checkout, isMeant, listed))
   if (!placed) return undefined
   checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)
