@@ -89,7 +89,9 @@ const creditItem = ({ type, shop_goods, shop_coupon, ...item }: ListedCreditGood
 })
 
 const loadCreditGoods = async ({ params, data }: GoodsGroup) => {
-  const chosen = params.creditgoodsdata === '0' ? { id: data.map(({ id }) => id).join() } : {}
+  const isChosen = String(params.creditgoodsdata) === '0'
+  if (isChosen && !data.length) return []
+  const chosen = isChosen ? { id: data.map(({ id }) => id).join() } : {}
   const reply = await api.creditShopApi.getCreditShopList({ status: '1', ...chosen }, { errorToast: false })
   if (Number(reply.error) === apiErrorCodes.CREDIT_STATUS_CODE) return []
   return succeeded(reply) ? reply.list.map(creditItem) : undefined

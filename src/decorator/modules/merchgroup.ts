@@ -63,7 +63,9 @@ class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     if (current !== tab()) return
     const cards = reply?.list.map(merchantCard)
     if (current !== undefined) void this.updateBlock(block, page, { isLoading: false, params: { isLost: !reply } })
-    await this.fillBlock(block, page, isHome ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
+    // Merchants that were chosen one by one are all shown.
+    const isCut = isHome && Number(block.params.merchdata) !== 0
+    await this.fillBlock(block, page, isCut ? cards?.slice(0, Number(block.params.maxnum) || mostAtHome) : cards)
   }
 
   /**

@@ -58,7 +58,7 @@ const limited = (element: PosterElement): TextView => {
 const roomOf = (element: PosterElement, elements: PosterElement[]) => {
   const { left, top } = placeOf(element)
   const bottom = top + (Number(element.style?.fontsize) || 0)
-  const codes = elements.filter(({ id }) => id === 'poster_qrcode').map(boxOf)
+  const codes = elements.filter(({ id }) => id === 'poster_qrcode' || id === 'poster_delprice').map(boxOf)
   const beside = codes.filter((code) => code.left > left && code.top < bottom && code.top + code.height > top)
   return Math.min(sheet.width, ...beside.map((code) => code.left)) - distance - left
 }
@@ -66,7 +66,12 @@ const roomOf = (element: PosterElement, elements: PosterElement[]) => {
 const price = (element: PosterElement, elements: PosterElement[]): TextView => {
   const { content = '', currency = '￥', buy_button_status, buy_button_settings } = element.params ?? {}
   const text = isOn(buy_button_status) ? `  ${buy_button_settings?.price_text ?? ''}` : currency + content
-  return { ...textOf(element, text, 1), room: roomOf(element, elements) }
+  const view = textOf(element, text, 1)
+  const room = roomOf(element, elements)
+  const { width } = boxOf(element)
+  return !width || (view.align ?? 'left') === 'left'
+    ? { ...view, room }
+    : { ...view, width, room: Math.min(room, width - 1) }
 }
 
 const picture = (element: PosterElement, standIn: string, isRound: boolean): PictureView => {
@@ -126,7 +131,10 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
   ],
   poster_qrcode(element) {
     const { standIn: _none, ...view } = picture(element, '', isZero(element.params?.borderradius))
-    return [view]
+    const { left, top, width, height } = boxOf(element)
+    // A code that is cut or stretched can't be scanned.
+    const side = Math.min(width, height)
+    return [{ ...view, left: left + (width - side) / 2, top: top + (height - side) / 2, width: side, height: side }]
   },
   poster_shoplogo(element) {
     const { height, ...view } = picture(element, 'decorate/page_bg_img.png', false)
@@ -146,7 +154,7 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
         color: colorRgb(style.bgcolor ?? '', style.opacity),
         radius: Number(style.borderradius) || 0,
       },
-      { ...label, width: box.width, lineHeight: box.height, align: 'center' },
+      { ...label, width: box.width, room: box.width - distance, lineHeight: box.height, align: 'center' },
     ]
   },
 }

@@ -90,7 +90,7 @@ const framed = (brush: Brush, box: Box, { radius = 0, border }: Frame, draw: () 
   outline(
     brush,
     { left: left + inset, top: top + inset, width: width - border.width, height: height - border.width },
-    radius - inset,
+    Math.max(0, radius - inset),
   )
   brush.lineWidth = border.width
   brush.strokeStyle = border.color

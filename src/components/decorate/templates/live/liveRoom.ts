@@ -48,6 +48,6 @@ export const liveRoom = (room: Room, { params }: DecorateComponent<'liver'>): Li
 }
 
 export const hasHeading = ({ params }: DecorateComponent<'liver'>) => ({
-  title: isShown(params.showtitle),
-  subtitle: isShown(params.showsubtitle),
+  title: isShown(params.showtitle) && Boolean(params.firsttitle),
+  subtitle: isShown(params.showsubtitle) && Boolean(params.subtitle),
 })
