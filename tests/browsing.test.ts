@@ -55,3 +55,14 @@ test('products that failed to load can be loaded again, and a filter counts once
   await page.getByRole('button', { name: '确定' }).click()
   await expect.poll(async () => (await phone.calls(goodsList)).at(-1)?.data.category_id).toBe('101,201,')
 })
+
+test('a product whose design failed to load can be loaded again', async ({ phone, page }) => {
+  const design = '**/apps/diypage/page/get*'
+  await page.route(design, (route) => route.abort())
+  await phone.open('/pagesGoods/detail/index?goods_id=1021')
+  const retry = phone.screen.getByRole('button', { name: '重试' })
+  await expect(retry).toBeVisible()
+  await page.unroute(design)
+  await retry.click()
+  await expect(phone.screen.getByText('加入购物车')).toBeVisible()
+})

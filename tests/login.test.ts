@@ -243,17 +243,31 @@ test('what waits for the login of a member whose session has ended tells him the
   expect(await phone.calls(used)).toHaveLength(1)
 })
 
-test('a shop that audits its members shows a rejected one the result', async ({ phone, page }) => {
-  await page.route('**/mall/index/get-set', async (route) => {
-    const answer = await route.fetch()
-    const settings = (await answer.json()) as { plugins: object }
-    const plugins = { ...settings.plugins, memberAudit: '1' }
-    await route.fulfill({ json: { ...settings, plugins, member_audit_status: '1' } })
+test.describe('a shop that audits its members', () => {
+  test.beforeEach(({ page }) =>
+    page.route('**/mall/index/get-set', async (route) => {
+      const answer = await route.fetch()
+      const settings = (await answer.json()) as { plugins: object }
+      const plugins = { ...settings.plugins, memberAudit: '1' }
+      await route.fulfill({ json: { ...settings, plugins, member_audit_status: '1' } })
+    }),
+  )
+
+  test('shows a rejected one the result', async ({ phone }) => {
+    await phone.open('/')
+    await phone.isAt('/pagesMemberAudit/index')
+    await phone.submit()
+    await phone.logIn('13800000004')
+    await phone.isAt('/pagesMemberAudit/audit')
+    await expect(phone.screen).toContainText('审核暂未通过')
   })
-  await phone.open('/')
-  await phone.isAt('/pagesMemberAudit/index')
-  await phone.submit()
-  await phone.logIn('13800000004')
-  await phone.isAt('/pagesMemberAudit/audit')
-  await expect(phone.screen).toContainText('审核暂未通过')
+
+  test('lets guests log in, although it refuses them its menu', async ({ phone, page }) => {
+    await phone.order({ path: '/apps/diypage/menu/get', error: 211305, times: 9 })
+    await phone.open('/')
+    await phone.submit()
+    await phone.isAt('/pagesLogin/index')
+    await page.waitForTimeout(2000)
+    await phone.isAt('/pagesLogin/index')
+  })
 })

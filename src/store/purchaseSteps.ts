@@ -119,7 +119,7 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
   const isIt = (held: CartRow) =>
     String(held.goods_id) === String(goods_id) && String(held.option_id || 0) === String(entry.option_id || 0)
   const inCart = higherCount(async (anew) => {
-    await cartChanges.settled()
+    await cartChanges.settled(hangTime)
     return (await askForRows(anew)).filter(isIt).reduce((sum, { total }) => sum + Number(total), 0)
   }, entry.total)
   const send = async () => {
@@ -128,9 +128,10 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
     if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
     return reply
   }
-  // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known.
+  // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known. A new
+  // option builds on the changes of its row, while a product that is added doesn't wait for one that hangs.
   const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, () =>
-    cartChanges.add(send, hangTime),
+    cartChanges.add(send, hangTime, entry.is_reelect ? undefined : Promise.resolve()),
   )
   if (!isThere) return false
   // The shopper may be looking at the cart by now.

@@ -3,7 +3,7 @@ import { resetSession, holdPagesForLogin } from '@/interceptors/getSessionId'
 import { isChainShop } from '@/mall'
 import { router } from '@/router'
 import type { PagePath } from '@/routes/address'
-import { auditIndex, closePage, homePage } from '@/routes/route'
+import { auditIndex, closePage, homePage, isForLogin } from '@/routes/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
@@ -80,6 +80,8 @@ const otherError = (code: unknown, message: string, reply: RecordedReply) => {
   if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
 
+const isLoggingIn = () => isForLogin(topPage()?.route.path ?? '')
+
 /** Creates the function with which a page reacts to the errors in all replies of the back end. */
 export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: FrameOptions) => {
   let skipping = false
@@ -89,8 +91,8 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     if (skipping) return
     skipping = true
     setTimeout(() => {
-      // If that page is open already, it checks by itself whether it still applies.
-      if (topPage()?.route.path !== path) {
+      // If that page is open already, it checks by itself whether it still applies. The audit page only offers the login.
+      if (topPage()?.route.path !== path && !(path === auditIndex && isLoggingIn())) {
         prepare?.()
         void router.replaceAll({ path, query: { from: 'PageBox', error: String(code) } })
       }
@@ -122,6 +124,8 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     } else if (code === apiErrorCodes.CREDIT_PERM_CODE && reply.requestInfo?.apiName === 'getSysSetting') {
       leaveFor(closePage, code)
     } else if (code === apiErrorCodes.MEMBER_AUDIT_NOT_LOGIN && redirectsToAudit) {
+      // A call from before the login may be refused late.
+      if (isLoggingIn()) return
       // The member's session has ended. As long as he counts as logged in, the audit page would send him home again.
       store.commit('login/setLogin', false)
       leaveFor(auditIndex, code)
