@@ -111,6 +111,8 @@ test('three friends help a merchant to a shop without a fee', async ({ phone, pa
   await screen.getByRole('button', { name: '分享', exact: true }).click()
   await expect(page.locator('.share-sheet-link')).toHaveText(link)
 
+  // The first friend may help without seeing the campaign.
+  await phone.order({ path: '/apps/merchant/settled/power/detail', error: 1 })
   for (const mobile of ['13800000001', '13800000002', '13800000003']) {
     // The friend is a guest until he wants to help.
     const friend = await phone.friend(link)

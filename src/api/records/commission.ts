@@ -178,7 +178,7 @@ export interface CommissionApplication {
   inviter_name: string
   banner: MediaPath
   form?: { id: Id; content: string }
-  goods_info?: { goods_ids: Id[] }
+  goods_info?: { goods_ids?: Id[] | string }
   become_order_money?: Money
   become_order_count?: Numeric
   member_order_money?: Money

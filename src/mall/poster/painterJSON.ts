@@ -51,7 +51,13 @@ const paragraph = (element: PosterElement): TextView => ({
 const limited = (element: PosterElement): TextView => {
   const { fontsize, lineheight, height } = element.style ?? {}
   const lineHeight = (Number(fontsize) || 12) * (Number(lineheight) || 1.1)
-  return { ...paragraph(element), maxLines: Math.max(1, Math.round(Number(height) / lineHeight) || 1) }
+  const view = paragraph(element)
+  // A line break in the name of a product is none on the poster.
+  return {
+    ...view,
+    text: view.text.replace(/\r?\n/g, ' '),
+    maxLines: Math.max(1, Math.round(Number(height) / lineHeight) || 1),
+  }
 }
 
 /** The width for a price, up to the QR code beside it or to the edge of the poster. */
@@ -98,7 +104,7 @@ const fitted = (view: PictureView, { style = {} }: PosterElement): PictureView =
 const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
   poster_bgimg: (element) =>
     isZero(element.params?.bgtype)
-      ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor ?? '' }]
+      ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor || '#fff' }]
       : [{ ...picture(element, 'decorate/page_bg_img.png', false), left: 0, top: 0, ...sheet }],
   poster_goodname: (element) => [limited(element)],
   poster_nickname: (element) => [limited(element)],

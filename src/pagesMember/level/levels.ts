@@ -1,5 +1,6 @@
 import type { Id } from '@/api/records/common'
 import type { MemberLevel } from '@/api/records/member'
+import { idsOf } from '@/common/ids'
 
 export interface LevelEntry {
   id: Id
@@ -22,8 +23,6 @@ const wordsOf = ({ is_default, update_condition, update_text = '', level_name, d
   return { explanation, condition: update_text }
 }
 
-const listOf = (ids: MemberLevel['goods_ids']) => (Array.isArray(ids) ? ids : ids.split(',').filter(Boolean))
-
 /** The shop's levels, the lowest first. */
 export const levelEntries = (levels: MemberLevel[]): LevelEntry[] =>
   [...levels]
@@ -33,5 +32,5 @@ export const levelEntries = (levels: MemberLevel[]): LevelEntry[] =>
       name: level.level_name,
       ...wordsOf(level),
       discount: level.is_discount === '1' ? Number(level.discount) : undefined,
-      goods: level.update_condition === '3' ? listOf(level.goods_ids) : [],
+      goods: level.update_condition === '3' ? idsOf(level.goods_ids) : [],
     }))

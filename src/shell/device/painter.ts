@@ -125,9 +125,10 @@ const drawPicture = (brush: Brush, view: PictureView, picture: HTMLImageElement)
 }
 
 /**
- * Matches what must not be broken: a space, a Latin word or a single Chinese character, with punctuation that follows.
+ * Matches a line break, or what must not be broken: a space, a Latin word or a single Chinese character, with
+ * punctuation that follows.
  */
-const unbroken = /\s|(?:[\x21-\x7e]+|\S)[，。、！？：；）》】」』”’…～]*/gu
+const unbroken = /\r?\n|\s|(?:[\x21-\x7e]+|\S)[，。、！？：；）》】」』”’…～]*/gu
 
 /** Breaks a text into lines that are no wider than `width`. */
 export const foldText = (
@@ -143,7 +144,8 @@ export const foldText = (
     else lines.push(part.trimStart())
   }
   for (const part of text.match(unbroken) ?? []) {
-    if (widthOf(part) <= width) add(part)
+    if (part.endsWith('\n')) lines.push('')
+    else if (widthOf(part) <= width) add(part)
     else for (const letter of part) add(letter)
   }
   if (lines.length <= maxLines) return lines
@@ -174,11 +176,15 @@ const drawText = (brush: Brush, view: TextView) => {
   }
 }
 
-const loadView = ({ url, standIn }: PictureView) =>
-  loadPicture(url, true).catch((failure) => {
-    if (!standIn) throw failure
-    return loadPicture(standIn, true)
-  })
+/** Milliseconds after which a picture that doesn't arrive is replaced by its stand-in. */
+const patience = 5000
+
+const loadView = ({ url, standIn }: PictureView) => {
+  const picture = loadPicture(url, true)
+  if (!standIn) return picture
+  const late = new Promise<never>((_resolve, reject) => setTimeout(reject, patience))
+  return Promise.race([picture, late]).catch(() => loadPicture(standIn, true))
+}
 
 /**
  * Draws a palette `pixels` wide and returns the address of the picture. Rejects if one of its pictures can't be loaded.
