@@ -106,20 +106,26 @@ test('an order has the rows that were ticked last, and a late check of the cart 
     .toMatchObject({ dispatch_type: '20', goods_info: [{ goods_id: '57' }] })
 })
 
-test('a change of the cart that hangs holds up no other product for long, and no order without a word', async ({
+test('a change of the cart that hangs holds up no other product, and no order without a word', async ({
   phone,
   page,
 }) => {
   await phone.openAs(member, '/pagesCart/index')
-  await phone.order({ path: changes, delay: 40_000 })
-  await phone.screen.getByRole('button', { name: '增加' }).first().click()
+  await phone.order({ path: changes, delay: 55_000 })
+  const tea = phone.screen.locator('.cart-goods', { hasText: '龙井绿茶' })
+  const shown = Number(await tea.getByLabel('数量').inputValue())
+  await tea.getByRole('button', { name: '增加' }).click()
   await phone.screen.getByRole('button', { name: '去结算' }).click()
   await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
   await phone.screen.getByRole('button', { name: /雨靴/ }).click()
   await phone.screen.getByText('加入购物车').click()
   await page.getByRole('button', { name: '36', exact: true }).click()
   await page.getByRole('button', { name: '确定' }).click()
-  await expect(page.getByText('成功添加购物车')).toBeVisible({ timeout: 12_000 })
+  await expect(page.getByText('成功添加购物车')).toBeVisible({ timeout: 5000 })
+
+  await page.goBack()
+  await expect(phone.screen.locator('.cart-goods', { hasText: '36' })).toBeVisible({ timeout: 5000 })
+  await expect(tea.getByLabel('数量')).toHaveValue(String(shown + 1))
 })
 
 test('goods that can’t be delivered in the same way are ordered in parts', async ({ phone, page }) => {

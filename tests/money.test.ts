@@ -46,6 +46,28 @@ test('a recharge that was paid while the app was closed also offers its draw', a
   await expect(next.page.getByRole('dialog', { name: '抽奖' })).toBeVisible()
 })
 
+test('a member who has declined the login after a recharge is asked before he recharges again', async ({
+  phone,
+  page,
+}) => {
+  const recharge = async () => {
+    await phone.screen.getByRole('textbox').fill('50')
+    await phone.submit()
+  }
+  await phone.openAs('13800000001', '/pagesMember/recharge/index')
+  await phone.order({ path: '/member/recharge/check', error: 211223 })
+  await recharge()
+  await page.getByRole('button', { name: '确认支付' }).click()
+  await page.locator('.login-modal:visible').getByText('暂不登录').click()
+  await phone.isAt('/pages/index/index')
+  await phone.open('/pagesMember/recharge/index')
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn()
+  await phone.isAt('/pagesMember/recharge/index')
+  await recharge()
+  await expect(page.getByText('要再来一次吗')).toBeVisible()
+})
+
 test('a withdrawal whose reply is lost is made once, and the form stays locked until the outcome is known', async ({
   phone,
   page,

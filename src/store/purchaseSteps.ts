@@ -128,10 +128,11 @@ export const putIntoCart = async (info: SoldGoods, entry: CartEntry): Promise<bo
     if (!succeeded(reply) && !reply.message) showToast('加入购物车失败')
     return reply
   }
-  // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known. A new
-  // option builds on the changes of its row, while a product that is added doesn't wait for one that hangs.
+  // A new option builds on the changes of its row, while a product that is added doesn't wait for one that hangs.
+  const enter = entry.is_reelect ? cartChanges.add : cartChanges.begin
+  // Only the call itself is a change of the cart: others don't wait until the outcome of a lost one is known.
   const isThere = await addOnce(`${JSON.stringify(entry)} of ${goods_id} in the cart`, inCart, () =>
-    cartChanges.add(send, hangTime, entry.is_reelect ? undefined : Promise.resolve()),
+    enter(send, hangTime),
   )
   if (!isThere) return false
   // The shopper may be looking at the cart by now.

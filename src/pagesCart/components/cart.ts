@@ -10,6 +10,7 @@ import { decorator } from '@/decorator'
 import { hasBindBySence, isChainShop } from '@/mall'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { hangTime } from '@/util/queue'
 
 /** The state of a row that the mall knows. */
 type Held = Pick<CartRow, 'is_selected'> & { total: number }
@@ -97,15 +98,41 @@ class Cart {
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = localStorage.getItem('sub_shop_id') ?? ''
-    await cartChanges.settled()
+    if (!(await cartChanges.settled(hangTime))) {
+      await this.load(turn, true)
+      await cartChanges.settled()
+    }
+    await this.load(turn)
+  }
+
+  async load(turn: number, isBehind = false) {
     if (turn !== this.turn) return
     const count = decorator.getModule('diymenu').getCartNum(true)
     const [{ reply, reason }] = await Promise.all([replyOrReason(api.goodApi.cartList()), count])
     if (turn !== this.turn) return
     this.reason = reason
-    this.isSumPending = false
-    if (reply) this.accept(reply)
-    else this.isLost = true
+    if (!reply) this.isLost = true
+    else if (isBehind) this.acceptOthers(reply)
+    else this.accept(reply)
+    this.isSumPending = isBehind
+  }
+
+  /** While a change hangs, the mall may not know it yet: the rows that the shopper has changed stay as he sees them. */
+  acceptOthers({ list }: CartReply) {
+    const { held } = this
+    const shown = new Map(this.rows.map((row) => [row.id, row]))
+    const sections = sectionsOf(list)
+    const removed = rowsOf(sections).filter(({ id }) => held.has(id) && !shown.has(id))
+    this.sections = withoutRows(sections, removed)
+    for (const row of this.rows) {
+      const { total, is_selected } = shown.get(row.id) ?? row
+      const known = held.get(row.id)
+      const isChanged = known && (known.total !== Number(total) || known.is_selected !== is_selected)
+      if (isChanged) Object.assign(row, { total, is_selected })
+      else held.set(row.id, { total: Number(row.total), is_selected: row.is_selected })
+    }
+    this.isKnown = true
+    this.isHeldOld = true
   }
 
   accept({ list, lose_list = [], total_price }: CartReply) {
