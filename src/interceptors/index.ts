@@ -5,12 +5,10 @@ import { memberApi } from '@/api/member'
 import { requestHooks, type AfterRequest, type BeforeRequest } from '@/api/request/hooks'
 import { isLoginExpired } from '@/api/request/session'
 import { hasBindBySence } from '@/mall'
-import { isForLogin } from '@/routes/route'
-import { localStorage, topPage } from '@/shell'
+import { isLoggingIn } from '@/mall/admission'
+import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { getSessionId } from './getSessionId'
-
-const isLoggingIn = () => isForLogin(topPage()?.route.path ?? '')
 
 /**
  * Holds a call until the shopper has logged in and is back on his page. While the login page is open, the page that

@@ -1,9 +1,10 @@
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import { resetSession, holdPagesForLogin } from '@/interceptors/getSessionId'
 import { isChainShop } from '@/mall'
+import { isLoggingIn } from '@/mall/admission'
 import { router } from '@/router'
 import type { PagePath } from '@/routes/address'
-import { auditIndex, closePage, homePage, isForLogin } from '@/routes/route'
+import { auditIndex, closePage, homePage } from '@/routes/route'
 import { localStorage, pagePaths, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import type { RecordedReply } from '@/store/root'
@@ -79,8 +80,6 @@ const otherError = (code: unknown, message: string, reply: RecordedReply) => {
   const wanted = typeof errorToast === 'function' ? errorToast() : errorToast
   if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
-
-const isLoggingIn = () => isForLogin(topPage()?.route.path ?? '')
 
 /** Creates the function with which a page reacts to the errors in all replies of the back end. */
 export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: FrameOptions) => {
