@@ -238,7 +238,11 @@ test('what waits for the login of a member whose session has ended tells him the
   await phone.order({ path: '/apps/verify/verify/index/log', error: 211223 })
   await phone.screen.getByRole('button', { name: '确认核销' }).click()
   await page.locator('.login-modal:visible').getByText('立即登录').click()
+  // He has logged in on another phone, too.
+  await phone.order({ path: '/member/index/get-login-status', data: { success: 0 } })
   await phone.logIn('13800000001')
+  await expect(page.getByText('登录已失效，请重新登录')).toBeVisible()
+  await phone.submit()
   await expect(phone.screen.getByText('核销成功')).toBeVisible()
   expect(await phone.calls(used)).toHaveLength(1)
 })

@@ -13,6 +13,8 @@ import { store } from '@/store'
 import { loadMember } from './loadMember'
 
 const auditPassed = 211304
+/** The mall has ended the new login too, as when the member has logged in on another phone. */
+const endedAgain = '登录已失效，请重新登录'
 
 /**
  * Opens the audit page for a member whom the shop hasn't approved yet, and the home page for one just approved. For
@@ -39,8 +41,8 @@ export const leaveLogin = async () => {
     .map((path) => `/${path}`)
     .reverse()
   if (!guestPages.includes(top)) return
-  // The mall has ended this login too. Leaving the page would close the member's open pages.
-  if (isLoginExpired()) return showToast('登录已失效，请重新登录')
+  // Leaving the page would close the member's open pages.
+  if (isLoginExpired()) return showToast(endedAgain)
   const { wanted } = store.state.login
   await (below && !guestPages.includes(below) ? router.back() : router.replaceAll(homePage))
   if (wanted) router.auto(wanted)
@@ -64,7 +66,12 @@ const askWhoIsLoggedIn = (settings?: RequestSettings) => successOrThrow(api.logi
 export const completeLogin = async () => {
   if (isLoginExpired()) {
     const reply = resultOf(await awaitOutcome(askWhoIsLoggedIn(), askWhoIsLoggedIn))
-    if (!reply || !resumeLogin(String(reply.member_id ?? ''))) return false
+    if (!reply) return false
+    if (!Number(reply.success)) {
+      showToast(endedAgain)
+      return false
+    }
+    if (!resumeLogin(String(reply.member_id ?? ''))) return false
     store.commit('login/checkApis')
   }
   // Replies on their way are for the guest: that of a login check would log the member out again.
