@@ -84,6 +84,19 @@ test('the result of the last draw shows after a reload', async ({ phone, page })
   await expect(phone.screen).toContainText('剩余抽奖0次')
 })
 
+test('the prize of a draw after which the session has ended waits for the login', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesConsumeDraw/index/index?id=1')
+  await phone.screen.getByRole('button', { name: '抽奖', exact: true }).click()
+  await expect.poll(() => phone.calls(join)).toHaveLength(1)
+  // The page loads again when the wheel rests.
+  await phone.order({ path: '/apps/consumeDraw/index/get', error: 211223 })
+  await expect(page.getByText('恭喜您中奖了')).toBeVisible({ timeout: 15_000 })
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn()
+  await page.getByRole('button', { name: '立即领取' }).click()
+  await expect(page.getByRole('button', { name: '确定' })).toBeVisible()
+})
+
 for (const { what, reply, told } of [
   { what: 'of which the mall never heard', reply: { status: 0 }, told: '网络不给力，请稍后再试' },
   { what: 'for which one has to log in again', reply: { error: 211223 }, told: '立即登录' },

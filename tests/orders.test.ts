@@ -58,10 +58,16 @@ test('an order to which one went back before a comment was sent takes no second 
   await expect(phone.screen.getByRole('button', { name: '立即评价' })).toHaveCount(0)
 })
 
-test('a confirmed receipt completes the order and brings its reward', async ({ phone, page }) => {
+test('a confirmed receipt completes the order and brings its reward, even if the session ends before the reward', async ({
+  phone,
+  page,
+}) => {
   await phone.openAs(buyer, '/pagesOrder/detail?order_id=1010')
+  await phone.order({ path: '/apps/shoppingReward/index/send-reward', error: 211223 })
   await phone.screen.getByRole('button', { name: '确认收货' }).click()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+  await page.locator('.login-modal:visible').getByText('立即登录').click()
+  await phone.logIn(buyer)
   await expect(page.getByText('购物奖励').first()).toBeVisible()
   await expect(phone.screen.getByRole('heading', { name: '已完成' })).toBeVisible()
 })

@@ -88,6 +88,22 @@ export const successOf = async <Reply>(call: Answer<ApiResult<Reply>>): Promise<
   }
 }
 
+/**
+ * For changes that the app sends by itself, as when it fetches the reward of an order: if the member's session has just
+ * ended, there is nothing to tap again. The second call waits until he has logged in.
+ */
+export const successAfterLogin = async <Reply>(
+  send: () => Answer<ApiResult<Reply>>,
+): Promise<Success<Reply> | undefined> => {
+  try {
+    const reply = await send()
+    if (succeeded(reply)) return reply
+    return Number(reply.error) === apiErrorCodes.NEED_LOGIN_CODE ? await successOf(send()) : undefined
+  } catch {
+    return undefined
+  }
+}
+
 interface ReplyOrReason<Reply> {
   reply?: Success<Reply>
   /** The mall's message for a refusal; empty when trying again, or logging in, may help. */

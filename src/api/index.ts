@@ -6,6 +6,7 @@ import { tables } from './tables'
 export {
   replyOrReason,
   succeeded,
+  successAfterLogin,
   successOf,
   type Answer,
   type ApiResult,

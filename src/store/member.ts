@@ -1,4 +1,4 @@
-import { api, succeeded, successOf, type ApiResult } from '@/api'
+import { api, succeeded, successAfterLogin, successOf, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
@@ -100,7 +100,9 @@ export const member = {
       _: unknown,
       order_id: Id,
     ): Promise<Partial<RewardRecord & Pick<ShoppingRewardReply, 'send_type'>>> {
-      const reply = await successOf(api.memberApi.sendShoppingReward({ order_id }, { cache: 100, errorToast: false }))
+      const reply = await successAfterLogin(() =>
+        api.memberApi.sendShoppingReward({ order_id }, { cache: 100, errorToast: false }),
+      )
       if (!reply) return {}
       const { red_package, ...reward } = reply
       return { ...reward, ...(red_package && { red_package: readJson<RewardRecord['red_package']>(red_package) }) }

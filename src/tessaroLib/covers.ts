@@ -15,8 +15,8 @@ interface Cover {
   /** The layer's element. */
   element?(): Element | undefined
   /**
-   * Layers of a higher rank lie above those of a lower one, whichever opened first. 0 is the default, 1 and 2 are for
-   * pop-ups that open over the home page by themselves, and 3 is for the shell's own questions and sheets.
+   * Layers of a higher rank lie above those of a lower one, whichever opened first. 0 is the default, 1 and 2 are for the
+   * login and for pop-ups that open over the home page by themselves, and 3 is for the shell's own questions and sheets.
    */
   rank?: number
 }

@@ -1,4 +1,4 @@
-import { api, successOf } from '@/api'
+import { api, successAfterLogin, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { RewardRecord } from '@/api/records/reward'
 import { redpacketOf, type RedpacketPopupData } from '@/components/redpacket/pendingRedpackets'
@@ -28,7 +28,7 @@ const sources: Record<RewardKind, Source> = {
     title: '消费奖励',
     scene: 12,
     ask: (order_id) =>
-      successOf(api.memberApi.getConsumeRewardActivity({ order_id }, { cache: 100, errorToast: false })),
+      successAfterLogin(() => api.memberApi.getConsumeRewardActivity({ order_id }, { cache: 100, errorToast: false })),
   },
   shoppingReward: {
     title: '购物奖励',
