@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createTask, createTasks, leavePage, showWaiting } from './task'
 
-const page = vi.hoisted(() => ({ isOnScreen: true, isWaiting: false, top: 'form' }))
+const page = await vi.hoisted(async () => {
+  const { reactive } = await import('vue')
+  return reactive({ isOnScreen: true, isWaiting: false, top: { route: { path: '/form' } } })
+})
 vi.mock('@/shell', () => ({
   isOnScreen: () => page.isOnScreen,
   topPage: () => page.top,
@@ -47,6 +50,19 @@ it('does not close another page that the shopper has opened meanwhile', async ()
   expect(back).not.toHaveBeenCalled()
 })
 
+it('closes the page of a member who had to log in again meanwhile, once he is back', async () => {
+  const { back, tap } = form()
+  void tap()
+  await vi.advanceTimersByTimeAsync(500)
+  const { top } = page
+  Object.assign(page, { isOnScreen: false, top: { route: { path: '/pagesLogin/index' } } })
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(back).not.toHaveBeenCalled()
+  Object.assign(page, { isOnScreen: true, top })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(back).toHaveBeenCalledOnce()
+})
+
 it('can run again after an error', async () => {
   const { saving, save, tap } = form()
   save.mockRejectedValueOnce({ message: 'timeout', status: 0 })
@@ -73,7 +89,7 @@ it('shows the loading note until slow work has ended or failed', async () => {
 
 it('shows no loading note over another page', async () => {
   void showWaiting(new Promise(() => {}))
-  page.top = 'home'
+  page.top = { route: { path: '/home' } }
   await vi.advanceTimersByTimeAsync(1000)
   expect(page.isWaiting).toBe(false)
 })

@@ -1,5 +1,6 @@
-import { shallowReactive, type ComponentPublicInstance } from 'vue'
+import { shallowReactive, watch, type ComponentPublicInstance } from 'vue'
 import type { Id } from '@/api/records/common'
+import { isForLogin } from '@/routes/route'
 import { hideLoading, isOnScreen, showLoading, topPage } from '@/shell'
 
 /**
@@ -73,6 +74,16 @@ export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'
 }
 
 /**
+ * Waits while the login lies over the page: a member whose session has ended comes back to it, and hasn't left it.
+ */
+const backFromLogin = (component: Pick<ComponentPublicInstance, '$parent'>) =>
+  new Promise<void>((resolve) => {
+    const isLoggingIn = () => !isOnScreen(component) && isForLogin(topPage()?.route.path ?? '')
+    if (isLoggingIn()) watch(isLoggingIn, () => resolve(), { once: true })
+    else resolve()
+  })
+
+/**
  * Leaves the page of this component: `await leavePage(this, () => this.$Router.back(), 1000)`. Does nothing if the
  * shopper has left it himself, also during the delay in milliseconds.
  */
@@ -81,7 +92,9 @@ export const leavePage = async (
   goOn: () => unknown,
   delay = 0,
 ) => {
+  await backFromLogin(component)
   if (!reportOutcome(component)) return
   if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
+  await backFromLogin(component)
   if (isOnScreen(component)) await goOn()
 }
