@@ -225,8 +225,8 @@ export class Checkout extends PricedOrder {
     const earlier = this.pending
     const wanted = this.totals.join()
     this.isRefused = false
-    // A refusal means nothing to a shopper who has left the page, or whose order was placed before a reload.
-    const errorToast = () => this.ownsStore && !(this.isReloaded && findAttempt(this.composition))
+    // A refusal means nothing to a shopper who has left the page, or whose order was placed before the page opened.
+    const errorToast = () => this.ownsStore && (this.order !== undefined || !findAttempt(this.composition))
     const reply = await askPrice(this, { errorToast }).catch(() => undefined)
     const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
     // The refusals of earlier requests tell which choice this one is about.
