@@ -1,7 +1,7 @@
 import { shallowReactive, watch, type ComponentPublicInstance } from 'vue'
 import type { Id } from '@/api/records/common'
-import { isForLogin } from '@/routes/route'
 import { hideLoading, isOnScreen, showLoading, topPage } from '@/shell'
+import { isLoggingIn } from './login'
 
 /**
  * Work that a tap starts, for a component's `data`: `saving: createTask()`, then `saving.run(async () => …)` and
@@ -78,8 +78,8 @@ export const reportOutcome = (component: Pick<ComponentPublicInstance, '$parent'
  */
 const backFromLogin = (component: Pick<ComponentPublicInstance, '$parent'>) =>
   new Promise<void>((resolve) => {
-    const isLoggingIn = () => !isOnScreen(component) && isForLogin(topPage()?.route.path ?? '')
-    if (isLoggingIn()) watch(isLoggingIn, () => resolve(), { once: true })
+    const isCovered = () => isLoggingIn() && !isOnScreen(component)
+    if (isCovered()) watch(isCovered, () => resolve(), { once: true })
     else resolve()
   })
 

@@ -1,10 +1,5 @@
-import { isForLogin } from '@/routes/route'
-import { topPage } from '@/shell'
 import { store } from '@/store'
 import { hasBindBySence } from '.'
-
-/** Whether the login, or an agreement that belongs to it, is on screen. */
-export const isLoggingIn = () => isForLogin(topPage()?.route.path ?? '')
 
 /** Returns whether the shopper is logged in; asks a guest to log in. */
 export const checkLoginStatus = async (): Promise<boolean> => {

@@ -1,7 +1,7 @@
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
+import { isLoggingIn } from '@/common/login'
 import { resetSession, holdPagesForLogin } from '@/interceptors/getSessionId'
 import { isChainShop } from '@/mall'
-import { isLoggingIn } from '@/mall/admission'
 import { router } from '@/router'
 import type { PagePath } from '@/routes/address'
 import { auditIndex, closePage, homePage } from '@/routes/route'
