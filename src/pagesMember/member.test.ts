@@ -27,12 +27,12 @@ it('explains the levels in the order of their rank', () => {
     update_text: '满500元',
     is_discount: '1',
     discount: '9.50',
-    goods_ids: '',
+    goods_ids: [],
     ...more,
   })
   const entries = levelEntries([
     level(10, { update_condition: '0' }),
-    level(2, { update_condition: '3', goods_ids: '7,8' }),
+    level(2, { update_condition: '3', goods_ids: [7, 8] }),
     level(1, { is_default: '1', is_discount: '0' }),
   ])
   expect(entries).toEqual([
@@ -43,7 +43,7 @@ it('explains the levels in the order of their rank', () => {
       explanation: '满500元可升级到该等级(V2)，可享受9.5折权益哦',
       condition: '满500元',
       discount: 9.5,
-      goods: ['7', '8'],
+      goods: [7, 8],
     },
     {
       id: 10,

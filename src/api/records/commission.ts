@@ -157,7 +157,7 @@ export interface CommissionLevelDetail {
   commission_level: Numeric
   /** The conditions for this level; missing if it can't be reached. */
   condition?: Partial<Record<LevelCondition, Numeric> & Record<`${LevelCondition}_finish`, unknown>> & {
-    goods_ids?: unknown
+    goods_ids?: Id[]
   }
   goods_info: { goods_ids: Id[]; member_goods_ids: Id[] }
 }
@@ -178,7 +178,7 @@ export interface CommissionApplication {
   inviter_name: string
   banner: MediaPath
   form?: { id: Id; content: string }
-  goods_info?: { goods_ids?: Id[] | string }
+  goods_info?: { goods_ids: Id[] }
   become_order_money?: Money
   become_order_count?: Numeric
   member_order_money?: Money

@@ -74,5 +74,5 @@ export interface MemberLevel {
   update_text: string
   is_discount: Code
   discount: Money
-  goods_ids: Id[] | string
+  goods_ids: Id[]
 }

@@ -36,6 +36,18 @@ test.each<[what: string, endpoint: string, sent: object, read: object]>([
     { activity: { presell: { goods_info: { front_money: '5.00', presell_stock: 7, 12: { front_money: '6.00' } } } } },
   ],
   [
+    'lists of ids that came as texts',
+    'commissionApi.getLevelData',
+    { condition: { goods_ids: '1001,1015' }, goods_info: { goods_ids: '1001,1015', member_goods_ids: 1015 } },
+    { condition: { goods_ids: [1001, 1015] }, goods_info: { goods_ids: [1001, 1015], member_goods_ids: [1015] } },
+  ],
+  [
+    'no ids, in whatever form they came',
+    'commissionApi.getLevelData',
+    { condition: { goods_ids: '0' }, goods_info: { goods_ids: 0, member_goods_ids: '' } },
+    { condition: {}, goods_info: { goods_ids: [], member_goods_ids: [] } },
+  ],
+  [
     'numbers, codes and texts',
     'goodApi.goodList',
     { list: [null, { title: 360, price: 59, has_option: true, type: 3, sales: '0' }], total: '12' },

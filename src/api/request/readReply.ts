@@ -15,6 +15,14 @@ const isEmptyText = (value: unknown, shape: Shape) =>
 
 const isListOrRecord = (shape?: Shape) => typeof shape === 'number' || typeof shape === 'object'
 
+const idsInText = /^[1-9]\d*(,\d+)*$/
+
+/** Malls may write a list of ids or codes as one text, such as "1001,1015". */
+const splitIds = (value: unknown, shape: Shape) => {
+  const isOfIds = Array.isArray(shape) && (shape[0] === 'number' || shape[0] === 'code')
+  return isOfIds && idsInText.test(String(value)) ? String(value).split(',') : value
+}
+
 /** Turns a text into a number unless that would lose something, as "10.00" would lose its decimals. */
 const asNumber = (value: unknown) =>
   typeof value === 'boolean' || (typeof value === 'string' && String(Number(value)) === value) ? Number(value) : value
@@ -39,9 +47,10 @@ const none: Record<string, Shape> = {}
 /** `needed` fields that are missing are added, unless this is the reply of a refusal. */
 const readRecord = (record: Record<string, unknown>, shape: RecordShape, isRefusal = false) => {
   const { needed = none, fields = none, others = 'text' } = shape
-  for (const [name, value] of Object.entries(record)) {
+  for (const [name, sent] of Object.entries(record)) {
     const optional = fields[name]
     const own = optional ?? needed[name] ?? others
+    const value = splitIds(sent, own)
     const isMissing = value === null || (isListOrRecord(optional) ? !hasContent(value) : isEmptyText(value, own))
     if (isMissing) delete record[name]
     else record[name] = readValue(value, own)

@@ -1,6 +1,5 @@
 import type { Id } from '@/api/records/common'
 import type { MemberLevel } from '@/api/records/member'
-import { idsOf } from '@/common/ids'
 
 export interface LevelEntry {
   id: Id
@@ -32,5 +31,5 @@ export const levelEntries = (levels: MemberLevel[]): LevelEntry[] =>
       name: level.level_name,
       ...wordsOf(level),
       discount: level.is_discount === '1' ? Number(level.discount) : undefined,
-      goods: level.update_condition === '3' ? idsOf(level.goods_ids) : [],
+      goods: level.update_condition === '3' ? level.goods_ids : [],
     }))
