@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { defineComponent } from 'vue'
-import { activityTurn, Countdown, createCountdown, createRunningList, onSecond } from './countdown'
+import { defineComponent, effectScope } from 'vue'
+import { activityTurn, Countdown, createCountdown, createRunningList, createTurn, onSecond } from './countdown'
 
 const now = new Date(2026, 4, 1, 12, 0, 0, 700)
 
@@ -81,6 +81,41 @@ it('counts for each entry of a list, and follows a new end', async () => {
   expect(entry.text()).toBe('over')
   expect(entry.emitted('over')).toHaveLength(1)
   entry.unmount()
+})
+
+describe('a turn', () => {
+  /** How often it has reloaded after each number of seconds. */
+  const countReloads = (time: string, steps: number[]) => {
+    const reload = vi.fn()
+    const scope = effectScope()
+    const turn = scope.run(createTurn)!
+    turn.follow(time, reload)
+    const counts = steps.map((seconds) => {
+      vi.advanceTimersByTime(seconds * 1000)
+      return reload.mock.calls.length
+    })
+    turn.follow('2026-06-01 12:00:00', reload)
+    vi.advanceTimersByTime(600_000)
+    expect(reload).toHaveBeenCalledTimes(counts.at(-1)!)
+    turn.follow(time, reload)
+    scope.stop()
+    expect(vi.getTimerCount()).toBe(0)
+    return counts
+  }
+
+  it('reloads at its time, then less and less often until there is another time', () => {
+    expect(countReloads('2026-05-01 12:00:01', [1, 3, 3, 3, 600])).toEqual([1, 2, 2, 3, 14])
+  })
+
+  it('that is past already reloads, too', () => {
+    expect(countReloads('2026-05-01 11:00:00', [2, 1, 5, 1])).toEqual([0, 1, 1, 2])
+  })
+
+  it('waits while nobody looks', () => {
+    const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+    expect(countReloads('2026-05-01 11:00:00', [3600])).toEqual([0])
+    hidden.mockRestore()
+  })
 })
 
 it('runs all listeners with one timer', () => {

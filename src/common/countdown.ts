@@ -89,6 +89,39 @@ export const createCountdown = () => {
   }
 }
 
+/** Milliseconds between two reloads after a turn. Each pause is twice as long as the last. */
+const shortestPause = 3000
+const longestPause = 60_000
+
+/**
+ * For what the mall changes at a certain time, such as a sale that ends, for a component's `data`: `turn: createTurn()`,
+ * then `this.turn.follow(sale.end_time, reload)`. Reloads at that time, and again until it follows another one, as the
+ * mall's clock may be behind the phone's.
+ */
+export const createTurn = () => {
+  const countdown = createCountdown()
+  let next: ReturnType<typeof setTimeout> | undefined
+  onScopeDispose(() => clearTimeout(next), true)
+  return {
+    follow(time: End, reload: () => void) {
+      const reloadAfter = (pause: number) => {
+        next = setTimeout(() => {
+          // Nobody looks: it can wait until he is back.
+          if (document.hidden) return reloadAfter(pause)
+          reloadAfter(Math.min(2 * pause, longestPause))
+          reload()
+        }, pause)
+      }
+      clearTimeout(next)
+      countdown.start(time, () => {
+        reloadAfter(shortestPause)
+        reload()
+      })
+      if (secondsOf(time) && !countdown.left) reloadAfter(shortestPause)
+    },
+  }
+}
+
 /**
  * A list that removes each entry when its `end_time` has passed, for a component's `data`: `teams:
  * createRunningList<OpenTeam>()`, then `this.teams.follow(activity.team)` and `teams.list` in the template.
