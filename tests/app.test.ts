@@ -172,8 +172,18 @@ test('a closed mall says so', async ({ phone }) => {
 
 test('the page of a closed mall leads on once the mall opens again', async ({ phone, page }) => {
   await page.clock.install()
-  await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
   await phone.open('/')
+  await expect(phone.screen.getByText('鞋包').first()).toBeVisible()
+  await phone.order({ path: '*', error: 350000, message: '商城已打烊', times: 99 })
+  // Its settings still say that it is open.
+  await phone.order({ path: '/index/get-set', delay: 1, times: 99 })
+  await page.reload()
+  await phone.isAt('/pagesOthers/close/close')
+  const designs = await phone.calls('/apps/diypage/page/get')
+  for (let check = 0; check < 3; check++) {
+    await Promise.all([phone.answered('/member/index/get-login-status'), page.clock.runFor(16000)])
+  }
+  expect(await phone.calls('/apps/diypage/page/get')).toHaveLength(designs.length)
   await phone.isAt('/pagesOthers/close/close')
   await page.request.post('/mall/demo/reset')
   await page.clock.runFor(16000)
