@@ -48,7 +48,7 @@ describe('a list of merchants', () => {
     [{ merchdata: '0' }, [8, 9], 0, { id: '8,9' }],
     [{ merchdata: '0' }, [], 0, undefined],
     [{ merchdata: '1', industries }, [], 10, { industry_id: '4,5' }],
-    [{ merchdata: '1', industries }, [], 0, { industry_id: '4,5' }],
+    [{ merchdata: '1', industries }, [], 0, { industry_id: '4' }],
     [{ merchdata: 2, groups: industries }, [], 0, { group_id: '4,5' }],
     [{ merchdata: '3', openlocation: 1 }, [], 0, { lat: '30', lng: '120' }],
   ])('of %o with %o chosen, on page %i, asks for %o', async (params, ids, page, query) => {

@@ -55,8 +55,8 @@ class MerchgroupModule extends ModuleMixin<'merchgroup'> {
     const isHome = decorator.getPageType(page) === designedPage.home
     const tab = () => this.changesOf(block, page)?.params?.current
     const current = tab()
-    // On the home page the block has no tabs.
-    const query = this.queryOf(block, isHome ? undefined : current)
+    // On the home page the block has no tabs; elsewhere the first one is marked until the shopper chooses another.
+    const query = this.queryOf(block, isHome ? undefined : (current ?? 0))
     if (!query) return
     const reply = await successOf(api.merchantsApi.getMerchantsList({ ...query, get_activity: 1 }))
     // The shopper may have chosen another tab meanwhile.
