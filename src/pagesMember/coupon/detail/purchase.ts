@@ -64,6 +64,7 @@ export const buyCoupon = async (id: Id, cashier: InstanceType<typeof Cashier>): 
   const end = await cashier.settle({
     types,
     isAgreed: true,
+    endsWhenShort: true,
     trustsBalance: true,
     ...purchase.billOf(bill),
     pay: (pay_type) => api.memberApi.payCoupon({ order_id, pay_type }, silently),
