@@ -96,7 +96,7 @@ const shopOf = (buying: Buying, part: Part): ConfirmedShop => {
  * What belongs to the order as a whole in a mall of several merchants. The merchants' own discounts stand with their
  * parts.
  */
-const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity_return_data']) => {
+const platformPart = (parts: Part[], ofActivity: OrderConfirmRecord['activity_return_data']) => {
   const discount = (kind: keyof DiscountAmounts) => {
     const amount = totalOf(parts, ({ discounts }) => ofMall(discounts)[kind])
     return Number(amount) ? amount : undefined
@@ -111,9 +111,9 @@ const platformPart = (parts: Part[], { gift_card }: OrderConfirmRecord['activity
       seckill: discount('seckill'),
     },
     extra_discount_rules_package: parts.flatMap(({ terms }) =>
-      terms.rules.filter((rule) => rule.gift_card || rule.presell),
+      terms.rules.filter((rule) => rule.gift_card || rule.presell || rule.seckill),
     ),
-    activity_return_data: { coupon: [], gift_card },
+    activity_return_data: { ...ofActivity, coupon: [] },
     select_coupon_id: -1,
   }
 }
