@@ -35,6 +35,7 @@ describe('an application', () => {
     ['was refused', { status: '-1', show_reject: 1 }, '抱歉，审核未通过'],
     ['can be sent again if the shop hides refusals', { status: '-1' }, undefined],
     ['waits for the audit if there is no condition to meet', { become_condition: 0 }, '请耐心等待审核'],
+    ['waits for the audit if the mall leaves out that there is no condition', { become_condition: undefined }, '请耐心等待审核'],
     ['has no result if there is neither a condition nor an audit', { become_condition: 0, is_audit: 0 }, undefined],
   ])('%s', (_what, application, title) => {
     expect(resultOf({ ...none, ...application })?.title).toBe(title)

@@ -59,10 +59,11 @@ export const pick = <Source extends object, Name extends string & keyof Source>(
 
 export const isEmptyObject = (record: object) => !Object.keys(record).length
 
-/** Parses a JSON text; returns undefined if it is damaged. */
+/** Parses a list or record that was written as JSON; returns undefined if there is none, or the text is damaged. */
 export const readJson = <Value>(text: string): Value | undefined => {
   try {
-    return JSON.parse(text) as Value
+    const value = JSON.parse(text) as Value
+    return typeof value === 'object' ? (value ?? undefined) : undefined
   } catch {
     return undefined
   }

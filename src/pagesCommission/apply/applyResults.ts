@@ -27,5 +27,7 @@ export const resultOf = ({ status, show_reject, become_condition, is_audit }: Co
   // Strictly: the number 0 means that there is no application.
   if (status === applicationStatus.waiting) return results.waiting
   if (isOn(show_reject)) return results.refused
-  return !status && Number(become_condition) === becomeCondition.nothing && isOn(is_audit) ? results.waiting : undefined
+  // Malls may leave out a 0.
+  const needsNothing = Number(become_condition ?? 0) === becomeCondition.nothing
+  return !status && needsNothing && isOn(is_audit) ? results.waiting : undefined
 }
