@@ -96,3 +96,16 @@ test('an order doesn’t open by itself once the shopper has left the product', 
   await sent
   await phone.isAt('/pagesGoods/goodList/index')
 })
+
+for (const { kind, product, countdown } of [
+  { kind: 'flash sale', product: 1003, countdown: '活动剩余时间' },
+  { kind: 'pre-sale', product: 1008, countdown: '距活动结束还剩' },
+])
+  test(`a ${kind} that ends later than the phone's clock says leaves the page then`, async ({ phone, page }) => {
+    await page.clock.install({ time: Date.now() + 30 * 24 * 3_600_000 })
+    await phone.open(goods(product))
+    await expect(phone.screen.getByText(countdown)).toBeVisible()
+    await phone.shop('end-sale', product)
+    await page.clock.runFor(10_000)
+    await expect(phone.screen.getByText(countdown)).toBeHidden()
+  })
