@@ -1,6 +1,6 @@
 import { defineComponent, type PropType } from 'vue'
 import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
-import { px2rpx } from '@/util'
+import { px2rpx, sizeInRpx } from '@/util'
 import type { BlockEvents } from '../templates-shim/blockEvents'
 
 /** For all blocks: their data as a property, shortcuts to its `params` and `style`, and `report` for events. */
@@ -20,6 +20,7 @@ export const TemplateMixin = <Block extends DecorateComponent>() =>
     },
     methods: {
       px2rpx,
+      sizeInRpx,
       /** Emits an event. `target` consists of the block's kind and the action, such as "banner/clickImg". */
       report<Target extends keyof BlockEvents, Data extends BlockEvents[Target]>(target: Target, data?: Data) {
         this.$emit('custom-event', { target, data })
