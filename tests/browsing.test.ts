@@ -32,6 +32,24 @@ test('a list that is sorted while it loads shows only the new order', async ({ p
   expect(orders.slice(0, 2)).toEqual(['1  ', '1 price asc'])
 })
 
+test('a high price stays whole in three columns', async ({ phone, page }) => {
+  const { list } = (await (await page.request.get(`/mall${goodsList}?page=1`)).json()) as { list: object[] }
+  const expensive = list.slice(0, 3).map((goods) => ({ ...goods, price: '9999.99', activities: {} }))
+  await phone.order({ path: goodsList, data: { list: expensive }, times: 99 })
+  await page.setViewportSize({ width: 320, height: 700 })
+  await phone.open('/pagesCustom/index/index?pageId=7')
+  const amount = phone.screen.locator('.goods-list.three .goods-card-amount').first()
+  await amount.scrollIntoViewIfNeeded()
+  await expect(amount).toHaveText('￥9999.99')
+  const { lines, end, icon } = await amount.evaluate((element) => ({
+    lines: element.getClientRects().length,
+    end: element.getBoundingClientRect().right,
+    icon: element.closest('.goods-card')!.querySelector('.goods-card-buy i')!.getBoundingClientRect().left,
+  }))
+  expect(lines).toBe(1)
+  expect(end).toBeLessThanOrEqual(icon)
+})
+
 test('products that failed to load can be loaded again, and a filter counts once it is confirmed', async ({
   phone,
   page,

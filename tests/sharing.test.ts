@@ -5,6 +5,21 @@ import { expect, test } from './phone'
 
 test("the QR code on a product's poster has the same link as the copied one", async ({ phone, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  // Square corners with a border, a box for the code that isn't square, and a picture that never answers.
+  const design = '/apps/poster/index/goods'
+  const { data } = (await (await page.request.get(`/mall${design}`)).json()) as { data: { content: string } }
+  const bordered = { params: { bordershow: '1', borderradius: '1' }, style: { borderwidth: 4, bordercolor: '#000' } }
+  const elements = (JSON.parse(data.content) as { id: string; params: object; style: object }[]).map(
+    ({ id, params, style }) => ({
+      id,
+      params: { ...params, ...bordered.params },
+      style: { ...style, ...bordered.style, ...(id === 'poster_qrcode' && { height: 140 }) },
+    }),
+  )
+  const unanswered = { id: 'poster_img', params: { imgurl: 'unanswered.png' }, style: { width: 40, height: 40 } }
+  await phone.order({ path: design, data: { data: { content: JSON.stringify([...elements, unanswered]) } } })
+  await page.route('**/unanswered.png', () => {})
+
   await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1')
   await phone.screen.getByText('分享', { exact: true }).click()
   await page.getByRole('button', { name: '生成海报' }).click()

@@ -8,6 +8,8 @@ import type { PosterElement } from './elements'
 
 const sheet = { width: 750, height: 1334 }
 const roundCorner = 12
+/** The colour of a text for which the operator has chosen none. */
+const ink = '#212121'
 /** Space between a price and the element beside it. */
 const distance = 16
 
@@ -36,7 +38,7 @@ const textOf = (element: PosterElement, text: string | undefined, lineHeight: nu
     text: text ?? '',
     size,
     lineHeight: size * (Number(style.lineheight) || lineHeight),
-    color: style.color ?? '',
+    color: style.color || ink,
     bold: Number(style.fontweight) > 400,
     align: style.textalign,
   }
@@ -60,24 +62,33 @@ const limited = (element: PosterElement): TextView => {
   }
 }
 
-/** The width for a price, up to the QR code beside it or to the edge of the poster. */
+const hasFormerPrice = ({ params }: PosterElement) => Number.parseFloat(params?.content ?? '') > 0
+
+/** The width for a price, up to what stands beside it or to the edge of the poster. */
 const roomOf = (element: PosterElement, elements: PosterElement[]) => {
   const { left, top } = placeOf(element)
-  const bottom = top + (Number(element.style?.fontsize) || 0)
-  const codes = elements.filter(({ id }) => id === 'poster_qrcode' || id === 'poster_delprice').map(boxOf)
-  const beside = codes.filter((code) => code.left > left && code.top < bottom && code.top + code.height > top)
-  return Math.min(sheet.width, ...beside.map((code) => code.left)) - distance - left
+  const size = Number(element.style?.fontsize) || 0
+  const beside = elements
+    .filter((other) => other.id === 'poster_qrcode' || (other.id === 'poster_delprice' && hasFormerPrice(other)))
+    .map(boxOf)
+    // What begins at about the same place stands below the price, though their boxes may overlap.
+    .filter((box) => box.left > left + 2 * size && box.top < top + size && box.top + box.height > top)
+  return Math.min(sheet.width, ...beside.map((box) => box.left)) - distance - left
+}
+
+/** A price on one line. It may be wider than its box, unless that would move it out of the middle or from the right. */
+const priceView = (element: PosterElement, elements: PosterElement[], text: string): TextView => {
+  const view = textOf(element, text, 1)
+  const room = roomOf(element, elements)
+  const { width } = boxOf(element)
+  if (!width || (view.align ?? 'left') === 'left') return { ...view, room }
+  return { ...view, width: Math.min(width, room), room: Math.min(width, room) }
 }
 
 const price = (element: PosterElement, elements: PosterElement[]): TextView => {
   const { content = '', currency = '￥', buy_button_status, buy_button_settings } = element.params ?? {}
   const text = isOn(buy_button_status) ? `  ${buy_button_settings?.price_text ?? ''}` : currency + content
-  const view = textOf(element, text, 1)
-  const room = roomOf(element, elements)
-  const { width } = boxOf(element)
-  return !width || (view.align ?? 'left') === 'left'
-    ? { ...view, room }
-    : { ...view, width, room: Math.min(room, width - 1) }
+  return priceView(element, elements, text)
 }
 
 const picture = (element: PosterElement, standIn: string, isRound: boolean): PictureView => {
@@ -104,7 +115,7 @@ const fitted = (view: PictureView, { style = {} }: PosterElement): PictureView =
 const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) => PaletteView[]> = {
   poster_bgimg: (element) =>
     isZero(element.params?.bgtype)
-      ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor || '#fff' }]
+      ? [{ type: 'rectangle', left: 0, top: 0, ...sheet, color: element.style?.bgcolor ?? '' }]
       : [{ ...picture(element, 'decorate/page_bg_img.png', false), left: 0, top: 0, ...sheet }],
   poster_goodname: (element) => [limited(element)],
   poster_nickname: (element) => [limited(element)],
@@ -115,10 +126,10 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
   poster_exptime: (element) => [textOf(element, element.params?.content, 1.4)],
   poster_price: (element, elements) => [price(element, elements)],
   poster_sellprice: (element, elements) => [price(element, elements)],
-  poster_delprice(element) {
-    const { content = '' } = element.params ?? {}
-    return Number.parseFloat(content) ? [{ ...textOf(element, `￥${content}`, 1), struckThrough: true }] : []
-  },
+  poster_delprice: (element, elements) =>
+    hasFormerPrice(element)
+      ? [{ ...priceView(element, elements, `￥${element.params?.content}`), struckThrough: true }]
+      : [],
   poster_avatar(element) {
     const { params = {}, style = {} } = element
     const view = picture(element, 'decorate/avatar_square.png', false)
@@ -169,5 +180,7 @@ const kinds: Record<string, (element: PosterElement, elements: PosterElement[]) 
 export const painterJSON = (elements: PosterElement[]): Palette => ({
   ...sheet,
   radius: 18,
+  // Shows where the operator's ground is transparent.
+  color: '#fff',
   views: elements.flatMap((element) => kinds[element.id]?.(element, elements) ?? []),
 })

@@ -115,11 +115,18 @@ it.each([
   await expect(buildPoster('goods', goods({}))).rejects.toBe(reason)
 })
 
-it('keeps a price from covering the QR code beside it', () => {
-  const code = (top: number) => element('poster_qrcode', {}, { left: 490, top, width: 200, height: 200 })
-  const roomBeside = (top: number) =>
-    painterJSON([element('poster_price', { content: '12800.00' }), code(top)]).views[0]
-  expect([roomBeside(10), roomBeside(400)]).toMatchObject([{ room: 464 }, { room: 724 }])
+const code = (top: number) => element('poster_qrcode', {}, { left: 490, top, width: 200, height: 150 })
+const formerPrice = (content: string, left = 240) => element('poster_delprice', { content }, { left })
+
+it.each<[string, PosterElement, PosterElement['style'], object]>([
+  ['the QR code', code(10), {}, { room: 464 }],
+  ['a code further down', code(400), {}, { room: 724 }],
+  ['the former price', formerPrice('19900.00'), {}, { room: 214 }],
+  ['none', formerPrice('0.00'), {}, { room: 724 }],
+  ['one that stands below it', formerPrice('19900.00', 14), {}, { room: 724 }],
+  ['the code, at the right of its box', code(10), { width: 600, textalign: 'right' }, { room: 464, width: 464 }],
+])('keeps a price clear of what stands beside it: %s', (_name, other, style, view) => {
+  expect(painterJSON([element('poster_price', { content: '12800.00' }, style), other]).views[0]).toMatchObject(view)
 })
 
 const team = (title: string) => ({

@@ -14,6 +14,8 @@ it.each<[string, number, number | undefined, string[]]>([
   ['abcdefgh', 3, undefined, ['abc', 'def', 'gh']],
   // Spaces at the beginning leave room for a label.
   ['    小白鞋', 8, undefined, ['    小白', '鞋']],
+  // A line break as on Windows, and an empty line.
+  ['新品\r\n\n上市', 8, undefined, ['新品', '', '上市']],
   ['', 8, 1, ['']],
 ])('folds "%s" into lines of %d, at most %s', (text, width, maxLines, lines) => {
   expect(foldText(text, widthOf, width, maxLines)).toEqual(lines)

@@ -41,7 +41,7 @@ export interface TextView extends Place {
   width?: number
   /** Longer text is cut and ends with "…". */
   maxLines?: number
-  /** The greatest width of a line: longer text gets a smaller font. */
+  /** For a text on one line: if it is wider than this, it gets a smaller font. */
   room?: number
   size: number
   lineHeight: number
@@ -84,7 +84,7 @@ const framed = (brush: Brush, box: Box, { radius = 0, border }: Frame, draw: () 
   brush.clip()
   draw()
   brush.restore()
-  if (!border?.width) return
+  if (!border?.width || !border.color) return
   const inset = border.width / 2
   const { left, top, width, height } = box
   outline(
@@ -97,7 +97,8 @@ const framed = (brush: Brush, box: Box, { radius = 0, border }: Frame, draw: () 
   brush.stroke()
 }
 
-const fill = (brush: Brush, { left, top, width, height }: Box, color: string) => {
+const fill = (brush: Brush, { left, top, width, height }: Box, color?: string) => {
+  if (!color) return
   brush.fillStyle = color
   brush.fillRect(left, top, width, height)
 }
@@ -109,7 +110,7 @@ const drawPicture = (brush: Brush, view: PictureView, picture: HTMLImageElement)
   const scale = Math.max(width / naturalWidth, height / naturalHeight)
   const [shownWidth, shownHeight] = view.isStretched ? [naturalWidth, naturalHeight] : [width / scale, height / scale]
   framed(brush, box, view, () => {
-    if (view.color) fill(brush, box, view.color)
+    fill(brush, box, view.color)
     brush.drawImage(
       picture,
       (naturalWidth - shownWidth) / 2,
@@ -159,15 +160,16 @@ const alignments = { left: 0, center: 0.5, right: 1 }
 const fontFamily = () => getComputedStyle(document.documentElement).getPropertyValue('--font-family') || 'sans-serif'
 
 const drawText = (brush: Brush, view: TextView) => {
-  const { lineHeight, width, align = 'left', room = Number.POSITIVE_INFINITY } = view
+  const { lineHeight, width, align = 'left', room } = view
   const fontOf = (size: number) => `${view.bold ? 'bold ' : ''}${size}px ${fontFamily()}`
   brush.font = fontOf(view.size)
-  const size = view.size * Math.min(1, room / (brush.measureText(view.text).width || 1))
+  const size = view.size * (room === undefined ? 1 : Math.min(1, room / (brush.measureText(view.text).width || 1)))
   brush.font = fontOf(size)
   brush.fillStyle = view.color
   const widthOf = (line: string) => brush.measureText(line).width
   const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = brush.measureText(view.text)
-  for (const [index, line] of foldText(view.text, widthOf, width, view.maxLines).entries()) {
+  const lines = room === undefined ? foldText(view.text, widthOf, width, view.maxLines) : [view.text]
+  for (const [index, line] of lines.entries()) {
     const lineWidth = widthOf(line)
     const left = view.left + (width === undefined ? 0 : (width - lineWidth) * alignments[align])
     const baseline = view.top + index * lineHeight + (lineHeight - ascent - descent) / 2 + ascent
@@ -177,7 +179,7 @@ const drawText = (brush: Brush, view: TextView) => {
 }
 
 /** Milliseconds after which a picture that doesn't arrive is replaced by its stand-in. */
-const patience = 5000
+const patience = 10_000
 
 const loadView = ({ url, standIn }: PictureView) => {
   const picture = loadPicture(url, true)
@@ -202,7 +204,7 @@ export const paint = async (palette: Palette, pixels: number): Promise<string> =
   brush.scale(scale, scale)
   brush.imageSmoothingQuality = 'high'
   framed(brush, ground, palette, () => {
-    if (palette.color) fill(brush, ground, palette.color)
+    fill(brush, ground, palette.color)
     for (const [index, view] of palette.views.entries()) {
       const picture = pictures[index]
       if (view.type === 'text') drawText(brush, view)
