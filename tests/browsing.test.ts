@@ -74,6 +74,15 @@ test('products that failed to load can be loaded again, and a filter counts once
   await expect.poll(async () => (await phone.calls(goodsList)).at(-1)?.data.category_id).toBe('101,201,')
 })
 
+test('a custom page with nothing but a search bar is ready', async ({ phone, page }) => {
+  const design = '/apps/diypage/page/get'
+  const reply = (await (await page.request.get(`/mall${design}?type=0&id=2`)).json()) as { page: { content: object[] } }
+  await phone.order({ path: design, data: { page: { ...reply.page, content: reply.page.content.slice(0, 1) } } })
+  await phone.open('/pagesCustom/index/index?pageId=2')
+  await expect(phone.screen.locator('.fixed-search-box')).toBeVisible()
+  await expect(phone.screen.getByText('加载中')).toBeHidden()
+})
+
 test('a product whose design failed to load can be loaded again', async ({ phone, page }) => {
   const design = '**/apps/diypage/page/get*'
   await page.route(design, (route) => route.abort())
