@@ -104,15 +104,13 @@ export const startFiles = (): Plugin => {
         const needed = new Set(files.flatMap(({ fileName, imports }) => [...imports, fileName]))
         const styled = chunks.filter(rootOf)
         const styles = new Set(styled.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])]))
-        // A back end on another host: connected while the app loads. Pictures are requested in another mode than calls.
         const { VITE_BASE_URL, VITE_ATTACHMENT_URL } = process.env
-        const connect = (address: string | undefined, mode: HtmlTagDescriptor['attrs']): HtmlTagDescriptor[] =>
-          address
-            ? [{ tag: 'link', attrs: { rel: 'preconnect', href: new URL(address).origin, ...mode }, injectTo: 'head' }]
-            : []
+        /** Connects to a host while the app loads. Calls and pictures don't share a connection. */
+        const connect = (href: string | undefined, crossorigin: boolean): HtmlTagDescriptor[] =>
+          href ? [{ tag: 'link', attrs: { rel: 'preconnect', href, crossorigin }, injectTo: 'head' }] : []
         return [
-          ...connect(VITE_BASE_URL, { crossorigin: true }),
-          ...connect(VITE_ATTACHMENT_URL, {}),
+          ...connect(VITE_BASE_URL, true),
+          ...connect(VITE_ATTACHMENT_URL, false),
           ...[...needed].filter((file) => !html.includes(file)).map((file) => link('modulepreload', file, 'head')),
           // The splash is drawn before these styles have loaded.
           ...[...styles].map((file) => link('stylesheet', file, 'body')),

@@ -28,11 +28,14 @@ const loadDesign = (session: string, type: 10 | 11) => {
   loadAhead(`${designUrl}?type=${type}&${lat && lng ? `lat=${lat}&lng=${lng}&` : ''}`, session)
 }
 
+/** Parts of links from live rooms and scanned codes, with which the app asks for a product in other ways. */
+const others = ['liverId', 'custom_params', 'i_id', 'iid', 'scene']
+
 /** For a link to a product, as members share them. */
 const loadGoods = (session: string) => {
   const query = new URLSearchParams(location.search)
   const id = Number(query.get('goods_id'))
-  if (!id || query.has('liverId')) return
+  if (!id || others.some((name) => query.has(name))) return
   keepInviter({ inviter_id: query.get('inviter_id') })
   loadAhead(`${goodsUrl}?id=${id}&`, session)
   loadDesign(session, 11)

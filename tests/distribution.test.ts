@@ -24,9 +24,13 @@ test('a distributor earns a tenth of what a friend buys through his link, and ca
   await phone.screen.getByText('分享', { exact: true }).click()
   await page.getByRole('button', { name: '复制链接' }).click()
   await expect(page.getByText('复制成功')).toBeVisible()
+  const asked = () => phone.calls('/goods/detail/get-detail')
+  const before = await asked()
   const friend = await phone.friend(await page.evaluate(() => navigator.clipboard.readText()))
 
   await friend.screen.getByText('立即购买').click()
+  // Asked for once, while the app was still loading, and with the inviter.
+  expect((await asked()).slice(before.length)).toMatchObject([{ headers: { 'inviter-id': expect.any(String) } }])
   await friend.page.getByRole('dialog').getByText('立即登录').click()
   await friend.logIn(newcomer)
   await friend.screen.getByText('立即购买').click()

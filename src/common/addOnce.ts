@@ -12,6 +12,8 @@ import { successOrThrow } from './sendOnce'
  */
 export interface Trace<Loaded, Before, Found> {
   load(settings: RequestSettings): Promise<Loaded>
+  /** Milliseconds that the first load may be old, for a caller who has just sent the same call ahead. */
+  mayBeOld?: number
   /** What to store of the first load, for `findNew`. */
   remember(loaded: Loaded): Before
   /** Returns what this call has added, or undefined. */
@@ -118,7 +120,7 @@ export const addOnce = async <Loaded, Before, Found, Reply>(
     const earlier = await earlierOutcome(name, trace)
     if (earlier.state !== 'undone') return resultOf(earlier)
     try {
-      before = trace.remember(await trace.load(anew))
+      before = trace.remember(await trace.load({ ...anew, cache: trace.mayBeOld ?? anew.cache }))
     } catch (failure) {
       if (failure instanceof Error) throw failure
       if ((failure as Partial<TransportFailure>).status === 0) return void showToast('网络不给力，请稍后再试')

@@ -36,3 +36,26 @@ test.each([
   vi.spyOn(globalThis, 'fetch').mockImplementation(give)
   await expect(httpGet('/goods?code=1')).rejects.toEqual({ message: '网络不给力，请稍后再试', status })
 })
+
+test("uses the browser's cache only if it can't answer an old reply, and for no call whose equal hangs", async () => {
+  localStorage.clear()
+  const reply = (headers?: HeadersInit) => Promise.resolve(new Response('{}', { headers }))
+  const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(() => reply({ 'Cache-Control': 'no-store' }))
+  fetched.mockReturnValueOnce(new Promise(() => {}))
+  void httpGet('/cart')
+  await httpGet('/cart')
+  await httpGet('/cart')
+  await httpGet('/menu')
+  fetched.mockReturnValueOnce(reply())
+  await httpGet('/menu')
+  await httpGet('/menu')
+  const past = 'no-store'
+  expect(fetched.mock.calls.map(([, request]) => request?.cache)).toEqual([
+    undefined,
+    past,
+    past,
+    undefined,
+    undefined,
+    past,
+  ])
+})

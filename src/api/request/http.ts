@@ -42,8 +42,10 @@ const formBody = (data: Record<string, unknown>) => {
   return form
 }
 
-/** Addresses of the calls under way, as the browser lets an equal call wait for the first one, even if that hangs. */
-const underWay = new Set<string>()
+/** Set once the browser may have kept a reply of the mall, which it could give to a later call. */
+const keepsReplies = 'keeps_replies'
+
+const mayBeKept = ({ ok, headers }: Response) => ok && !headers.get('cache-control')?.includes('no-store')
 
 /** Rejects with a `TransportFailure`, whose message the page frame shows to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
@@ -58,16 +60,13 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
       reject(new Error('No answer in time'))
     }, timeout)
   })
-  const isRepeated = underWay.has(url)
-  underWay.add(url)
-  // Not for all calls: with `no-store`, the browser also asks a mall on another host for permission each time.
-  const cache = isRepeated ? 'no-store' : 'default'
   let status = 0
   try {
-    const answer = await Promise.race([fetch(url, { ...request, cache, signal: controller.signal }), late])
+    const answer = await Promise.race([fetch(url, { ...request, signal: controller.signal }), late])
     const text = await answer.text()
     // Not before, as the line may also break in the middle of the reply: then the mall hasn't answered.
     status = answer.status
+    if (mayBeKept(answer)) localStorage.setItem(keepsReplies, '1')
     const reply: unknown = answer.ok && JSON.parse(text)
     // A proxy or the login page of a public network may have answered in place of the mall.
     if (reply && typeof reply === 'object') return reply
@@ -75,9 +74,22 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
     console.log('A call got no answer', url.split('?')[0], error instanceof Error ? error.message : error)
   } finally {
     clearTimeout(timer)
-    if (!isRepeated) underWay.delete(url)
   }
   throw { message: '网络不给力，请稍后再试', status } satisfies TransportFailure
+}
+
+/** Addresses of the calls under way for which the browser lets an equal call wait, even if they hang. */
+const awaited = new Set<string>()
+
+/**
+ * With `no-store`, the browser asks a mall on another host for permission before each call, not once for each address.
+ * Without it, it also answers from its cache: after a step back from another site even with replies that have no
+ * lifetime. So only a mall that forbids to keep its replies is called without it.
+ */
+const get = async (url: string, headers: HeadersInit) => {
+  if (localStorage.getItem(keepsReplies) || awaited.has(url)) return send(url, { headers, cache: 'no-store' })
+  awaited.add(url)
+  return send(url, { headers }).finally(() => awaited.delete(url))
 }
 
 /** `session` takes the place of the stored one; an empty text sends none. */
@@ -86,7 +98,7 @@ const headersFor = (session?: string) => ({
   ...(session === undefined ? {} : { 'session-id': session }),
 })
 
-export const httpGet = (url: string, session?: string) => takeReply(url) ?? send(url, { headers: headersFor(session) })
+export const httpGet = (url: string, session?: string) => takeReply(url) ?? get(url, headersFor(session))
 
 export const httpPost = (url: string, data: Record<string, unknown>, session?: string) =>
   takeReply(url) ?? send(url, { method: 'POST', body: formBody(data), headers: headersFor(session) })

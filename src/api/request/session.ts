@@ -20,6 +20,7 @@ const lasting = [
   'advsCloseTime',
   'show_privacy',
   'push_client_id',
+  'keeps_replies',
 ]
 
 /**

@@ -13,11 +13,9 @@ const ink = '#212121'
 /** Space between a price and the element beside it. */
 const distance = 16
 
-/** The address of a picture, by HTTPS unless it is on the host of the app itself. */
-const addressOf = (path?: string) => {
-  const address = media(path)
-  return address.startsWith(location.origin) ? address : address.replace(/^http:/, 'https:')
-}
+/** The address of a picture, by HTTPS unless the app itself does without. */
+const addressOf = (path?: string) =>
+  location.protocol === 'http:' ? media(path) : media(path).replace(/^http:/, 'https:')
 
 const isZero = (value: unknown) => Number(value || 0) === 0
 

@@ -17,7 +17,10 @@ import { painterJSON } from './painterJSON'
 
 vi.mock('@/shell', async (original) => ({ ...(await original<object>()), codePicture: async () => 'code.png' }))
 
-afterEach(() => vi.restoreAllMocks())
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+})
 
 const goods = (record: object, activity: object = {}) =>
   ({
@@ -80,10 +83,12 @@ it('leaves out amounts of 0 and unknown elements', () => {
 })
 
 it.each([
-  ['http://pictures.test/a.jpg', 'https://pictures.test/a.jpg'],
-  // The app's own host may have no HTTPS.
-  [`${location.origin}/a.jpg`, `${location.origin}/a.jpg`],
-])('takes the picture %s from %s', (imgurl, url) => {
+  ['https:', 'https://pictures.test/a.jpg'],
+  // The host of the uploads may have no HTTPS either.
+  ['http:', 'http://pictures.test/a.jpg'],
+])('an app opened by %s takes the pictures of posters from %s', (protocol, url) => {
+  vi.stubGlobal('location', { protocol })
+  const imgurl = 'http://pictures.test/a.jpg'
   expect(painterJSON([element('poster_goodimg', { imgurl })]).views).toMatchObject([{ type: 'picture', url }])
 })
 

@@ -103,25 +103,17 @@ const placedOf = (orders: OrderRecord[]): PlacedOrder => ({
   price: orders.reduce((sum, { pay_price }) => sum + Number(pay_price), 0),
 })
 
-type OrderList = Promise<OrderRecord[]>
+/** The orders among which a new one is looked for. */
+export const listOrders = (settings = anew) => api.orderApi.allOrderList({ page: 1 }, settings)
 
-export const listOrders = async (settings = anew): OrderList =>
-  (await successOrThrow(api.orderApi.allOrderList({ page: 1 }, settings))).list
-
-/**
- * Recognises the orders that a call has placed: those that match `wanted` and were not in the list before the call,
- * which may be on its way already.
- */
+/** Recognises the orders that a call has placed: those that match `wanted` and were not in the list before the call. */
 const newOrders = (
   wanted: Wanted[],
   isReloaded = false,
-  listed?: OrderList,
 ): Trace<OrderRecord[], { known: Id[]; wanted: Wanted[] }, PlacedOrder> => ({
-  load(settings) {
-    const first = listed
-    listed = undefined
-    return first ?? listOrders(settings)
-  },
+  load: async (settings) => (await successOrThrow(listOrders(settings))).list,
+  // Less than it takes to place another order.
+  mayBeOld: 3000,
   remember: (list) => ({ known: list.map(({ id }) => id), wanted }),
   findNew(list, { known, wanted }) {
     const orders = wanted.flatMap(
@@ -148,12 +140,8 @@ export const findPlaced = async (checkout: Checkout): Promise<Outcome<PlacedOrde
   return earlier
 }
 
-const create = async (
-  checkout: Checkout,
-  isMeant: () => boolean,
-  listed?: OrderList,
-): Promise<PlacedOrder | undefined> => {
-  const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout), false, listed), async () => {
+const create = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
+  const placed = await addOnce(checkout.composition, newOrders(wantedOf(checkout)), async () => {
     if (!isMeant()) return { error: -1, message: '' }
     checkout.isSent = true
     const reply = await api.orderApi.createOrder(createRequest(checkout))
@@ -174,17 +162,13 @@ const create = async (
  * Places the order, then sends the answers to its forms. A further call only does what has failed so far. Returns
  * undefined unless both are done. The order is only sent if `isMeant` still returns true by then.
  */
-export const place = async (
-  checkout: Checkout,
-  isMeant: () => boolean,
-  listed?: OrderList,
-): Promise<PlacedOrder | undefined> => {
+export const place = async (checkout: Checkout, isMeant: () => boolean): Promise<PlacedOrder | undefined> => {
   if (checkout.placed && checkout.hasForms) return checkout.placed
   const form = await answers(checkout)
   if (form === 'wrong') return undefined
   forgetAttempt(answersName(checkout))
   if (form) keepAttempt(answersName(checkout), form)
-  const placed = checkout.placed ?? (await create(checkout, isMeant, listed))
+  const placed = checkout.placed ?? (await create(checkout, isMeant))
   if (!placed) return undefined
   checkout.placed = placed
   void decorator.getModule('diymenu').getCartNum(true)

@@ -110,14 +110,13 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
 /** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
 export const askPrice = async (checkout: Checkout, settings: RequestSettings) => {
   if (checkout.query.is_cart === '1') await cartChanges.settled()
+  if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
+  const ask = () => api.orderApi.confirmOrder(confirmRequest(checkout), settings)
   const wasChain = isChainShop()
-  if (wasChain) await store.dispatch('chainShop/getChainInfo')
-  const confirm = () => api.orderApi.confirmOrder(confirmRequest(checkout), settings)
-  if (isMultiMerchant()) return confirm()
-  // Both go out together: the price is only asked for again if the mall has become a chain meanwhile, or is none any more.
-  const reply = confirm()
-  await store.dispatch('setting/getChainShopOpen')
-  return isChainShop() === wasChain ? reply : confirm()
+  const reply = ask()
+  // Whether the mall is a chain hardly ever changes: the price doesn't wait for it.
+  if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
+  return isChainShop() === wasChain ? reply : ask()
 }
 
 /** The request that places the order. */
