@@ -109,34 +109,60 @@ const commits = async (browser: Browser): Promise<Measured> => {
   return { name: 'store commit with 1 MB of state', value, unit: 'ms', limit: 0.1 }
 }
 
-/**
- * How long it takes from the tap on a card until the product's page shows picture and price, in milliseconds. The mall
- * answers after `delay`.
- */
-const openingGoods = async (browser: Browser): Promise<Measured> => {
+/** What a shopper waits for after a tap, and how many calls have to be answered one after another until then. */
+const taps = [
+  {
+    name: 'from the tap on goods to picture and price',
+    address: longPage,
+    tapped: '.page-box-body .goods-picture',
+    awaited: ['.goods-detail .page-box-body img', '.goods-detail .detail-info'],
+    calls: 1,
+  },
+  {
+    name: 'from 去结算 to the price',
+    address: '/pagesCart/index',
+    tapped: '.cart-footer .tessaro-btn',
+    awaited: ['.create-submit-sum b'],
+    calls: 2,
+  },
+  {
+    name: 'from 立即支付 to the ways to pay',
+    address: '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0',
+    tapped: '.create-submit .tessaro-btn',
+    awaited: ['.pay-picker-row'],
+    calls: 3,
+  },
+]
+
+/** In milliseconds. The mall answers each call after `delay`. */
+const afterTap = async (
+  browser: Browser,
+  { name, address, tapped, awaited, calls }: (typeof taps)[number],
+): Promise<Measured> => {
   const delay = 300
+  const session = await memberSession(app)
   const value = await middleOf(async () => {
     const { page, close } = await openPhone(browser)
-    await page.goto(app + longPage)
-    await page.waitForSelector('.page-box-body img')
-    // The app loads the code of that page in advance while the shopper looks around.
+    await page.addInitScript((id) => localStorage.setItem('session-id', id), session)
+    await page.goto(app + address)
+    const target = page.locator(tapped).first()
+    await target.waitFor()
+    // The app loads the code of the next page in advance while the shopper looks around.
     await page.waitForTimeout(6000)
     await page.route('**/mall/**', async (route) => {
       if (!route.request().url().includes('/attachment/')) await new Promise((resolve) => setTimeout(resolve, delay))
       await route.continue()
     })
-    const time = await page.evaluate(async () => {
+    const time = await target.evaluate(async (element: HTMLElement, parts) => {
       const start = performance.now()
-      document.querySelector<HTMLElement>('.page-box-body .goods-picture')?.click()
-      const isShown = () =>
-        ['img', '.detail-info'].every((part) => document.querySelector(`.goods-detail .page-box-body ${part}`))
-      while (!isShown()) await new Promise(requestAnimationFrame)
+      element.click()
+      while (!parts.every((part) => document.querySelector(part))) await new Promise(requestAnimationFrame)
       return performance.now() - start
-    })
+    }, awaited)
     await close()
     return time
   })
-  return { name: 'from the tap on goods to picture and price', value, unit: 'ms', limit: delay + 300 }
+  return { name, value, unit: 'ms', limit: calls * delay + 300 }
 }
 
 /** Frames per second while the page is scrolled at the pace of a finger. */
@@ -297,7 +323,9 @@ try {
     await commits(browser),
     ...(await visits(browser, 'a page', '/pagesLogin/index?')),
     ...(await visits(browser, 'goods', '/pagesGoods/detail/index?goods_id=1001&')),
-    await openingGoods(browser),
+    await afterTap(browser, taps[0]),
+    await afterTap(browser, taps[1]),
+    await afterTap(browser, taps[2]),
     await scrolling(browser),
     await scrollingGoods(browser),
     await backToOrders(browser),
