@@ -56,6 +56,12 @@ test('an order that was there before is not the one whose answer was lost', asyn
   expect(await placeUnheard({ id: 8 }, true)).toBeUndefined()
 })
 
+test('only the list from before the call may be some seconds old', async () => {
+  await placeUnheard({ id: 9 })
+  const ages = vi.mocked(api.orderApi.allOrderList).mock.calls.map(([, settings]) => settings?.cache ?? 0)
+  expect(ages.map((age) => age > 1000)).toEqual([true, false])
+})
+
 test.each([
   ['waits for its payment', { id: 11 }, false, true],
   ['had nothing to be paid, and he wants another', { id: 12, pay_price: '0.00', status: '1' }, false, false],
