@@ -142,7 +142,6 @@ const answer = async (context: Context<Environment>) => {
   const path = context.req.path.replace(/^\/mall/, '')
   const data = await sentData(context)
   memory().calls.push({ method, path, headers: context.req.header(), data })
-  context.res.headers.set('cache-control', 'no-store')
 
   const plan = plannedReply(path)
   const [there, back] = waysOf(path, plan)

@@ -37,25 +37,17 @@ test.each([
   await expect(httpGet('/goods?code=1')).rejects.toEqual({ message: '网络不给力，请稍后再试', status })
 })
 
-test("uses the browser's cache only if it can't answer an old reply, and for no call whose equal hangs", async () => {
+test("sets the browser's cache aside for calls whose equal hangs, and once the mall gives replies a lifetime", async () => {
   localStorage.clear()
   const reply = (headers?: HeadersInit) => Promise.resolve(new Response('{}', { headers }))
-  const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(() => reply({ 'Cache-Control': 'no-store' }))
+  const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(() => reply({ 'Cache-Control': 'no-cache' }))
   fetched.mockReturnValueOnce(new Promise(() => {}))
   void httpGet('/cart')
   await httpGet('/cart')
-  await httpGet('/cart')
   await httpGet('/menu')
-  fetched.mockReturnValueOnce(reply())
+  fetched.mockReturnValueOnce(reply({ 'Cache-Control': 'private, max-age=60' }))
   await httpGet('/menu')
   await httpGet('/menu')
-  const past = 'no-store'
-  expect(fetched.mock.calls.map(([, request]) => request?.cache)).toEqual([
-    undefined,
-    past,
-    past,
-    undefined,
-    undefined,
-    past,
-  ])
+  const modes = fetched.mock.calls.map(([, request]) => request?.cache)
+  expect(modes).toEqual([undefined, 'no-store', undefined, undefined, 'no-store'])
 })

@@ -42,10 +42,19 @@ const formBody = (data: Record<string, unknown>) => {
   return form
 }
 
-/** Set once the browser may have kept a reply of the mall, which it could give to a later call. */
+/** After a step back from another site, the browser answers even with replies that have no lifetime. */
+const isBack = performance
+  .getEntriesByType('navigation')
+  .some((start) => 'type' in start && start.type === 'back_forward')
+
+/** Set once the mall has given a reply a lifetime, in which the browser may answer with it. */
 const keepsReplies = 'keeps_replies'
 
-const mayBeKept = ({ ok, headers }: Response) => ok && !headers.get('cache-control')?.includes('no-store')
+const hasLifetime = ({ headers }: Response) => {
+  const rule = headers.get('cache-control') ?? ''
+  const isDated = headers.has('expires') || headers.has('last-modified')
+  return !/no-store|no-cache/.test(rule) && (isDated || rule.includes('max-age'))
+}
 
 /** Rejects with a `TransportFailure`, whose message the page frame shows to the shopper. */
 const send = async (url: string, request: RequestInit): Promise<unknown> => {
@@ -66,7 +75,7 @@ const send = async (url: string, request: RequestInit): Promise<unknown> => {
     const text = await answer.text()
     // Not before, as the line may also break in the middle of the reply: then the mall hasn't answered.
     status = answer.status
-    if (mayBeKept(answer)) localStorage.setItem(keepsReplies, '1')
+    if (hasLifetime(answer)) localStorage.setItem(keepsReplies, '1')
     const reply: unknown = answer.ok && JSON.parse(text)
     // A proxy or the login page of a public network may have answered in place of the mall.
     if (reply && typeof reply === 'object') return reply
@@ -83,11 +92,10 @@ const awaited = new Set<string>()
 
 /**
  * With `no-store`, the browser asks a mall on another host for permission before each call, not once for each address.
- * Without it, it also answers from its cache: after a step back from another site even with replies that have no
- * lifetime. So only a mall that forbids to keep its replies is called without it.
+ * So it is only set where an old reply, or one that hangs, could answer the call.
  */
 const get = async (url: string, headers: HeadersInit) => {
-  if (localStorage.getItem(keepsReplies) || awaited.has(url)) return send(url, { headers, cache: 'no-store' })
+  if (isBack || localStorage.getItem(keepsReplies) || awaited.has(url)) return send(url, { headers, cache: 'no-store' })
   awaited.add(url)
   return send(url, { headers }).finally(() => awaited.delete(url))
 }
