@@ -23,7 +23,8 @@ class ActivityGoodsModule extends ModuleMixin<ActivityName> {
     // The page of a merchant's shop fills this block itself.
     if (block._comIndex_ === `${this.name}_merchant`) return
     const { params, data } = block
-    const isOfAll = chosenOneByOne.includes(this.name) && isMultiMerchant() && params.activityGoodsType === '0'
+    const isChosen = String(params.activityGoodsType) === '0'
+    const isOfAll = isChosen && chosenOneByOne.includes(this.name) && isMultiMerchant()
     const isPresell = this.name === 'presell'
     const activity = isOfAll ? undefined : (params.activityData?.id ?? (isPresell ? '' : undefined))
     // For a pre-sale the design already says when it ends.

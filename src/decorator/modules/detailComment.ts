@@ -6,7 +6,7 @@ import { decorator } from '../instance'
 /** Applies the default settings to a comments block for which the operator has chosen none. */
 class DetailCommentModule extends ModuleMixin<'detail_comment'> {
   override beforeCreate({ style, params }: DecorateComponent<'detail_comment'>, page: PageKey) {
-    if (params.showtype) return
+    if (String(params.showtype ?? '')) return
     const { showtype } = commentSettings.params
     const { detail_comment } = decorator.getPage(page).data.pageInfo
     return decorator.getPage(page).setPageInfo({

@@ -2,13 +2,13 @@ import { api } from '@/api'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
-import type { RequestSettings } from '@/api/request/types'
 import { cartChanges } from '@/common/cartRows'
 import { placesOf } from '@/common/purchase'
 import { isChainShop, isMultiMerchant } from '@/mall'
-import { sessionStorage, type Query } from '@/shell'
+import { sessionStorage, showToast, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
 import { isEmptyObject, pick } from '@/util'
+import { hangTime } from '@/util/queue'
 
 interface Checkout {
   /** The query of the order page's address. */
@@ -107,15 +107,21 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
   }
 }
 
-/** Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. */
-export const askPrice = async (checkout: Checkout, settings: RequestSettings) => {
-  if (checkout.query.is_cart === '1') await cartChanges.settled()
+/**
+ * Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. Returns
+ * undefined if a change of the cart hangs: the mall would price the former quantities.
+ */
+export const askPrice = async (checkout: Checkout, settings: { errorToast(): boolean }) => {
+  if (checkout.query.is_cart === '1' && !(await cartChanges.settled(hangTime))) {
+    if (settings.errorToast()) showToast('网络不给力，请稍后再试')
+    return undefined
+  }
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
   const ask = () => api.orderApi.confirmOrder(confirmRequest(checkout), settings)
   const wasChain = isChainShop()
   const reply = ask()
-  // Whether the mall is a chain hardly ever changes: the price doesn't wait for it.
-  if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen')
+  // Asked at the same time, as it hardly ever changes whether the mall is a chain.
+  if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen').catch(() => undefined)
   return isChainShop() === wasChain ? reply : ask()
 }
 
