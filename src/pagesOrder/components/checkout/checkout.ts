@@ -52,6 +52,8 @@ export class Checkout extends PricedOrder {
   isLost = false
   /** The mall refuses this order as a whole: the page closes. */
   isRefused = false
+  /** Why the mall has refused the last price. */
+  refusal = ''
   /**
    * The very array that this page has put into the store's `goods_info`. Another order page that opens over this one
    * replaces it, by which `ownsStore` knows whose choices the store holds.
@@ -230,7 +232,10 @@ export class Checkout extends PricedOrder {
     const reply = await askPrice(this, { errorToast }).catch(() => undefined)
     const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
     // The refusals of earlier requests tell which choice this one is about.
-    if (isRefused) await earlier
+    if (isRefused) {
+      this.refusal = reply.message
+      await earlier
+    }
     // Another order page has taken the store over: `resume` asks again.
     if (!this.ownsStore) return true
     if (isRefused && takeBack(this, turn)) {
