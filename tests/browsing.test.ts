@@ -89,6 +89,8 @@ test('a product whose design failed to load can be loaded again', async ({ phone
   await phone.open('/pagesGoods/detail/index?goods_id=1021')
   const retry = phone.screen.getByRole('button', { name: '重试' })
   await expect(retry).toBeVisible()
+  // The page still asks for its design again by itself.
+  await page.evaluate(() => new Promise((end) => setTimeout(end, 2000)))
   await page.unroute(design)
   await retry.click()
   await expect(phone.screen.getByText('加入购物车')).toBeVisible()
