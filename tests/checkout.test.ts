@@ -108,6 +108,24 @@ test('a choice that the mall refuses is undone', async ({ phone, page }) => {
   await phone.isAt('/pagesOrder/create')
 })
 
+test('an order can be placed although its gift card was spent elsewhere meanwhile', async ({ phone, page }) => {
+  const choose = async ({ screen, page: at }: typeof phone) => {
+    await screen.getByText('选择礼品卡').click()
+    await at.getByText('心意礼品卡').last().click()
+    await expect(screen.getByText('心意礼品卡 -￥')).toBeVisible()
+  }
+  const order = (id: number) => `/pagesOrder/create?goods_id=${id}&option_id=0&total=1&type=0`
+  await phone.openAs(member, order(1016))
+  await choose(phone)
+  const other = await phone.openTab(order(1015))
+  await choose(other)
+  await other.screen.getByText('立即支付').click()
+  await other.isAt('/pagesOrder/paySuccess')
+  await phone.screen.getByText('立即支付').click()
+  await page.getByRole('button', { name: '继续支付' }).click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
 test('an order whose payment was refused can no longer be changed, and its page can be opened', async ({
   phone,
   page,

@@ -16,8 +16,9 @@ import { findAttempt, forgetAttempt } from '@/common/attempts'
 import { decorator } from '@/decorator'
 import { showToast, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
-import { clone } from '@/util'
-import { offerForms, timesOf } from './offers'
+import { clone, pause } from '@/util'
+import { hangTime } from '@/util/queue'
+import { offerForms, timesOf, withoutGone } from './offers'
 import { PricedOrder } from './pricedOrder'
 import { askPrice } from './requests'
 import { takeBack, write, type Changes, type Unpriced } from './unpriced'
@@ -77,6 +78,8 @@ export class Checkout extends PricedOrder {
   turn = 0
   /** Set while the last choice is being read or priced; resolves to false if the mall refuses it. */
   pending?: Promise<boolean>
+  /** Set while the hours for a delivery or pick-up are loaded. */
+  timing?: Promise<void>
 
   get isConfirming() {
     return this.pending !== undefined
@@ -206,7 +209,7 @@ export class Checkout extends PricedOrder {
   }
 
   confirm() {
-    return this.waitFor(this.price())
+    return this.waitFor(this.price(this.pending))
   }
 
   async waitFor(work: Promise<boolean>) {
@@ -222,9 +225,9 @@ export class Checkout extends PricedOrder {
     return isTaken
   }
 
-  async price(): Promise<boolean> {
+  /** `earlier` is what was pending before this request. */
+  async price(earlier?: Promise<boolean>): Promise<boolean> {
     const turn = ++this.turn
-    const earlier = this.pending
     const wanted = this.totals.join()
     this.isRefused = false
     // A refusal means nothing to a shopper who has left the page, or whose order was placed before the page opened.
@@ -250,6 +253,11 @@ export class Checkout extends PricedOrder {
     this.isRefused = isRefused
     this.isLost = !isAccepted && !isRefused
     if (!isAccepted) return false
+    const choices = withoutGone(reply.order)
+    if (choices) {
+      store.commit('orderCreate/setOrderCreateInfo', choices)
+      return this.price(earlier)
+    }
     this.accept(reply)
     // The cart may have kept another quantity than the one that was asked for.
     return wanted === this.totals.join()
@@ -272,7 +280,10 @@ export class Checkout extends PricedOrder {
    * the shopper has to look at the order again.
    */
   async review(): Promise<string | undefined> {
+    // The hours come together with the price.
+    if (this.order) void timesOf(this.order)
     await this.confirm()
+    await Promise.race([this.timing, pause(hangTime)])
     return this.isLost || this.isRefused || this.isConfirming ? undefined : this.sumOf()
   }
 
@@ -292,7 +303,7 @@ export class Checkout extends PricedOrder {
       ...(this.isFromWarehouse && Number(warehouse_id) && { warehouse_id }),
     })
     if (isFirst) offerForms(order, form, this.isReloaded)
-    void this.takeTimes(order)
+    this.timing = this.takeTimes(order)
     void decorator.getModule('diymenu').getCartNum()
   }
 

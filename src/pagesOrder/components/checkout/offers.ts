@@ -1,10 +1,12 @@
 import { api, successOf } from '@/api'
 import type { ById, OrderConfirmRecord } from '@/api/records/checkout'
+import type { Id } from '@/api/records/common'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { FormField, FormTemplate } from '@/api/records/form'
 import { dispatch } from '@/api/records/order'
 import type { FormRecord } from '@/store/form'
 import { store } from '@/store/orderCreate'
+import { formatDate, isEmptyObject } from '@/util'
 
 /** `filled` are the forms that the shopper had filled in before a reload. */
 const readForm = ({ id, content }: FormTemplate, filled: FormRecord[]): FormRecord =>
@@ -33,15 +35,57 @@ const spansOf = async (
   return (await successOf(api.orderApi.getDeliveryTime(shops ? { 'sub-shop-id': shops } : {})))?.data
 }
 
-/** The hours that the shopper can choose, under their names in `orderCreate`; undefined if he has no choice. */
+/** Whether a chosen time, such as "2026-05-01 09:00-12:00", has not passed meanwhile. */
+const isAhead = (time: string, hoursToday: string[] = []) => {
+  const today = formatDate(new Date())
+  const [day, hours] = [time.slice(0, today.length), time.slice(today.length + 1)]
+  return day === today ? hoursToday.includes(hours) : day > today
+}
+
+/**
+ * The hours that the shopper can choose, and his choice unless it is over, under their names in `orderCreate`; undefined
+ * if he has no choice.
+ */
 export const timesOf = async (order: OrderConfirmRecord) => {
   const spans = await spansOf(order)
   if (!spans) return undefined
+  const { deliveryTime, merchant_delivery_time } = store.state.orderCreate
   if (!order.sub_shop) {
     const { span_detail = [], span_detail_now = [] } = spans as Partial<DeliverySpans>
-    return { span_detail, span_detail_now }
+    return { span_detail, span_detail_now, deliveryTime: isAhead(deliveryTime, span_detail_now) ? deliveryTime : '' }
   }
   const byShop = (name: keyof DeliverySpans) =>
     Object.fromEntries(Object.entries(spans as ById<DeliverySpans>).map(([shop, times]) => [shop, times[name] ?? []]))
-  return { merchant_span_detail: byShop('span_detail'), merchant_span_detail_now: byShop('span_detail_now') }
+  const merchant_span_detail_now = byShop('span_detail_now')
+  const chosen = Object.entries(merchant_delivery_time)
+  return {
+    merchant_span_detail: byShop('span_detail'),
+    merchant_span_detail_now,
+    merchant_delivery_time: Object.fromEntries(
+      chosen.filter(([shop, time]) => isAhead(time, merchant_span_detail_now[shop])),
+    ),
+  }
+}
+
+/**
+ * The chosen coupons and gift card that the mall no longer offers, under their names in `orderCreate`, as if none had
+ * been chosen: the mall would refuse the order because of them. Undefined if there are none.
+ */
+export const withoutGone = (order: OrderConfirmRecord) => {
+  const { select_coupon_id, merchant_select_coupon_id, select_gift_card_id } = store.state.orderCreate
+  // -1 means that the shopper wants no coupon. What the mall has applied counts as offered, whatever it lists.
+  const isGone = (id: Id, applied?: Id, offers: { id: Id }[] = []) =>
+    Number(id) > 0 && ![applied, ...offers.map((offer) => offer.id)].some((there) => String(there) === String(id))
+  const isCouponGone = (id: Id, part?: Pick<OrderConfirmRecord, 'select_coupon_id' | 'activity_return_data'>) =>
+    isGone(id, part?.select_coupon_id, part?.activity_return_data.coupon)
+  const partOf = (id: string) => order.sub_shop?.find((shop) => String(shop.sub_shop_id) === id)
+  const card = order.extra_discount_rules_package.find((rule) => rule.gift_card)?.gift_card
+  const ofShops = Object.entries(merchant_select_coupon_id)
+  const there = ofShops.filter(([shop, id]) => !isCouponGone(id, partOf(shop)))
+  const changes = {
+    ...(isCouponGone(select_coupon_id, order) && { select_coupon_id: '' }),
+    ...(isGone(select_gift_card_id, card?.id, order.activity_return_data.gift_card) && { select_gift_card_id: '' }),
+    ...(there.length < ofShops.length && { merchant_select_coupon_id: Object.fromEntries(there) }),
+  }
+  return isEmptyObject(changes) ? undefined : changes
 }
