@@ -1,5 +1,5 @@
 /** Breaks the name of a category after its fifth character. */
-export const getCategoryName = (name = '') => (name.length > 5 ? `${name.slice(0, 5)}\n${name.slice(5)}` : name)
+export const getCategoryName = (name = '') => name.replace(/^(.{5})(?=.)/su, '$1\n')
 
 /** Shortens a price range such as "10.00-10.00" to one price. */
 export const formartOptPrice = <Text>(range: Text, separator = '-'): Text | string => {

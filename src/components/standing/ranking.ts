@@ -44,7 +44,7 @@ export const filled = (members: RankedMember[], total = '-'): RankedMember[] => 
   ...Array.from({ length: Math.max(0, leastPlaces - members.length) }, () => ({ nickname: '虚位以待', total })),
 ]
 
-const shortName = (name: string) => (name.length > 6 ? `${name.slice(0, 2)}...${name.slice(-2)}` : name)
+const shortName = (name: string) => name.replace(/^(..).{3,}(..)$/su, '$1...$2')
 
 /** The first three, with short names, and the others. */
 export const dealOut = (members: RankedMember[]) => ({

@@ -20,6 +20,11 @@ interface PageConfig {
 
 const longestTitle = 11
 
+const shorten = (name: string) => {
+  const signs = [...name]
+  return signs.length > longestTitle ? `${signs.slice(0, longestTitle).join('')}…` : name
+}
+
 const placeOf = ({ isfixed, isbottom, istop }: DecorateComponent) =>
   isfixed ? 'fixed' : isbottom ? 'bottom' : istop ? 'top' : 'body'
 
@@ -69,7 +74,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     // Waits until a page that is being opened is on screen.
     setTimeout(() => {
       const page = pageOf(component)
-      if (page && name) this.names.set(page, name.length > longestTitle ? `${name.slice(0, longestTitle)}…` : name)
+      if (page && name) this.names.set(page, shorten(name))
       this.setPageTitle()
     })
   }
