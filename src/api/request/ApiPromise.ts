@@ -8,8 +8,11 @@ import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
 const defaultCache = 5000
 const methods = ['get', 'post', 'upload', 'download', 'file']
 
-/** Answers the call with the given refusal, a cached reply, or the mall's own reply. */
-const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
+/**
+ * Answers the call with the given refusal, a cached reply, or the mall's own reply. A look that the mall refuses without
+ * a login is repeated after it, but only once: the mall may refuse it to members too.
+ */
+const answerCall = (call: Call, refusal?: Reply, isRepeated = false): Promise<Reply> => {
   const { requestInfo } = call
   return new Promise((resolve, reject) => {
     const answer = refusal ?? reqCacher.getCache(call)
@@ -26,7 +29,7 @@ const answerCall = (call: Call, refusal?: Reply): Promise<Reply> => {
           resolve(answerCall(call))
           return
         }
-        const repeat = isLook(call) ? () => resolve(answerCall(call)) : undefined
+        const repeat = isLook(call) && !isRepeated ? () => resolve(answerCall(call, undefined, true)) : undefined
         requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply), repeat })
         // Cached before any caller gets it, so that the cache answers a caller who repeats the call at once.
         reqCacher.setCache(call, reply)

@@ -53,7 +53,7 @@ const keepsReplies = 'keeps_replies'
 const hasLifetime = ({ headers }: Response) => {
   const rule = headers.get('cache-control') ?? ''
   const isDated = headers.has('expires') || headers.has('last-modified')
-  return !/no-store|no-cache/.test(rule) && (isDated || rule.includes('max-age'))
+  return !/no-store|no-cache|max-age=0\b/.test(rule) && (isDated || rule.includes('max-age'))
 }
 
 /** Rejects with a `TransportFailure`, whose message the page frame shows to the shopper. */

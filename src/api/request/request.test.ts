@@ -4,6 +4,7 @@ import { installInterceptors } from '@/interceptors'
 import { getSessionId, resetSession } from '@/interceptors/getSessionId'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { requestHooks } from './hooks'
 import * as http from './http'
 import { reqCacher } from './reqCacher'
 
@@ -160,6 +161,21 @@ test('a call that was refused to a guest is repeated if he has logged in meanwhi
   })
   expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
   store.commit('login/setLogin', false)
+})
+
+test('a look that the mall refuses to members too is repeated once after a login', async () => {
+  const refusal = { error: 211223, message: '无效的码' }
+  httpGet.mockResolvedValue(refusal)
+  const repeats: unknown[] = []
+  const { afterRequest } = requestHooks
+  requestHooks.afterRequest = ({ repeat, next }) => {
+    repeats.push(repeat)
+    if (repeat) repeat()
+    else next()
+  }
+  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(refusal)
+  expect(repeats).toEqual([expect.any(Function), undefined])
+  requestHooks.afterRequest = afterRequest
 })
 
 test('a failure reaches the caller, and is recorded without the data of the call', async () => {

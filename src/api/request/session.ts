@@ -59,9 +59,9 @@ const claim = () => {
 /** Whether somebody else has logged in or out since, maybe in another tab: this run must send no more requests. */
 export const isTakenOver = () => isOver || (expired ? hasMember() : owner !== undefined && owner !== storedOwner())
 
-const handOver = (session: string, member = '', atHome = false) => {
+const handOver = (session: string, member = '', atHome = false, kept = lasting) => {
   isOver = true
-  localStorage.keepOnly(lasting)
+  localStorage.keepOnly(kept)
   localStorage.setItem(sessionName, session)
   localStorage.setItem(memberName, member)
   restart(atHome)
@@ -126,7 +126,7 @@ export const setSessionMember = (member: string) => {
 /** The mall has told that the session is a guest's. If the app still shows a member, it restarts without a session. */
 export const setSessionGuest = (wasMember: boolean) => {
   if (expired || isTakenOver()) return
-  if (wasMember) return handOver('')
+  if (wasMember) return handOver('', '', false, lastingForMember)
   if (!hasMember()) return
   localStorage.keepOnly([...lastingForMember, sessionName])
   claim()
