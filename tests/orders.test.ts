@@ -145,6 +145,14 @@ test('a review is sent as it was when the shopper tapped, with its pictures', as
   expect(sent).toMatchObject([{ data: { level: '4', images: [expect.stringContaining('uploads/')] } }])
 })
 
+test('an order that was sent while the app was away says so when the shopper comes back', async ({ phone }) => {
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1024')
+  await expect(phone.screen.getByRole('heading', { name: '待发货' })).toBeVisible()
+  await phone.shop('ship', 1024)
+  await phone.rest(5)
+  await expect(phone.screen.getByRole('heading', { name: '待收货' })).toBeVisible()
+})
+
 test('the map follows the rider until the shopper leaves it', async ({ phone, page }) => {
   const looks = async () => (await phone.calls('/dispatch/intracity/query-order-status')).length
   await page.clock.install()

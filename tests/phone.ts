@@ -99,6 +99,19 @@ export class Phone {
     return friend
   }
 
+  /** Puts the app away, and comes back to it after so many minutes. */
+  async rest(minutes: number) {
+    await this.page.clock.install()
+    const hide = (isHidden: boolean) =>
+      this.page.evaluate((hidden) => {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }, isHidden)
+    await hide(true)
+    await this.page.clock.fastForward(minutes * 60_000)
+    await hide(false)
+  }
+
   /** Lets the shop's staff do something, as `npm run shop` does: `shop('ship', 1010)`. */
   async shop(act: string, ...words: (string | number)[]) {
     const reply = await this.page.request.post(`/mall/demo/shop/${act}`, { data: words.map(String) })

@@ -60,7 +60,10 @@ export const showWaiting = async <Result>(work: Promise<Result>) => {
   }
 }
 
-/** How many tasks have ended after the shopper had left their page. Each makes the page on screen load again. */
+/**
+ * How often something has changed for the page on screen without being done there: a task has ended after the shopper
+ * had left its page, or the app was away. Each time the page loads again.
+ */
 export const lateOutcomes = shallowReactive({ count: 0 })
 
 /**

@@ -1,4 +1,5 @@
 import { topPage, type NavigationBarLook } from '../openPages'
+import { callHook } from './lifecycle'
 
 export { asPage } from './asPage'
 export { messageOf } from './message'
@@ -11,6 +12,13 @@ export { default as PageStack } from './PageStack.vue'
 /** Changes the navigation bar of the page on screen. */
 export const setNavigationBar = (look: Partial<NavigationBarLook>) => {
   Object.assign(topPage()?.bar ?? {}, look)
+}
+
+/** For an app that was away for a while: its page takes this for a return from another page. */
+export const showPageAgain = () => {
+  const screen = topPage()?.screen
+  callHook(screen, 'onHide')
+  callHook(screen, 'onShow', true)
 }
 
 export const scrollPageTo = (scrollTop: number, behavior: ScrollBehavior = 'smooth') => {

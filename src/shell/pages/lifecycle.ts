@@ -13,7 +13,8 @@ export interface ChatShare {
 declare module '@vue/runtime-core' {
   interface ComponentCustomOptions {
     onLoad?(query: Query): void
-    onShow?(): void
+    /** `wasAway`: the shopper comes back to the app, not from another page. */
+    onShow?(wasAway?: boolean): void
     onHide?(): void
     onUnload?(): void
     onPageScroll?(event: { scrollTop: number }): void

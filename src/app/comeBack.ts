@@ -1,0 +1,23 @@
+import { lateOutcomes } from '@/common/task'
+import { showPageAgain } from '@/shell'
+
+/** Milliseconds for which the app may be away before the page on screen counts as old. */
+const patience = 60_000
+
+const refresh = () => {
+  showPageAgain()
+  lateOutcomes.count++
+}
+
+/** Loads the page on screen again when the shopper comes back to the app after a while. */
+export const refreshAfterRest = () => {
+  let left = Date.now()
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) left = Date.now()
+    else if (Date.now() - left > patience) {
+      // A phone that wakes up may need a moment for its network.
+      if (navigator.onLine) refresh()
+      else window.addEventListener('online', refresh, { once: true })
+    }
+  })
+}
