@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import { relative, resolve } from 'node:path'
 import js from '@eslint/js'
@@ -80,7 +81,17 @@ const ownClass = {
   }),
 }
 
-const app = { rules: { 'known-glyph': knownGlyph, 'own-class': ownClass } }
+/** What the rules know besides the file that they check. ESLint keeps its cached results only as long as this is equal. */
+const known = JSON.stringify([
+  readFileSync(import.meta.filename, 'utf8'),
+  Object.keys(glyphs),
+  [...classOwners].map(([name, files]) => [name, ...files]),
+])
+
+const app = {
+  meta: { name: 'app', version: createHash('sha1').update(known).digest('hex') },
+  rules: { 'known-glyph': knownGlyph, 'own-class': ownClass },
+}
 
 const demoMall = {
   regex: '/demo/',

@@ -10,7 +10,7 @@ export default defineConfig((environment) =>
       // A long timeout, as the machine may be busy.
       testTimeout: 30_000,
       projects: [
-        { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.ts'] } },
+        { extends: true, test: { name: 'app', environment: 'node', include: ['src/**/*.test.ts'] } },
         { extends: true, test: { name: 'tools', environment: 'node', include: ['{build,demo}/**/*.test.ts'] } },
       ],
     },

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest'
 
 /** What the app is built on. Each file must work whoever imports it first: the test of a new module, or a page. */

@@ -4,7 +4,7 @@ import { leaveLogin } from './afterLogin'
 const pages = vi.hoisted(() => ({ open: [] as string[] }))
 const steps = vi.hoisted(() => [] as unknown[])
 const login = vi.hoisted(() => ({ wanted: null as { path: string } | null }))
-vi.mock('@/api', () => ({}))
+vi.mock('@/api', () => import('@/api/endpoint'))
 vi.mock('@/router', () => ({
   router: {
     back: () => steps.push('back'),

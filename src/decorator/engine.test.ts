@@ -5,7 +5,7 @@ import { store } from '@/store'
 import { decorator } from '.'
 import { createPageList, setPageTopHeight } from './pageList'
 
-vi.mock('@/api', () => ({ api: {}, succeeded: () => false }))
+vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: {} }))
 
 const turnEnds = () => vi.advanceTimersByTimeAsync(0)
 

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, it } from 'vitest'
 import type { GoodsDetailInfo } from '@/api/records/goods'
 import type { Choice } from '@/common/purchaseLimits'

@@ -12,7 +12,10 @@ const { replies, decorateNewIndex } = vi.hoisted(() => {
   )
   return { replies, decorateNewIndex }
 })
-vi.mock('@/api', () => ({ api: { decorateApi: { decorateNewIndex } }, succeeded: () => false }))
+vi.mock('@/api', async () => ({
+  ...(await import('@/api/endpoint')),
+  api: { decorateApi: { decorateNewIndex } },
+}))
 
 const block = (id: string) =>
   ({ id, type: id, _comIndex_: id, params: {}, style: {}, data: [] }) as unknown as DecorateComponent

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, expect, it } from 'vitest'
 import type { OrderDetail, OrderGoodsRecord, OrderRecord } from '@/api/records/order'
 import { store } from '@/store'
