@@ -2,6 +2,7 @@ import type { ConfirmedShop, DeliveryRefusal, OrderConfirmRecord } from '@/api/r
 import type { Numeric } from '@/api/records/common'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
+import { validMobile } from '@/common/validators'
 import { dispatchName } from '@/mall'
 import { store } from '@/store/orderCreate'
 import { isOn } from '@/util/isOn'
@@ -56,7 +57,7 @@ const contactLack = (checkout: Checkout): Lack => {
   const { buyer_name, buyer_mobile } = store.state.orderCreate
   if (checkout.goodsType === goodsType.countingCard) return undefined
   if (!buyer_name || !buyer_mobile) return '请填写自提联系人信息'
-  return !/^1[3-9]\d{9}$/.test(buyer_mobile) && '请填写正确的手机号'
+  return validMobile(buyer_mobile) && '请填写正确的手机号'
 }
 
 const deliveryTimeLack = (checkout: Checkout, order: OrderConfirmRecord): Lack => {

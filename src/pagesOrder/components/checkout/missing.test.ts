@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import type { OrderConfirmRecord } from '@/api/records/checkout'
+import { dispatch } from '@/api/records/order'
+import { store } from '@/store/orderCreate'
+import { createCheckout } from './checkout'
+import { missing } from './missing'
+
+const contact = { buyer_name: '林小满', buyer_mobile: '13800000001' }
+const { express, intracity, pickUp } = dispatch
+
+test.each<[what: string, dispatch_type: string, order: object, choices: object, lack?: string]>([
+  ['that is sent', express, {}, {}],
+  ['without an address', express, { address_id: 0 }, {}, '请添加收货地址'],
+  ['that is delivered in the city', intracity, {}, {}],
+  ['without its time of delivery', intracity, { delivery_time: '1' }, {}, '请选择配送时间'],
+  ['with its time of delivery', intracity, { delivery_time: '1' }, { deliveryTime: '今天 10:00' }],
+  ['to a place out of reach', intracity, { dispatch_intracity_error: { code: 230132 } }, {}, '超出同城配送范围'],
+  [
+    'that could be sent instead',
+    intracity,
+    { dispatch_intracity_error: { code: 230132 }, over_scope: 1 },
+    {},
+    '超出同城配送范围，请选择快递',
+  ],
+  ['that is picked up', pickUp, {}, contact],
+  ['without a contact', pickUp, {}, {}, '请填写自提联系人信息'],
+  ['with a wrong number', pickUp, {}, { ...contact, buyer_mobile: '1380000' }, '请填写正确的手机号'],
+  ['without its time of pick-up', pickUp, { dispatch_verify_delivery_time: '1' }, contact, '请选择自提时间'],
+  [
+    'of products that no point has together',
+    pickUp,
+    { dispatch_verify_point_count: 0 },
+    contact,
+    '商品没有共同的自提点  请核对或拆分下单',
+  ],
+])('tells what an order %s lacks', (_what, dispatch_type, order, choices, lack) => {
+  const none = { buyer_name: '', buyer_mobile: '', deliveryTime: '' }
+  store.commit('orderCreate/setOrderCreateInfo', { ...none, ...choices, dispatch_type } as never)
+  const checkout = createCheckout()
+  const confirmed = { address_id: 7, over_scope: 0, goods_info: [{ type: '0' }], ...order }
+  checkout.order = confirmed as unknown as OrderConfirmRecord
+  expect(missing(checkout)).toBe(lack)
+})
