@@ -1,4 +1,4 @@
-import { get, post, type ListReply, type Nothing } from './endpoint'
+import { fresh, get, post, type ListReply, type Nothing } from './endpoint'
 import type { WithdrawType } from './records/balance'
 import type {
   CommissionApplication,
@@ -22,14 +22,14 @@ export const commissionApi = {
   getCommissionStatus: get<Nothing, { is_open: Numeric }>('/apps/commission/index/commission-status'),
   /** The distributor's own link, and the member's picture. */
   getQrcode: get<Nothing, { url: string; avatar: MediaPath }>('/apps/commission/qr-code/get'),
-  commissionSet: get<Nothing, CommissionSetting>('/apps/commission/index/get-set', { cache: 100 }),
+  commissionSet: get<Nothing, CommissionSetting>('/apps/commission/index/get-set', fresh),
   getDownLineList: get<PageRequest & { level: DownLineLevel }, ListReply<DownLineMember>>(
     '/apps/commission/down-line/get-list',
   ),
   getDownLineCount: get<Nothing, DownLineCounts>('/apps/commission/down-line/get-count', { cache: 500 }),
   getRank: get<Nothing, { open: Numeric; list: CommissionRank[]; my: CommissionRank }>('/apps/commission/rank/get'),
   allCommissionOrder: get<Partial<PageRequest>, ListReply<CommissionOrder>>('/apps/commission/order/all', {
-    cache: 100,
+    ...fresh,
   }),
   waitCommissionOrder: get<PageRequest, ListReply<CommissionOrder>>('/apps/commission/order/wait'),
   payCommissionOrder: get<PageRequest, ListReply<CommissionOrder>>('/apps/commission/order/pay'),
@@ -51,7 +51,7 @@ export const commissionApi = {
   ),
   getWaitSettlementTotal: get<Nothing, { total: Money }>('/apps/commission/statistics/wait-settlement/get-total'),
   /** Tells only once that the member has become a distributor. */
-  getCommissionData: get<Nothing, CommissionCentre>('/apps/commission/index', { changes: true, cache: 100 }),
+  getCommissionData: get<Nothing, CommissionCentre>('/apps/commission/index', { ...fresh, changes: true }),
   getApplyData: get<Nothing, CommissionApplication>('/apps/commission/register'),
   /** `status` 0: the application waits for a review. */
   submitApply: post<{ name: string; mobile: string }, { status: Numeric }>('/apps/commission/register/submit'),

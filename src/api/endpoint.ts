@@ -58,6 +58,12 @@ export const get = endpoint('get')
 export const post = endpoint('post')
 export const upload = endpoint('upload')
 
+/**
+ * The settings of a call that asks the mall again, as no reply in the cache is as young: for what a tap can change. An
+ * endpoint that always needs this has it in its table.
+ */
+export const fresh = { cache: 100 }
+
 interface ReplyHead {
   /** Text for the shopper. */
   message: string

@@ -1,4 +1,4 @@
-import { get, post, type ListReply, type Nothing } from './endpoint'
+import { fresh, get, post, type ListReply, type Nothing } from './endpoint'
 import type { ActivityName, ActivityRecord, FullReduceRecord } from './records/activity'
 import type { AppointmentDay, AppointmentTime } from './records/appointment'
 import type { CartReply } from './records/cart'
@@ -17,7 +17,7 @@ export const goodApi = {
     '/goods/detail/get-detail',
     { cache: 5000 },
   ),
-  cartList: get<Nothing, CartReply>('/goods/cart/get-list', { cache: 100, needLogin: true }),
+  cartList: get<Nothing, CartReply>('/goods/cart/get-list', { ...fresh, needLogin: true }),
   /** Mode 1 adds `total`, 0 takes it away, 2 sets it. */
   changeCartNum: post<
     {
@@ -35,7 +35,7 @@ export const goodApi = {
   >('/goods/cart/change-total', { needLogin: true, bindSence: 'add_cart' }),
   /** Selects rows, or the whole cart if there are no ids. */
   selectCart: post<{ select_all: Switch; id?: Id | Id[] }>('/goods/cart/select'),
-  getCartNum: get<Nothing, { count: number }>('/goods/cart/get-count', { cache: 100 }),
+  getCartNum: get<Nothing, { count: number }>('/goods/cart/get-count', fresh),
   /** Deletes rows, by their ids or by a product, or moves them to the favourites. */
   delCart: post<{ clear_all: 0; favorite: Switch; id?: string; goods_id?: Id; option_id?: Id }>('/goods/cart/delete'),
   changeFavor: post<{ goods_id: Id; is_add: Switch }>('/goods/detail/change-favorite', { inPlace: true }),

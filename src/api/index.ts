@@ -4,6 +4,7 @@ import type { RequestSettings } from './request/types'
 import { tables } from './tables'
 
 export {
+  fresh,
   replyOrReason,
   succeeded,
   successAfterLogin,

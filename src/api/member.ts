@@ -1,4 +1,4 @@
-import { get, post, type ListReply, type Nothing } from './endpoint'
+import { fresh, get, post, type ListReply, type Nothing } from './endpoint'
 import type { AddressRecord } from './records/address'
 import type { BalanceLog, WithdrawRecord, WithdrawTerms, WithdrawType } from './records/balance'
 import type { Flag, Id, JsonText, MediaPath, Money, Numeric, PageRequest, Switch } from './records/common'
@@ -60,7 +60,7 @@ export const memberApi = {
   /** `article_id` is the article from which the shopper came. */
   getCoupon: get<{ id: Id; article_id?: Id }>('/member/coupon/get-coupon', {
     changes: true,
-    cache: 100,
+    ...fresh,
     bindSence: 'get_coupon',
   }),
   /** If `need_pay` is missing, the member already has the coupon. */

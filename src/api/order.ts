@@ -1,4 +1,4 @@
-import { get, post, upload, type ListReply, type Nothing } from './endpoint'
+import { fresh, get, post, upload, type ListReply, type Nothing } from './endpoint'
 import type { SettleCheckReply, SettleCheckRequest } from './records/cart'
 import type { ConfirmRequest, CreatedOrder, CreateRequest, OrderConfirmRecord } from './records/checkout'
 import type { CommentSetting } from './records/comment'
@@ -30,7 +30,7 @@ export const orderApi = {
   pickOrderList: get<PageRequest, OrderList>('/order/list/pick'),
   finishOrderList: get<PageRequest, OrderList>('/order/list/finish'),
   deleteOrderList: get<PageRequest, OrderList>('/order/list/delete'),
-  orderDetail: get<{ order_id: Id }, OrderDetail>('/order/detail/index', { cache: 100 }),
+  orderDetail: get<{ order_id: Id }, OrderDetail>('/order/detail/index', fresh),
   /** Whether the order may be shown to this shopper. */
   checkOrderStatus: get<{ order_id: Id }>('/apps/customOrder/index'),
   cancelOrder: post<{ id: Id }>('/order/op/cancel'),
@@ -56,7 +56,7 @@ export const orderApi = {
 
   confirmOrder: post<ConfirmRequest, { order: OrderConfirmRecord; form?: FormTemplate }>('/order/create/confirm', {
     changes: false,
-    cache: 100,
+    ...fresh,
   }),
   createOrder: post<CreateRequest, { order: CreatedOrder }>('/order/create/index', {
     needLogin: true,
@@ -65,7 +65,7 @@ export const orderApi = {
   /** Whether all selected products can be sent in the same way; if not, the reply groups them by the ways. */
   preOrderCreate: post<SettleCheckRequest, SettleCheckReply>('/goods/cart/check-select', {
     changes: false,
-    cache: 100,
+    ...fresh,
   }),
   /** `presell_pay_type` 0 the deposit, 1 the rest. */
   getPayList: get<{ order_id: Id | Id[]; activity_type?: string; presell_pay_type?: 0 | 1 }, { payList: PayList }>(
@@ -85,11 +85,11 @@ export const orderApi = {
   submitGoodsForm: post<FormSubmission>('/apps/form/submit-temp/submit'),
   submitBargainForm: post<FormSubmission | MerchantFormSubmission>('/apps/form/page/submit'),
 
-  refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', { cache: 100 }),
+  refundInfo: get<RefundTarget & { need_platform?: Flag }, RefundOffer>('/order/refund', fresh),
   refundSubmit: post<RefundSubmission>('/order/refund/submit', { inTurn: true }),
-  refundList: get<PageRequest, ListReply<ListedRefund>>('/order/refund/list', { cache: 100 }),
-  refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', { cache: 100 }),
-  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { changes: true, cache: 100 }),
+  refundList: get<PageRequest, ListReply<ListedRefund>>('/order/refund/list', fresh),
+  refundDetail: get<RefundTarget & { is_edit?: Numeric }, RefundDetail>('/order/refund/detail', fresh),
+  cancelRefund: get<RefundTarget & { is_edit: 1 }>('/order/refund/cancel', { ...fresh, changes: true }),
   exchangeSuc: post<RefundTarget & { is_edit: 1 }>('/order/refund/exchange-close'),
   expressList: get<Nothing, { list: ExpressCompany[] }>('/order/refund/all-express'),
   submitExpress: post<
@@ -107,7 +107,7 @@ export const orderApi = {
   /** The buyer himself confirms the pick-up, or one use of a counting card. */
   confirmVerify: get<{ order_id: Id; sub_shop_id?: Id }>('/apps/verify/order/confirm-verify', {
     changes: true,
-    cache: 100,
+    ...fresh,
   }),
 
   groupsOrder: get<{ team_id: Id }, TeamReply>('/apps/groups/invite', { needLogin: true }),

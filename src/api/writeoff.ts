@@ -1,4 +1,4 @@
-import { get, type ListReply } from './endpoint'
+import { fresh, get, type ListReply } from './endpoint'
 import type { Id, PageRequest } from './records/common'
 import type { VerifyDetail, VerifyLogRecord } from './records/verification'
 
@@ -19,7 +19,7 @@ export const writeOffApi = {
   commitVerify: get<{ code: string; order_id: Id; times?: number }>('/apps/verify/verify/index/confirm-verify', {
     changes: true,
     inPlace: true,
-    cache: 100,
+    ...fresh,
     needLogin: true,
   }),
 }

@@ -1,14 +1,9 @@
 import type { GoodsComment } from '@/api/records/comment'
 import type { DetailComment } from '@/api/records/design/goodsDetail'
+import { readJson } from '@/util/objects'
 
-const picturesOf = (images: GoodsComment['images']): string[] => {
-  if (typeof images !== 'string') return images ?? []
-  try {
-    return JSON.parse(images || '[]')
-  } catch {
-    return []
-  }
-}
+const picturesOf = (images: GoodsComment['images']): string[] =>
+  (typeof images === 'string' ? readJson<string[]>(images) : images) ?? []
 
 /** A comment in the form that the block of comments takes. */
 export const shownComment = (comment: GoodsComment): DetailComment => ({

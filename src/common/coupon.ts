@@ -1,4 +1,4 @@
-import { api, successOf } from '@/api'
+import { api, fresh, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CouponRecord } from '@/api/records/coupon'
 import { sessionStorage } from '@/shell'
@@ -47,5 +47,5 @@ export const receiveCoupon = async (id: Id) =>
 /** Loads the coupons of a merchant's shop. Returns undefined if the request fails. */
 export const merchantCoupons = async (shop: Id) => {
   const request = { pager: 0, get_sub_shop_coupon: 1, sub_shop_id: String(shop) } as const
-  return (await successOf(api.memberApi.getCouponCenterList(request, { cache: 100 })))?.list
+  return (await successOf(api.memberApi.getCouponCenterList(request, fresh)))?.list
 }

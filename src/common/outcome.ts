@@ -1,4 +1,4 @@
-import { succeeded, type Answer, type ApiResult, type Success } from '@/api'
+import { fresh, succeeded, type Answer, type ApiResult, type Success } from '@/api'
 import type { RequestSettings } from '@/api/request/types'
 import { hideToast, showToast, topPage } from '@/shell'
 import { pause } from '@/util/tasks'
@@ -22,7 +22,7 @@ export const resultOf = <Result>(outcome: Outcome<Result>): Result | undefined =
 export type FindDone<Found> = (settings: RequestSettings) => Promise<Found | false | undefined>
 
 /** The settings of the calls in `findDone`: no cached reply, and no toasts for refusals, as the wait shows its own. */
-export const anew: RequestSettings = { cache: 100, errorToast: false }
+export const anew: RequestSettings = { ...fresh, errorToast: false }
 
 /**
  * Milliseconds that the mall may need for a call, even after a proxy or the phone has given up waiting for the reply.

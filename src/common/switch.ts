@@ -2,6 +2,7 @@ import { shallowReactive } from 'vue'
 import { succeeded, type Answer, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import { topPage } from '@/shell'
+import { pause } from '@/util/tasks'
 import { replyTo } from './outcome'
 import { lateOutcomes } from './task'
 
@@ -37,7 +38,7 @@ export const createSwitch = () => {
         const reply = (await replyTo(send(next))) ?? (await replyTo(send(next)))
         if (reply && succeeded(reply)) accepted = next
         // What `taken` takes off the page must not make way for something else under a double tap.
-        await new Promise((resolve) => setTimeout(resolve, lastTap + doubleTap - Date.now()))
+        await pause(lastTap + doubleTap - Date.now())
       }
       state.wanted = undefined
       if (accepted === undefined) return undefined

@@ -1,6 +1,7 @@
 import { shallowReactive, watch, type ComponentPublicInstance } from 'vue'
 import type { Id } from '@/api/records/common'
 import { hideLoading, isOnScreen, showLoading, topPage } from '@/shell'
+import { pause } from '@/util/tasks'
 import { isLoggingIn } from './login'
 
 /**
@@ -97,7 +98,7 @@ export const leavePage = async (
 ) => {
   await backFromLogin(component)
   if (!reportOutcome(component)) return
-  if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
+  if (delay) await pause(delay)
   await backFromLogin(component)
   if (isOnScreen(component)) await goOn()
 }

@@ -10,6 +10,7 @@ import { localStorage, sessionStorage, showToast } from '@/shell'
 import { config } from '@/static/settings'
 import { store } from '@/store'
 import { createQueue, hangTime } from '@/util/queue'
+import { pause } from '@/util/tasks'
 
 type SessionReply = Reply & { data?: { 'session-id'?: string } }
 
@@ -37,7 +38,7 @@ const refused = (reply: Reply) => {
 
 /** Gives a request that is already on its way five seconds to store a session. */
 const anotherFetch = async () => {
-  await new Promise((resolve) => setTimeout(resolve, 5000))
+  await pause(5000)
   store.commit('setIsRequestingSessionId', false)
   if (!localStorage.getItem('session-id')) throw { error: '请求超时' }
   return ''

@@ -1,17 +1,12 @@
 import type { CoreSettings } from '@/api/records/setting'
 import { localStorage } from '@/shell'
 import { store } from '@/store'
+import { readJson } from '@/util/objects'
 
 const cacheKey = 'loadingCache'
 const defaultLook = (): CoreSettings => ({ mobile_loading: { color: '#ff3c29', style: 0, type: 0 } })
 
-const cachedLook = (): CoreSettings => {
-  try {
-    return (JSON.parse(localStorage.getItem(cacheKey) ?? '') as CoreSettings | null) ?? defaultLook()
-  } catch {
-    return defaultLook()
-  }
-}
+const cachedLook = () => readJson<CoreSettings>(localStorage.getItem(cacheKey) ?? '') ?? defaultLook()
 
 /**
  * Covers a page until its first data has loaded. For the note that a tap is being worked on, see `showLoading` of the

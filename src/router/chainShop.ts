@@ -1,15 +1,15 @@
 import type { ChainShopRecord } from '@/api/records/chainShop'
 import type { Id } from '@/api/records/common'
+import { chooseStore } from '@/api/request/chosenStore'
 import { reqCacher } from '@/api/request/reqCacher'
 import { decorator } from '@/decorator'
 import { getLocationAddress, noPosition, openMapLocation } from '@/mall/place'
 import { router } from '@/router'
-import { localStorage } from '@/shell'
 import { store } from '@/store'
 
 /** Saves the chosen store. What was loaded from the store chosen before is dropped. */
 export const keepChainShop = (shop: Partial<ChainShopRecord> & { id: Id }) => {
-  localStorage.setItem('sub_shop_id', String(shop.id))
+  chooseStore(String(shop.id))
   store.commit('chainShop/setChainShopInfo', shop)
   reqCacher.clearAllCache()
   decorator.forgetStore()

@@ -6,6 +6,7 @@ import {
   type RouteLocationNormalized,
 } from 'vue-router'
 import { designedPage } from '@/api/records/design/types'
+import { chosenStore } from '@/api/request/chosenStore'
 import { keepInviter } from '@/common/inviter'
 import { decorator, loadDecoratePage } from '@/decorator'
 import { auditIndex, homePage, isForLogin, noNetworkPage } from '@/routes/route'
@@ -29,7 +30,7 @@ const keepMerchant = ['/pagesCustomer/index', '/pagesGoods/detail/index']
 
 const needsChainShop = (to: Route) => {
   if (to.path === chainShopList || !store.state.setting.is_chain_shop) return false
-  return !localStorage.getItem('sub_shop_id') || localStorage.getItem('noChainShop') === '1'
+  return !chosenStore() || localStorage.getItem('noChainShop') === '1'
 }
 
 const decide = async (to: Route, from: Route): Promise<Redirect | boolean> => {

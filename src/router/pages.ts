@@ -3,6 +3,7 @@ import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router
 import { home } from '@/routes/home'
 import { homePage, type RouteRecord } from '@/routes/route'
 import { asPage } from '@/shell'
+import { pause } from '@/util/tasks'
 import { entrySteps } from './entrySteps'
 import PageMissing, { type MissingReason } from './PageMissing.vue'
 
@@ -28,7 +29,7 @@ export const loadAhead = async (path: string) => {
   const folders = nextFolders[path]
   // The development server would send each page as dozens of files.
   if (!folders || import.meta.env.DEV) return
-  await new Promise((resolve) => setTimeout(resolve, headStart))
+  await pause(headStart)
   const { screens } = await import('./screens')
   for (const [file, load] of Object.entries(screens)) {
     if (folders.some((folder) => file.startsWith(`/src/${folder}/`))) await load()

@@ -1,6 +1,6 @@
 import { api, successOf } from '@/api'
 import type { ChainShopRecord } from '@/api/records/chainShop'
-import { localStorage } from '@/shell'
+import { chosenStore } from '@/api/request/chosenStore'
 import { store } from './instance'
 
 const state = () => ({
@@ -46,13 +46,13 @@ export const chainShop = {
      * Never rejects.
      */
     async getChainInfo(_: unknown, id?: string | number): Promise<void> {
-      const chosen = localStorage.getItem('sub_shop_id')
+      const chosen = chosenStore()
       const shop = Number(id) || chosen
       if (!shop) return
       const { lat, lng } = store.state.setting.locationPosition
       const reply = await successOf(api.chainShopApi.getShopDetail({ id: shop, lat, lng }, { errorToast: false }))
       // The shopper may have chosen another store meanwhile.
-      const isCurrent = chosen === localStorage.getItem('sub_shop_id')
+      const isCurrent = chosen === chosenStore()
       if (reply && isCurrent) store.commit('chainShop/setChainShopInfo', reply.data)
     },
   },

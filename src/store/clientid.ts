@@ -1,9 +1,11 @@
 import { api } from '@/api'
 import { platformName, push, showDialog } from '@/shell'
+import { pause } from '@/util/tasks'
 import { store } from './instance'
 
 const tries = 10
-const pause = 1000
+/** Milliseconds before each try. */
+const interval = 1000
 
 export const clientid = {
   namespaced: true as const,
@@ -11,7 +13,7 @@ export const clientid = {
   actions: {
     /** The id under which the push service knows this phone. */
     async getClientId(): Promise<string> {
-      await new Promise((resolve) => setTimeout(resolve, pause))
+      await pause(interval)
       return push.subscribe()
     },
     /** Reports the push client id to the back end, or warns that notices won't arrive. */

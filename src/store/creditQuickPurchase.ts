@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, fresh, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { CreditGoodsDetailInfo } from '@/api/records/creditGoods'
 import type { GoodsOptionsInfo } from '@/api/records/goods'
@@ -41,7 +41,7 @@ const actions = {
     store.commit('creditQuickPurchase/setGoodDetail', null)
     store.commit('creditQuickPurchase/setOptionsInfo', {})
     const isMeant = sameProduct()
-    const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, { cache: 100 })
+    const reply = await api.creditShopApi.getCreditShopDetail({ id: goodId }, fresh)
     if (!isMeant()) return undefined
     if (!succeeded(reply)) {
       // The page frame has shown the message, if there is one.
@@ -57,7 +57,7 @@ const actions = {
   },
 
   async getGoodOptions(_: unknown, goodId: Id): Promise<GoodsOptionsInfo | undefined> {
-    const reply = await api.creditShopApi.getCreditShopOption({ id: goodId }, { cache: 100 })
+    const reply = await api.creditShopApi.getCreditShopOption({ id: goodId }, fresh)
     return succeeded(reply) ? reply : undefined
   },
 

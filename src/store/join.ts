@@ -1,5 +1,5 @@
 import type { Commit } from 'vuex'
-import { api, successOf } from '@/api'
+import { api, fresh, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { IndustryItem, SettledMerchant, SettledSettings } from '@/api/records/settlement'
 import { addModule, store as appStore } from '.'
@@ -37,7 +37,7 @@ const join = {
     },
     /** Never from the cache: the shopper returns from a step that has just changed it. */
     async getSettledInfo({ commit }: { commit: Commit }, member_id: Id): Promise<boolean> {
-      const reply = await successOf(api.merchantsApi.getSettledInfo({ member_id }, { cache: 100 }))
+      const reply = await successOf(api.merchantsApi.getSettledInfo({ member_id }, fresh))
       if (!reply) return false
       commit('setSettledMerchant', reply.settled_merchant)
       return true

@@ -1,4 +1,4 @@
-import { api, succeeded, successAfterLogin, successOf, type ApiResult } from '@/api'
+import { api, fresh, succeeded, successAfterLogin, successOf, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
@@ -73,7 +73,7 @@ export const member = {
     },
     /** Loads the member, never from the cache. */
     async getBasicInfo(): Promise<ApiResult<{ data: MemberRecord }>> {
-      const reply = await api.memberApi.getUserInfo({}, { cache: 100 })
+      const reply = await api.memberApi.getUserInfo({}, fresh)
       if (succeeded(reply)) store.commit('login/setUserInfo', reply.data)
       return reply
     },
@@ -90,7 +90,7 @@ export const member = {
     changeUserInfo: (_: unknown, profile: Partial<MemberProfile>): Promise<boolean> =>
       changes.add(() => saveProfile(profile)),
     async getAppMsgCount() {
-      const reply = await successOf(api.memberApi.getAppMsgCount({}, { cache: 100 }))
+      const reply = await successOf(api.memberApi.getAppMsgCount({}, fresh))
       if (!reply) return
       const count = Number(reply.count)
       store.commit('member/setAppMsgCount', count > mostCounted ? `${mostCounted}+` : count)
@@ -101,7 +101,7 @@ export const member = {
       order_id: Id,
     ): Promise<Partial<RewardRecord & Pick<ShoppingRewardReply, 'send_type'>>> {
       const reply = await successAfterLogin(() =>
-        api.memberApi.sendShoppingReward({ order_id }, { cache: 100, errorToast: false }),
+        api.memberApi.sendShoppingReward({ order_id }, { ...fresh, errorToast: false }),
       )
       if (!reply) return {}
       const { red_package, ...reward } = reply

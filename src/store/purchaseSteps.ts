@@ -13,6 +13,7 @@ import type { SoldGoods } from '@/common/purchase'
 import { lateOutcomes } from '@/common/task'
 import { showToast, topPage } from '@/shell'
 import { isOn } from '@/util/isOn'
+import { readJson } from '@/util/objects'
 import { hangTime } from '@/util/queue'
 import { store } from './orderCreate'
 
@@ -57,14 +58,6 @@ export const refuse = (reason: string | undefined): reason is string => {
   return reason !== undefined
 }
 
-const fieldsOf = (content: string): FormField[] | undefined => {
-  try {
-    return JSON.parse(content) as FormField[]
-  } catch {
-    return undefined
-  }
-}
-
 /** Counts the products that the shopper has left. What he has begun there is given up. */
 let turns = 0
 
@@ -83,7 +76,7 @@ export const leaveProduct = () => {
 export const prepareForm = (info: Pick<SoldGoods, 'data'> | null) => {
   leaveProduct()
   const template = info?.data.goods.form_data?.content
-  const fields = template ? (info.data.form_data ?? fieldsOf(template)) : undefined
+  const fields = template ? (info.data.form_data ?? readJson<FormField[]>(template)) : undefined
   if (fields) store.commit('form/setFormContent', fields)
   else store.commit('form/resetForm')
 }

@@ -11,10 +11,12 @@ import type {
   SystemSetting,
   VerifySetting,
 } from '@/api/records/setting'
+import { chooseStore } from '@/api/request/chosenStore'
 import { attachment, type ShopStorage } from '@/common/attachment'
 import { download } from '@/shell'
 import { localStorage } from '@/shell/storage'
 import { isOn, isThere } from '@/util/isOn'
+import { readJson } from '@/util/objects'
 import { staticImg } from '@/util/staticPicture'
 import { store } from './instance'
 import { themePresets, type ThemePreset } from './themePresets'
@@ -30,13 +32,7 @@ const storedReply = 302
 const giftBanner = () => staticImg('activity/gift_card/covert-banner.png')
 const giftBackground = () => staticImg('activity/gift_card/gift_bg.png')
 
-const storedCity = (): City[] | '' => {
-  try {
-    return JSON.parse(localStorage.getItem('showCity') || '""') as City[] | ''
-  } catch {
-    return ''
-  }
-}
+const storedCity = (): City[] | '' => readJson<City[]>(localStorage.getItem('showCity') ?? '') ?? ''
 
 const state = () => ({
   /** The last successful settings reply; empty until then. */
@@ -174,7 +170,7 @@ const applySettings = (settings: SystemSetting) => {
   store.commit('setting/setShopStorage', settings)
   if (settings.article) store.commit('setting/setArticleSettings', settings.article)
   store.commit('setting/setIsChainShop', settings.is_chain_shop)
-  if (!settings.is_chain_shop) localStorage.setItem('sub_shop_id', '')
+  if (!settings.is_chain_shop) chooseStore('')
   if (settings.suspension_button_setting) store.commit('setting/setLayerGroup', settings.suspension_button_setting)
   const { plugins } = settings
   // After `setShopStorage`, which tells where the loading picture is stored.

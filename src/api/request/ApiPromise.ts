@@ -1,6 +1,6 @@
 import type { ApiResult, EndpointDef } from '@/api/endpoint'
 import { apiErrorCodes } from '@/api/errorCodes'
-import { localStorage } from '@/shell/storage'
+import { chosenStore } from './chosenStore'
 import { requestHooks } from './hooks'
 import { isLook, reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
@@ -61,7 +61,7 @@ export class ApiPromise<Result> {
       apiName,
       data: endpoint,
       settings: { ...settings, cache },
-      store: localStorage.getItem('sub_shop_id') ?? '',
+      store: chosenStore(),
     }
     const call: Call = { endpoint, data: this.setting.data, requestInfo }
     this.outcome = (

@@ -1,6 +1,7 @@
 import { localStorage, sessionStorage } from '@/shell/storage'
 import { config } from '@/static/settings'
 import { takeReply } from './ahead'
+import { chosenStore } from './chosenStore'
 import { isTakenOver } from './session'
 import type { TransportFailure } from './types'
 
@@ -9,7 +10,7 @@ const client_type = '40'
 const timeout = 60000
 
 const shopHeaders = () => {
-  const subShop = localStorage.getItem('sub_shop_id')
+  const subShop = chosenStore()
   return {
     'session-id': localStorage.getItem('session-id') ?? '',
     'client-type': client_type,

@@ -1,4 +1,5 @@
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
+import { chooseStore, chosenStore } from '@/api/request/chosenStore'
 import { isLoggingIn } from '@/common/login'
 import { resetSession, holdPagesForLogin } from '@/interceptors/getSessionId'
 import { isChainShop } from '@/mall'
@@ -67,9 +68,9 @@ const memberDeleted = async () => {
 
 const chooseAnotherChainShop = (reason: string, closed = '') => {
   // Further calls to the same store are refused as well, while the shopper chooses another one.
-  if (closed !== (localStorage.getItem('sub_shop_id') ?? '')) return
+  if (closed !== chosenStore()) return
   showToast(reason)
-  localStorage.setItem('sub_shop_id', '')
+  chooseStore('')
   store.commit('chainShop/setChainShopInfo', {})
   localStorage.setItem('noChainShop', '1')
   void router.replaceAll('/pagesChainShop/list/index?switchChainShop=1')

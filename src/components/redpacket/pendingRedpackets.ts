@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { api } from '@/api'
+import { api, fresh } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { RedPacket } from '@/api/records/redPacket'
 import { store } from '@/store'
@@ -50,7 +50,7 @@ export const loadPendingRedpackets = async () => {
   const { login } = store.state
   // A cached reply could offer a packet that was just opened.
   const reply = login.isLogin
-    ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, { cache: 100 }).catch(() => undefined)
+    ? await api.memberApi.getNoRedpacket({ page: 1, pageSize: 20 }, fresh).catch(() => undefined)
     : { list: [] }
   if (!reply) return
   loaded = (login.isLogin && reply.list) || []

@@ -1,4 +1,4 @@
-import { api, successAfterLogin, successOf } from '@/api'
+import { api, fresh, successAfterLogin, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { RewardRecord } from '@/api/records/reward'
 import { redpacketOf, type RedpacketPopupData } from '@/components/redpacket/pendingRedpackets'
@@ -28,7 +28,7 @@ const sources: Record<RewardKind, Source> = {
     title: '消费奖励',
     scene: 12,
     ask: (order_id) =>
-      successAfterLogin(() => api.memberApi.getConsumeRewardActivity({ order_id }, { cache: 100, errorToast: false })),
+      successAfterLogin(() => api.memberApi.getConsumeRewardActivity({ order_id }, { ...fresh, errorToast: false })),
   },
   shoppingReward: {
     title: '购物奖励',
@@ -47,7 +47,7 @@ const earned = async (activityType: RewardKind, order_id: Id, moment: RewardMome
   if (!reward) return []
   const activityData = readReward(reward, { credit: title, balance: title, red_package: title })
   if (!reward.reward_array?.includes(redPacketReward) || !reward.log_id) return [{ activityType, activityData }]
-  const packets = await successOf(api.memberApi.getNoRedpacket({ scene_id: reward.log_id, scene }, { cache: 100 }))
+  const packets = await successOf(api.memberApi.getNoRedpacket({ scene_id: reward.log_id, scene }, fresh))
   const [first] = packets?.list ?? []
   return [{ activityType, activityData, redpacket: first && redpacketOf(first).activityData }]
 }

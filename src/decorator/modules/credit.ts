@@ -1,4 +1,4 @@
-import { succeeded } from '@/api'
+import { fresh, succeeded } from '@/api'
 import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import type { RequestSettings } from '@/api/request/types'
 import { store } from '@/store'
@@ -12,7 +12,7 @@ class CreditModule extends ModuleMixin<'credit'> {
   }
 
   override onReturn(_block: DecorateComponent<'credit'>, page: PageKey) {
-    return this.showMember(page, { cache: 100 })
+    return this.showMember(page, fresh)
   }
 
   private async showMember(page: PageKey, settings?: RequestSettings) {

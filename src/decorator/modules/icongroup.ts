@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, fresh, succeeded } from '@/api'
 import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import type { OrderTotals } from '@/api/records/order'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -19,7 +19,7 @@ class IcongroupModule extends ModuleMixin<'icongroup'> {
   }
 
   override onReturn(block: DecorateComponent<'icongroup'>, page: PageKey) {
-    return this.count(block, page, 100)
+    return this.count(block, page, fresh.cache)
   }
 
   private async count(block: DecorateComponent<'icongroup'>, page: PageKey, cache: number) {

@@ -2,10 +2,11 @@ import { api, succeeded, successOf } from '@/api'
 import type { Id } from '@/api/records/common'
 import { designedPage, type DecorateComponent, type PageInfo, type PageSettings } from '@/api/records/design/types'
 import type { GoodsDetailInfo } from '@/api/records/goods'
+import { chosenStore } from '@/api/request/chosenStore'
 import { getActivityName } from '@/common/activity'
 import { storeInviter } from '@/common/inviter'
 import { isChainShop } from '@/mall'
-import { localStorage, showToast } from '@/shell'
+import { showToast } from '@/shell'
 import { store } from '@/store'
 import { goodDetailPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
@@ -112,7 +113,7 @@ class GoodDetailPage extends PageMixin<ReturnType<typeof goodDetailPageState>> {
   /** Loads a product. Throws without an id, and in a chain of stores until the shopper has chosen one. */
   async getGoodDetail({ goodId, ...terms }: GoodsRequest) {
     if (!goodId) throw new Error('The goods have no id')
-    if (isChainShop() && !localStorage.getItem('sub_shop_id')) throw new Error('No store is chosen')
+    if (isChainShop() && !chosenStore()) throw new Error('No store is chosen')
     const id = String(goodId)
     this.wanted = id
     const comments = firstComments(goodId)

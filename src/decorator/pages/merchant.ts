@@ -1,4 +1,4 @@
-import { api, succeeded } from '@/api'
+import { api, fresh, succeeded } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { DecorateGoodsItem } from '@/api/records/design/goods'
 import { designedPage } from '@/api/records/design/types'
@@ -75,7 +75,7 @@ class MerchantDecoratorPage extends PageMixin<ReturnType<typeof merchantPageStat
   }
 
   private async loadActivity(sub_shop_id: Id, activity_id: Id, type: ActivityType) {
-    const activity = await api.goodApi.getActivity({ activity_id }, { cache: 100, errorToast: false })
+    const activity = await api.goodApi.getActivity({ activity_id }, { ...fresh, errorToast: false })
     if (!succeeded(activity)) return undefined
     const goods = await api.goodApi.goodList({ get_activity: 1, activity_type: type, activity_id, sub_shop_id })
     if (!succeeded(goods)) return undefined

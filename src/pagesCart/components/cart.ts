@@ -2,13 +2,13 @@ import { reactive } from 'vue'
 import { api, replyOrReason } from '@/api'
 import type { CartReply, CartRow } from '@/api/records/cart'
 import type { Id } from '@/api/records/common'
+import { chosenStore } from '@/api/request/chosenStore'
 import type { RequestSettings } from '@/api/request/types'
 import { askForRows, cartChanges, rowsOf, sectionsOf, withoutRows, type CartSection } from '@/common/cartRows'
 import { anew } from '@/common/outcome'
 import { sendOnce } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { hasBindBySence, isChainShop } from '@/mall'
-import { localStorage } from '@/shell'
 import { store } from '@/store'
 import { hangTime } from '@/util/queue'
 
@@ -97,7 +97,7 @@ class Cart {
     // A guest's call would wait for the login, and all later ones would wait behind it.
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
-    this.store = localStorage.getItem('sub_shop_id') ?? ''
+    this.store = chosenStore()
     if (!(await cartChanges.settled(hangTime))) {
       await this.load(turn, true)
       await cartChanges.settled()

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { api, replyOrReason, succeeded, successOf } from '@/api'
+import { api, fresh, replyOrReason, succeeded, successOf } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { Numeric } from '@/api/records/common'
 import type { ContinuousReward, SignInDetail } from '@/api/records/signIn'
@@ -23,7 +23,6 @@ const refusals: Partial<Record<string, SignInNews>> = {
   750206: { kind: 'tooFewPoints' },
 }
 
-const fresh = { cache: 100 }
 const silent: RequestSettings = { ...fresh, errorToast: false }
 
 const member = () => ({ uid: store.state.login.userInfo.id ?? '' })

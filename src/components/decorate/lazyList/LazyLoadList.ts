@@ -1,6 +1,6 @@
 import type { DecorateComponent, ListLoader, PageType } from '@/api/records/design/types'
+import { chosenStore } from '@/api/request/chosenStore'
 import { decorator } from '@/decorator'
-import { localStorage } from '@/shell'
 import { deepCompare, deepCopy } from '@/util/objects'
 import { blockHeight, type LoadedEntries } from './blockHeights'
 
@@ -10,8 +10,6 @@ const furtherStep = 0.5
 
 /** Milliseconds to wait for the data of further blocks before the page is checked for room. */
 const checkDelay = 500
-
-const chosenStore = () => localStorage.getItem('sub_shop_id') ?? ''
 
 /** Shows the blocks of a designed page in steps. Blocks further down are neither drawn nor loaded until then. */
 export class LazyLoadList implements ListLoader {

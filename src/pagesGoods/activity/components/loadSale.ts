@@ -1,4 +1,4 @@
-import { api, succeeded, type ApiResult, type ListReply, type Success } from '@/api'
+import { api, fresh, succeeded, type ApiResult, type ListReply, type Success } from '@/api'
 import type { ActivityName, ActivityRecord } from '@/api/records/activity'
 import type { GoodsRecord } from '@/api/records/goods'
 import { hasNoGoods, isOver } from '@/common/activity'
@@ -25,7 +25,6 @@ export const loadSale = async (page: number, sale: ActivityName, wanted?: Wanted
   const isPresell = sale === 'presell'
   const activity_type = isPresell ? sale : undefined
   // Not from the cache, as prices change the second an activity begins.
-  const fresh = { cache: 100 }
   const [reply, found] = await Promise.all([
     activity_id
       ? api.goodApi.getActivity({ activity_id, activity_type }, page === 1 ? fresh : { cache: 3_600_000 })

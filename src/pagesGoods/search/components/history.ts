@@ -1,15 +1,12 @@
 import { localStorage } from '@/shell'
+import { readJson } from '@/util/objects'
 
 const place = 'searchKeyHistory'
 
 /** The shopper's earlier searches, oldest first. Returns an empty list if what is stored can't be read. */
 export const readHistory = (): string[] => {
-  try {
-    const kept: unknown = JSON.parse(localStorage.getItem(place) ?? '[]')
-    return Array.isArray(kept) ? kept.filter((entry) => typeof entry === 'string') : []
-  } catch {
-    return []
-  }
+  const kept = readJson(localStorage.getItem(place) ?? '')
+  return Array.isArray(kept) ? kept.filter((entry) => typeof entry === 'string') : []
 }
 
 export const writeHistory = (history: string[]) => {

@@ -1,5 +1,6 @@
 import type { Id, MediaPath } from '@/api/records/common'
 import type { SettledSettings } from '@/api/records/settlement'
+import { validMobile } from '@/common/validators'
 
 export const emptyApplication = () => ({
   name: '',
@@ -22,7 +23,7 @@ const longestName = 20
 
 export const mobileFault = ({ mobile, verify_code }: Application, settings: Partial<SettledSettings>) => {
   if (!mobile) return '请填写联系电话'
-  if (!/^1[3-9]\d{9}$/.test(mobile)) return '联系电话格式不正确'
+  if (validMobile(mobile)) return '联系电话格式不正确'
   return needsCode(settings) && !verify_code ? '请填写图形验证码' : undefined
 }
 

@@ -1,5 +1,5 @@
 import { inject, reactive, type InjectionKey } from 'vue'
-import { api, succeeded, successOf, type Success } from '@/api'
+import { api, fresh, succeeded, successOf, type Success } from '@/api'
 import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import {
   noDispatch,
@@ -193,7 +193,7 @@ export class Checkout extends PricedOrder {
 
   /** Fills in the member's default contact for the pick-up, unless he has already chosen or typed one. */
   async takeContact() {
-    const reply = await successOf(api.orderApi.getContact({ page: 1 }, { cache: 100, errorToast: false }))
+    const reply = await successOf(api.orderApi.getContact({ page: 1 }, { ...fresh, errorToast: false }))
     if (!reply || !this.ownsStore) return
     const [first] = reply.list
     this.hasContacts = Number(reply.total) > 0

@@ -1,4 +1,4 @@
-import { api, successOf } from '@/api'
+import { api, fresh, successOf } from '@/api'
 import { goodsType } from '@/api/records/goods'
 import { dispatch, orderStatus, type OrderDetail, type OrderGoodsRecord } from '@/api/records/order'
 import { showWaiting } from '@/common/task'
@@ -60,7 +60,7 @@ export const afterSalesActions = {
     async act(order, page, line) {
       const query = targetOf(order, line)
       // Asks first, as the back end may no longer allow after-sales: its toast then says why.
-      const isAllowed = await showWaiting(successOf(api.orderApi.refundInfo(query, { cache: 100 })))
+      const isAllowed = await showWaiting(successOf(api.orderApi.refundInfo(query, fresh)))
       if (isAllowed && page.isOnScreen()) await router.auto({ path: '/pagesOrder/refund/start', query })
     },
   },
