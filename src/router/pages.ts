@@ -14,25 +14,36 @@ export const loadScreen = async (path: string): Promise<{ default: Component }> 
   return screens[`/src${path}.vue`]()
 }
 
-/** Folders with the pages that shoppers mostly open next, by the current page. */
-const nextFolders: Partial<Record<string, string[]>> = {
-  [homePage]: ['pagesGoods', 'pagesMember'],
-  '/pagesCustom/index/index': ['pagesGoods'],
-  '/pagesGoods/detail/index': ['pagesCart'],
+/** Pages, or folders of them, that shoppers mostly open next, by the current page. */
+const nextPages: Partial<Record<string, string[]>> = {
+  [homePage]: ['pagesGoods/', 'pagesMember/'],
+  '/pagesCustom/index/index': ['pagesGoods/'],
+  '/pagesGoods/goodList/index': ['pagesGoods/detail/index.vue'],
+  '/pagesGoods/categoryList/index': ['pagesGoods/detail/index.vue', 'pagesGoods/goodList/'],
+  '/pagesGoods/detail/index': ['pagesOrder/create.vue', 'pagesCart/'],
+  '/pagesCart/index': ['pagesOrder/create.vue'],
+  '/pagesOrder/create': ['pagesOrder/paySuccess.vue'],
 }
 
 /** Milliseconds during which only the page on screen uses the network. */
 const headStart = 3000
 
-/** Loads the pages that are likely to follow, one after another. Stops at the first failure. */
+/** A second failure of a file may reload the app (`reloadForLostFiles`), which only a tap may do. */
+let hasFailed = false
+
+/** Loads the pages that are likely to follow, one after another. The first failure ends this for good. */
 export const loadAhead = async (path: string) => {
-  const folders = nextFolders[path]
+  const next = nextPages[path]
   // The development server would send each page as dozens of files.
-  if (!folders || import.meta.env.DEV) return
+  if (!next || import.meta.env.DEV) return
   await pause(headStart)
   const { screens } = await import('./screens')
   for (const [file, load] of Object.entries(screens)) {
-    if (folders.some((folder) => file.startsWith(`/src/${folder}/`))) await load()
+    if (hasFailed || !next.some((start) => file.startsWith(`/src/${start}`))) continue
+    await load().catch((error) => {
+      hasFailed = true
+      throw error
+    })
   }
 }
 
