@@ -2,18 +2,21 @@ import '@/tessaroLib/styles/index.css'
 import { dropReplies } from '@/api/request/ahead'
 import { markBrokenPictures } from '@/app/brokenPictures'
 import { installGlobals } from '@/app/globals'
+import { reloadForLostFiles } from '@/app/lostFiles'
 import { offerRetry, removeSplash } from '@/app/splash'
 import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'
-import { createPhoneApp, installPageHooks, keepSizeForFields, painted } from '@/shell'
+import { createPhoneApp, installPageHooks, keepSizeForFields, painted, supportInert } from '@/shell'
 import App from './App.vue'
 
 export const startApp = () => {
+  supportInert()
   installInterceptors()
   const app = createPhoneApp(App)
   installPageHooks(app)
   installGlobals(app)
   markBrokenPictures()
+  reloadForLostFiles()
   keepSizeForFields()
 
   // The components that pages use without an import are fetched beside the first page, which waits for them.

@@ -1,6 +1,7 @@
 export * from './device'
 export * from './dialogs'
 export * from './pages'
+export { supportInert } from './inert'
 export { painted } from './painted'
 export { createPhoneApp } from './renderer'
 export * from './storage'

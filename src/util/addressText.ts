@@ -30,7 +30,8 @@ interface Reading extends Span {
 
 const labels =
   /(^|[\s,，;；。])(?:收件人|收货人|联系人|姓名|联系电话|手机号码?|电话|手机|所在地区|收货地址|详细地址|地址)\s*[:：]\s*/g
-const mobilePattern = /(?<!\d)(?:\+?86[-\s]?)?(1[3-9]\d)[-\s]?(\d{4})[-\s]?(\d{4})(?!\d)/
+// Without lookbehinds, which iOS before 16.4 can't read.
+const mobilePattern = /(^|\D)(?:\+?86[-\s]?)?(1[3-9]\d)[-\s]?(\d{4})[-\s]?(\d{4})(?!\d)/
 const between = /^[\s,，、\-/]*/
 const kinds = /(特别行政区|维吾尔自治区|壮族自治区|回族自治区|自治区|自治州|自治县|林区|新区|省|市|地区|盟|区|县|旗)$/
 
@@ -54,7 +55,10 @@ const find = (text: string, pattern: string): Span | undefined => {
  * Finds a name only at the beginning of a word: elsewhere it may be part of a place that isn't in the list, as 中山区 in
  * 台北市中山区.
  */
-const startsWord = (text: string, name: string) => find(text, `(?<![\\u4e00-\\u9fa5])${name}`)
+const startsWord = (text: string, name: string): Span | undefined => {
+  const found = find(text, `(?:^|[^\\u4e00-\\u9fa5])${name}`)
+  return found && { start: found.end - name.length, end: found.end }
+}
 
 const stands = (text: string, { name }: Region) => find(text, name) ?? startsWord(text, shortName(name))
 
@@ -97,9 +101,9 @@ const isName = (part: string) => /^[\u4e00-\u9fa5·]{2,5}$/.test(part) && !/[省
 /** Reads a pasted address such as "林小满 13800000001 浙江省杭州市西湖区文三路478号", by the given regions. */
 export const readAddressText = (pasted: string, provinces: Region[]): AddressText => {
   let mobile = ''
-  const text = pasted.replace(labels, '$1 ').replace(mobilePattern, (_all, ...digits: string[]) => {
+  const text = pasted.replace(labels, '$1 ').replace(mobilePattern, (_all, before: string, ...digits: string[]) => {
     mobile = digits.slice(0, 3).join('')
-    return '\n'
+    return `${before}\n`
   })
   const region = findRegion(text, provinces)
   const [before, behind] = region ? [text.slice(0, region.start), text.slice(region.end)] : [text, '']

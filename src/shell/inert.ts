@@ -1,0 +1,23 @@
+/**
+ * Chromium below 102 doesn't know `inert`. Vue only leaves the attribute out where the property exists. The styles keep
+ * taps away from what is inert; this keeps the focus away.
+ */
+export const supportInert = () => {
+  if ('inert' in HTMLElement.prototype) return
+  Object.defineProperty(HTMLElement.prototype, 'inert', {
+    get(this: HTMLElement) {
+      return this.hasAttribute('inert')
+    },
+    set(this: HTMLElement, isInert: boolean) {
+      this.toggleAttribute('inert', isInert)
+      if (isInert && this.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
+    },
+  })
+  const refuse = (event: FocusEvent) => {
+    const element = event.target as HTMLElement
+    if (!element.closest('[inert]')) return
+    event.stopPropagation()
+    element.blur()
+  }
+  document.addEventListener('focusin', refuse, true)
+}
