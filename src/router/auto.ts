@@ -6,7 +6,7 @@ import { call, openEnterpriseChat, pagePaths, showToast, type NavigationKind, ty
 import { config } from '@/static/settings'
 import { store } from '@/store'
 import { analyseWapPath, deepCompare } from '@/util'
-import { navigation, pageRouter, pageStack } from './pageRouter'
+import { pageOpener, pageRouter, pageStack } from './pageRouter'
 import { stay } from './pages'
 
 export interface LinkOptions {
@@ -77,7 +77,7 @@ export const auto = (written: Link, options: LinkOptions = {}) => {
   // Links that operators paste may have spaces around them.
   const link = typeof written === 'string' ? written.trim() : written
   if (!link || (typeof link === 'object' && !link.path && link.type !== 'customer_service')) return
-  if (navigation.isRepeat('auto', link)) return
+  if (pageOpener.isRepeat('auto', link)) return
 
   const path = typeof link === 'string' ? link : (link.path ?? '')
   const { pluginsPerms } = store.state.setting

@@ -2,8 +2,8 @@ import type { Link, Target } from '@/routes/address'
 import { homePage } from '@/routes/route'
 import { watchNavigation } from '@/shell'
 import { auto, type LinkOptions } from './auto'
-import { afterNavigation, beforeNavigation } from './hooks'
-import { navigation, pageRouter, pageStack } from './pageRouter'
+import { afterNavigation, beforeNavigation } from './navigation'
+import { pageOpener, pageRouter, pageStack } from './pageRouter'
 
 export { pageRouter }
 
@@ -16,18 +16,18 @@ pageStack.follow()
 export const router = {
   currentRoute: pageRouter.currentRoute,
   /** Opens the target on top of the open pages. */
-  push: <Text extends string>(target: Target<Text>) => navigation.open('push', target),
+  push: <Text extends string>(target: Target<Text>) => pageOpener.open('push', target),
   /** Closes the current page and opens the target. */
-  replace: <Text extends string>(target: Target<Text>) => navigation.open('replace', target),
+  replace: <Text extends string>(target: Target<Text>) => pageOpener.open('replace', target),
   /** Closes all pages and opens the target. */
-  replaceAll: <Text extends string>(target: Target<Text>) => navigation.open('replaceAll', target),
+  replaceAll: <Text extends string>(target: Target<Text>) => pageOpener.open('replaceAll', target),
   /** Goes back, or to the home page if no other page is open. */
   back(pages = 1) {
     const isAlone = !pageStack.hasPageBefore() && pageRouter.currentRoute.value.path !== homePage
-    return isAlone ? navigation.open('replaceAll', homePage) : pageStack.back(pages)
+    return isAlone ? pageOpener.open('replaceAll', homePage) : pageStack.back(pages)
   },
   /** Opens a link of any kind: a page, a phone number, another site or a mini program. */
   auto: <Text extends string>(link: Link<Text>, options?: LinkOptions) => auto(link, options),
-  init: () => navigation.forget(),
-  isRepeat: navigation.isRepeat,
+  init: () => pageOpener.forget(),
+  isRepeat: pageOpener.isRepeat,
 }

@@ -10,7 +10,7 @@ type OpeningKind = Exclude<NavigationKind, 'back'>
 const repeatTime = 1000
 
 /** Opens pages for the app's router. Loads the page's design in advance, and ignores double taps. */
-export const createNavigator = (openers: Record<OpeningKind, Opener>) => {
+export const createPageOpener = (openers: Record<OpeningKind, Opener>) => {
   let last: { kind: string; target: unknown } | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 

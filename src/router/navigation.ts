@@ -15,7 +15,7 @@ import { store } from '@/store'
 import { deepCopy } from '@/util'
 import { beforeEachHelper } from './beforeEach'
 import { routeInterceptors } from './beforeEach/interceptors'
-import { navigation, pageStack } from './pageRouter'
+import { pageOpener, pageStack } from './pageRouter'
 import { isNewest, loadAhead } from './pages'
 import { routeHooks } from './routeHooks'
 import type { Redirect } from './types'
@@ -130,7 +130,7 @@ export const afterNavigation = (to: Route, from: Route, failure: NavigationFailu
   else if (isStopped && needsMember(to)) keepWanted(to)
   else if (!failure && !leadsToLogin(to)) store.commit('login/setWanted', null)
   // After going back, opening the same page again is no double tap.
-  if (!failure && pageStack.isReturning()) navigation.forget()
+  if (!failure && pageStack.isReturning()) pageOpener.forget()
   // The shopper stays on his page, unless a newer navigation has begun.
   if (failure && !isNavigationFailure(failure, NavigationFailureType.cancelled)) decorator.setCurPagePath(from)
   if (failure || whiteBlankRoute(to)) return

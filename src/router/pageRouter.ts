@@ -1,6 +1,6 @@
 import { createRouter, createWebHistory } from 'vue-router'
 import { createPageStack } from '@/shell'
-import { createNavigator } from './interceptors'
+import { createPageOpener } from './interceptors'
 import { firstRoutes, learnPages } from './pages'
 
 /** The underlying router of Vue. The app navigates with `router` instead. */
@@ -8,4 +8,4 @@ export const pageRouter = createRouter({ history: createWebHistory(), routes: fi
 learnPages(pageRouter)
 
 export const pageStack = createPageStack(pageRouter)
-export const navigation = createNavigator(pageStack)
+export const pageOpener = createPageOpener(pageStack)

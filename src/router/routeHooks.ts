@@ -10,7 +10,7 @@ import { isForLogin } from '@/routes/route'
 import { setNavigationBar, showToast, topPage } from '@/shell'
 import { store } from '@/store'
 import { deepCompare, publicQuery } from '@/util'
-import { navigation, pageRouter } from './pageRouter'
+import { pageOpener, pageRouter } from './pageRouter'
 import type { AppRoute } from './types'
 
 interface BarColors {
@@ -81,7 +81,7 @@ class RouteHooks {
     showToast('系统尚未启用商品核销功能', verifyToastTime)
     setTimeout(() => {
       // The shopper may have left the page meanwhile.
-      if (topPage()?.route.path === path) void navigation.open('replace', '/pagesMember/index/index')
+      if (topPage()?.route.path === path) void pageOpener.open('replace', '/pagesMember/index/index')
     }, verifyToastTime)
   }
 
@@ -100,7 +100,7 @@ class RouteHooks {
     )
     const page = outsiderPages.get(failure)
     // Replaced, as going back would only lead here again. The shopper may have left the page meanwhile.
-    if (page && pageRouter.currentRoute.value.path === path) void navigation.open('replace', page)
+    if (page && pageRouter.currentRoute.value.path === path) void pageOpener.open('replace', page)
   }
 
   /** Reports the page view to the back end. A product's page does so by itself, with `force`. */

@@ -6,7 +6,7 @@ export { messageOf } from './message'
 export { installPageHooks, type ChatShare, type Query } from './lifecycle'
 export { isOnScreen, pageOf, pagePaths, stack, topPage, type Page, type PageLook } from '../openPages'
 export { createPageStack, type NavigationKind, type PageTarget } from './stack'
-export { isNavigating, watchNavigation } from './navigation'
+export { isNavigating, watchNavigation } from './progress'
 export { default as PageStack } from './PageStack.vue'
 
 /** Changes the navigation bar of the page on screen. */
