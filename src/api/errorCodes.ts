@@ -8,7 +8,7 @@ export const apiErrorCodes = {
   MALL_CLOSE_CODE: [133019, 350000, 211239, 350002, 350001],
   MEMBER_DELETE_CODE: [211237, 211247, 211294],
   /** The page frame shows no toast for these. */
-  NO_TOAST: [333201, 211305, 211303, 211302, 211301],
+  NO_TOAST: [333201, 211305, 211303, 211302, 211301, 531027],
   /** The shop audits its members and the shopper is logged out. */
   MEMBER_AUDIT_NOT_LOGIN: 211305,
   MEMBER_AUDIT_AUDIT: [211303, 211302],
@@ -18,6 +18,8 @@ export const apiErrorCodes = {
   CREDIT_STATUS_CODE: 520006,
   /** The feature is not available to the shopper. */
   CREDIT_PERM_CODE: -10004,
+  /** The shopper may not read this article. */
+  ARTICLE_PERM_CODE: 531027,
   /** The shop has no distributors. */
   COMMISSION_CLOSE_CODE: 333201,
   /** The shopper is no distributor. */

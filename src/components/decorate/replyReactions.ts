@@ -15,7 +15,6 @@ const leaveDelay = 1500
 
 /** Errors such as a wrong code: they always show a toast, even if the call has switched toasts off. */
 const alwaysToast = [211216, 211217, 211218]
-const silent = 531027
 /** The member lacks the permission for the page. */
 const noPagePermission = 200704
 const noSubShop = 'sub-shop-id参数为空'
@@ -137,7 +136,7 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
       leaveWithoutPermission(message)
     } else if (isChainShop() && includesCode(apiErrorCodes.CHAIN_SHOP_CLOSE, code)) {
       chooseAnotherChainShop(message, reply.requestInfo?.store)
-    } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && code !== silent && message !== noSubShop) {
+    } else if (!includesCode(apiErrorCodes.NO_TOAST, code) && message !== noSubShop) {
       otherError(code, message, reply)
     }
   }
