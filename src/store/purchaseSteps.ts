@@ -32,17 +32,15 @@ interface Warehoused {
 export const optionOf = ({ has_option }: Pick<GoodsDetail, 'has_option'>, chosen?: Id): Id =>
   isOn(has_option) ? chosen || 0 : 0
 
+/** The reason against a guest's purchase: `refuse` asks him to log in. */
+const needsLogin = 'login'
+
 /** Each returns the reason why a purchase can't go on, or undefined. Join them by `??` to get the first reason. */
 export const obstacles = {
   option: ({ has_option }: Pick<GoodsDetail, 'has_option'>, chosen?: Id) =>
     isOn(has_option) && !Number(chosen ?? 0) ? '请选择商品规格' : undefined,
   stock: (left: Numeric) => (Number(left) === 0 ? '商品已售罄' : undefined),
-  /** Asks a guest to log in. The reason is an empty text, as it needs no toast. */
-  login() {
-    if (store.state.login.isLogin) return undefined
-    store.commit('login/setModal', true)
-    return ''
-  },
+  login: () => (store.state.login.isLogin ? undefined : needsLogin),
   permission: (mayBuy: boolean, reason = '您暂时没有购买权限') => (mayBuy ? undefined : reason),
   /** A shop with warehouses only sends products that are in one. */
   warehouse({ type, dispatch_express, warehouse_id }: Warehoused) {
@@ -52,9 +50,10 @@ export const obstacles = {
   },
 }
 
-/** Returns whether there is a reason against the purchase, and shows it in a toast. */
+/** Returns whether there is a reason against the purchase, and tells the shopper. */
 export const refuse = (reason: string | undefined): reason is string => {
-  if (reason) showToast(reason)
+  if (reason === needsLogin) store.commit('login/setModal', true)
+  else if (reason) showToast(reason)
   return reason !== undefined
 }
 

@@ -82,11 +82,10 @@ export const suggestedCard = (goods: GoodsRecord): CardFacts => {
   if (!hasPrice(goods)) return card
   const { activities, original_price, price } = goods
   const activity = getActivityName(activities)
-  const member = activities?.member_price
-  const hasOwnPrice = activity && activity !== 'presell' && (member ?? undefined) === undefined
+  const normal = activity && activity !== 'presell' ? salePriceOf(goods) : price
   return {
     ...card,
-    price: splitWritten(String(hasOwnPrice ? salePriceOf(goods) : (member ?? price))),
+    price: splitWritten(String(activities?.member_price ?? normal)),
     struckPrice: Number(original_price) ? `￥${fullMoney(original_price)}` : undefined,
     sales: activity === 'seckill' ? undefined : card.sales,
     button: activity && activity !== 'presell' ? '去购买' : undefined,
