@@ -284,7 +284,7 @@ export class Checkout extends PricedOrder {
     if (this.order) void timesOf(this.order)
     await this.confirm()
     await Promise.race([this.timing, pause(hangTime)])
-    return this.isLost || this.isRefused || this.isConfirming ? undefined : this.sumOf()
+    return this.isLost || this.isRefused || this.isConfirming ? undefined : this.due
   }
 
   accept({ order, form }: Confirmed) {

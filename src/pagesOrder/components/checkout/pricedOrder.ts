@@ -76,8 +76,14 @@ export class PricedOrder {
     return [Number(order?.address_id) || 0, order?.buyer_name, order?.buyer_mobile, ...place].join()
   }
 
-  /** The sum in points and money, as the shopper reads it. */
-  sumOf(money: Money | number = this.order?.pay_price ?? 0) {
+  /** What the shopper agrees to: the deposit now and the rest later, or the whole sum. */
+  get due(): string {
+    const sum = this.sumOf(this.order?.pay_price)
+    return this.isDeposit ? `定金${this.sumOf(this.presell?.front_money)}+尾款${sum}` : sum
+  }
+
+  /** A sum in points and money, as the shopper reads it. */
+  sumOf(money: Money | number = 0) {
     const credit = Number(this.order?.pay_credit)
     return `${credit ? `${credit}${creditName()}+` : ''}￥${fixedMoney(money)}`
   }

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
 import { store } from '@/store/orderCreate'
+import { createCheckout } from './checkout'
 import { priceRows } from './priceRows'
 import { allowedQuantity, shownLimit } from './quantity'
 
@@ -67,6 +68,16 @@ describe('the price', () => {
     ])
     const presell = { presell_type: 0, front_money: '20', status: 0, pay_final_start_time: '', end_time: '' }
     expect(written(orderOf({ pay_price: '50.00', dispatch_type: '20' }), presell)).toEqual(['合计 ￥70.00'])
+  })
+
+  test('is asked about again if only the deposit has changed', () => {
+    const dueWith = (front_money: string) => {
+      const checkout = createCheckout()
+      const presell = { presell_type: 0, front_money }
+      checkout.order = orderOf({ activity_type: 1, pay_price: '70.00', extra_discount_rules_package: [{ presell }] })
+      return checkout.due
+    }
+    expect([dueWith('10.00'), dueWith('20.00')]).toEqual(['定金￥10.00+尾款￥70.00', '定金￥20.00+尾款￥70.00'])
   })
 
   test('leaves the points out as soon as the shopper does', () => {
