@@ -8,6 +8,10 @@ import { missing } from './missing'
 const contact = { buyer_name: '林小满', buyer_mobile: '13800000001' }
 const { express, intracity, pickUp } = dispatch
 
+const ofMerchant = (verify_setting: object, more: object = {}) => ({
+  sub_shop: [{ sub_shop_id: 9, goods_info: [{ type: '0' }], verify_setting, ...more }],
+})
+
 test.each<[what: string, dispatch_type: string, order: object, choices: object, lack?: string]>([
   ['that is sent', express, {}, {}],
   ['without an address', express, { address_id: 0 }, {}, '请添加收货地址'],
@@ -33,8 +37,23 @@ test.each<[what: string, dispatch_type: string, order: object, choices: object, 
     contact,
     '商品没有共同的自提点  请核对或拆分下单',
   ],
+  ["without a merchant's point", pickUp, ofMerchant({ verify_compulsive_buyers: '1' }), contact, '未选择自提点'],
+  [
+    "with a merchant's point",
+    pickUp,
+    ofMerchant({ verify_compulsive_buyers: '1' }),
+    { ...contact, merchant_address_id: { 9: 3 } },
+  ],
+  ["without a merchant's time of pick-up", pickUp, ofMerchant({ delivery_time: '1' }), contact, '请选择自提时间'],
+  [
+    "without a merchant's time of delivery",
+    intracity,
+    ofMerchant({}, { intracity_delivery_time: '1' }),
+    {},
+    '请选择配送时间',
+  ],
 ])('tells what an order %s lacks', (_what, dispatch_type, order, choices, lack) => {
-  const none = { buyer_name: '', buyer_mobile: '', deliveryTime: '' }
+  const none = { buyer_name: '', buyer_mobile: '', deliveryTime: '', merchant_address_id: {} }
   store.commit('orderCreate/setOrderCreateInfo', { ...none, ...choices, dispatch_type } as never)
   const checkout = createCheckout()
   const confirmed = { address_id: 7, over_scope: 0, goods_info: [{ type: '0' }], ...order }

@@ -63,6 +63,21 @@ test('only the list from before the call may be some seconds old', async () => {
 })
 
 test.each([
+  ['both orders have', { 11: '20.00', 12: '25.00' }, '45.00', [11, 12]],
+  ['only one has', { 11: '0.00', 12: '25.00' }, '25.00', [12]],
+  ['none has', { 11: '0.00', 12: '0.00' }, '0.00', []],
+])('of the orders of two merchants, %s to be paid', async (_what, single_order_pay_price, pay_price, unpaid) => {
+  vi.spyOn(api.orderApi, 'allOrderList').mockResolvedValue(reply([]))
+  const placed = { id: [11, 12], pay_price, single_order_pay_price }
+  vi.spyOn(api.orderApi, 'createOrder').mockResolvedValue({ error: 0, message: '', order: placed } as never)
+  const checkout = createCheckout()
+  checkout.begin({ goods_id: JSON.stringify(unpaid) })
+  checkout.setGoods([])
+  checkout.order = order as unknown as OrderConfirmRecord
+  expect(await place(checkout, () => true)).toMatchObject({ ids: [11, 12], unpaid })
+})
+
+test.each([
   ['waits for its payment', { id: 11 }, false, true],
   ['had nothing to be paid, and he wants another', { id: 12, pay_price: '0.00', status: '1' }, false, false],
   ['was paid elsewhere, and he wants another', { id: 13, status: '1' }, false, false],
