@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { localStorage } from '@/shell'
-import { addOnce, newRow } from './addOnce'
+import { addOnce, higherCount, newRow } from './addOnce'
 
 /** The shopper's answer when he is asked whether he wants another. */
 const shopper = vi.hoisted(() => ({ wantsMore: false, asked: 0 }))
@@ -134,4 +134,13 @@ test.each([
   const anew = await import('./addOnce')
   expect(await settled(mall.withdraw(50, { isLost: false }, anew.addOnce))).toBeDefined()
   expect(mall.sent).toBe(sent)
+})
+
+test.each([
+  [1, undefined],
+  [2, undefined],
+  [3, 3],
+  [4, 4],
+])('of two pieces added to one, a count of %d tells %s', (count, found) => {
+  expect(higherCount(async () => count, 2).findNew(count, 1)).toBe(found)
 })

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { PayType } from '@/api/records/payment'
-import { settle, type Bill } from './payment'
+import { enabledTypes, paidWhen, settle, type Bill } from './payment'
 import { requestPayment } from './requestPayment'
 
 vi.mock('./requestPayment')
@@ -32,6 +32,19 @@ interface Course {
 }
 
 const both: PayType[] = ['balance', 'wechat']
+
+test('offers only the ways to pay that are switched on', () => {
+  expect(enabledTypes({ balance: { enable: '0' }, wechat: { enable: '1' }, delivery: {} } as never)).toEqual(['wechat'])
+})
+
+test.each([
+  [true, undefined, 0],
+  [false, undefined, -1],
+  [false, refused(0), -1],
+  [true, refused(221039), 221039],
+])('a bill that is paid: %s, after the answer %j, has the code %d', (isPaid, reply, error) => {
+  expect(paidWhen(isPaid, reply).error).toBe(error)
+})
 
 test.each<Course>([
   { name: 'a payment from the balance, confirmed', types: ['balance'], answers: [['balance', true]], end: 'paid' },
