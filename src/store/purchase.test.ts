@@ -52,6 +52,16 @@ it.each<[string, Goods, { option_id?: number; total: number }, string]>([
   expect(showToast.mock.calls).toEqual([[reason]])
 })
 
+it('asks a guest to log in, and refuses a member who may not buy', async () => {
+  const order = () => store.dispatch('quickPurchase/createOrder', { option_id: 3, total: 1 })
+  hold()
+  store.commit('login/setLogin', false)
+  expect([await order(), store.state.login.loginVisible, showToast.mock.calls]).toEqual([undefined, true, []])
+  store.commit('login/setLogin', true)
+  store.state.quickPurchase.detailInfo!.perm.buy = false
+  expect([await order(), showToast.mock.calls]).toEqual([undefined, [['您暂时没有购买权限']]])
+})
+
 it('leaves an order that is open alone, and begins the next one without its team and its times', async () => {
   const open = { extend_params: { is_join: '1', team_id: 88 }, appointment_info: [{ appointment_id: 1 }] }
   store.commit('orderCreate/setGroupsInfo', { is_join: '1', team_id: 88 })
