@@ -180,6 +180,13 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['请选择自提点', orderApi.createOrder, { ...goods(1022), ...pickedUp, address_id: 0 }],
   ['请填写自提联系人信息', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_name: '' }],
   ['请输入正确的手机号', orderApi.createOrder, { ...goods(1022), ...pickedUp, buyer_mobile: '1' }],
+  ['请选择自提时间', orderApi.createOrder, { ...goods(1022), ...pickedUp }],
+  [
+    '自提时间已过，请重新选择',
+    orderApi.createOrder,
+    { ...goods(1022), ...pickedUp, delivery_time: `${day(-1)} 18:00-21:00` },
+  ],
+  ['请选择配送时间', orderApi.createOrder, { ...goods(1023), dispatch_type: '30' }],
   ['请选择预约时间', orderApi.createOrder, { ...goods(1009), ...pickedUp }],
   ['请选择商品规格', orderApi.createOrder, goods(1001)],
   ['请填写评价内容', orderApi.submitComment, { order_goods_id: 10_160, level: 5, content: ' ' }],

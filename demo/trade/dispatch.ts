@@ -2,6 +2,7 @@ import type { DeliveryName } from '@/api/records/cart'
 import type { DeliveryRefusal } from '@/api/records/checkout'
 import type { DeliverySpans } from '@/api/records/delivery'
 import type { DispatchType } from '@/api/records/order'
+import { today } from '../asked'
 import { cents, yuan } from '../cents'
 import { fromNow } from '../clock'
 import { ownedBy } from '../lists'
@@ -62,6 +63,21 @@ export const spans = (): DeliverySpans => ({
   span_detail,
   span_detail_now: span_detail.filter((span) => span > fromNow().slice(11, 16)),
 })
+
+/**
+ * Refuses an order without the time of its pick-up or delivery, such as "2026-05-01 09:00-12:00", or with one that has
+ * begun.
+ */
+export const checkTime = (buying: Buying, [{ goods }]: Purchase[], time: string) => {
+  const type = dispatchTypeOf(buying)
+  if (type === '10' || (type === '20' && goods.type !== '0')) return
+  const name = type === '20' ? '自提时间' : '配送时间'
+  if (!time) throw refuse(230115, `请选择${name}`)
+  const [day, hours] = time.split(' ')
+  const { span_detail_now } = spans()
+  if (day < today() || !(day === today() ? span_detail_now : span_detail).includes(hours))
+    throw refuse(230116, `${name}已过，请重新选择`)
+}
 
 const cityOfShop = '杭州市'
 const leastInCity = cents('20.00')

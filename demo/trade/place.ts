@@ -12,7 +12,16 @@ import { couponsOf } from '../views/coupons'
 import { cardsFor } from '../views/giftCards'
 import type { Buying } from './buying'
 import { earnersOf } from './commission'
-import { addressFor, checkAddress, checkDispatch, dispatchTypeOf, isSent, pointFor, refusalOf } from './dispatch'
+import {
+  addressFor,
+  checkAddress,
+  checkDispatch,
+  checkTime,
+  dispatchTypeOf,
+  isSent,
+  pointFor,
+  refusalOf,
+} from './dispatch'
 import { spendMeans } from './means'
 import { byShop, couponMark, namedGoods, purchasesOf, type Purchase } from './purchase'
 import { takeStock } from './stock'
@@ -227,9 +236,10 @@ const checkChoices = (buying: Buying, parts: Part[]) => {
     filled(data.buyer_name, '请填写自提联系人信息')
     mobileOf(data.buyer_mobile)
   }
-  for (const { terms } of parts) {
+  for (const { shop, terms } of parts) {
     const refusal = refusalOf(buying, cents(terms.goods_price))
     if (refusal) throw refuse(Number(refusal.code), refusal.msg)
+    checkTime(buying, terms.purchases, textFor(data.delivery_time, shop))
   }
 }
 
