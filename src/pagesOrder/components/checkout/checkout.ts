@@ -18,7 +18,7 @@ import { showToast, type Query } from '@/shell'
 import { store } from '@/store/orderCreate'
 import { clone, pause } from '@/util'
 import { hangTime } from '@/util/queue'
-import { offerForms, timesOf, withoutGone } from './offers'
+import { deliveryHours, goneMeans, offerForms, pickUpHours } from './offers'
 import { PricedOrder } from './pricedOrder'
 import { askPrice } from './requests'
 import { takeBack, write, type Changes, type Unpriced } from './unpriced'
@@ -55,6 +55,8 @@ export class Checkout extends PricedOrder {
   isRefused = false
   /** Why the mall has refused the last price. */
   refusal = ''
+  /** Which of his choices the last `review` has found gone. */
+  loss = ''
   /**
    * The very array that this page has put into the store's `goods_info`. Another order page that opens over this one
    * replaces it, by which `ownsStore` knows whose choices the store holds.
@@ -78,8 +80,6 @@ export class Checkout extends PricedOrder {
   turn = 0
   /** Set while the last choice is being read or priced; resolves to false if the mall refuses it. */
   pending?: Promise<boolean>
-  /** Set while the hours for a delivery or pick-up are loaded. */
-  timing?: Promise<void>
 
   get isConfirming() {
     return this.pending !== undefined
@@ -253,9 +253,12 @@ export class Checkout extends PricedOrder {
     this.isRefused = isRefused
     this.isLost = !isAccepted && !isRefused
     if (!isAccepted) return false
-    const choices = withoutGone(reply.order)
-    if (choices) {
-      store.commit('orderCreate/setOrderCreateInfo', choices)
+    const gone = goneMeans(reply.order)
+    if (gone) {
+      this.loss = `所选${gone.names}已不可用`
+      showToast(`${this.loss}，请确认订单金额`)
+      // Each further price has fewer of his choices, so this comes to an end.
+      store.commit('orderCreate/setOrderCreateInfo', gone.choices)
       return this.price(earlier)
     }
     this.accept(reply)
@@ -276,14 +279,13 @@ export class Checkout extends PricedOrder {
   }
 
   /**
-   * Requests the price once more before the order is placed, and returns the sum. Returns undefined if no price came:
-   * the shopper has to look at the order again.
+   * Requests price and hours once more before the order is placed, and returns the sum. Returns undefined if no price
+   * came: the shopper has to look at the order again.
    */
   async review(): Promise<string | undefined> {
-    // The hours come together with the price.
-    if (this.order) void timesOf(this.order)
-    await this.confirm()
-    await Promise.race([this.timing, pause(hangTime)])
+    this.loss = ''
+    // Both at the same time. The hours matter less: if their call hangs, the order doesn't wait for it.
+    await Promise.all([this.confirm(), Promise.race([this.loadHours(), pause(hangTime)])])
     return this.isLost || this.isRefused || this.isConfirming ? undefined : this.due
   }
 
@@ -303,14 +305,17 @@ export class Checkout extends PricedOrder {
       ...(this.isFromWarehouse && Number(warehouse_id) && { warehouse_id }),
     })
     if (isFirst) offerForms(order, form, this.isReloaded)
-    this.timing = this.takeTimes(order)
+    if (order.dispatch_type === dispatch.pickUp) store.commit('orderCreate/setOrderCreateInfo', pickUpHours(order))
+    else void this.loadHours()
     void decorator.getModule('diymenu').getCartNum()
   }
 
-  async takeTimes(order: OrderConfirmRecord) {
-    const { turn } = this
-    const times = await timesOf(order)
-    if (times && turn === this.turn && this.ownsStore) store.commit('orderCreate/setOrderCreateInfo', times)
+  /** Loads the hours for a delivery in the city. */
+  async loadHours() {
+    const isDelivered = () => this.order?.dispatch_type === dispatch.intracity
+    const hours = this.order && isDelivered() && (await deliveryHours(this.order))
+    // Meanwhile he may have chosen to pick it up, at other hours.
+    if (hours && isDelivered() && this.ownsStore) store.commit('orderCreate/setOrderCreateInfo', hours)
   }
 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { OrderConfirmRecord } from '@/api/records/checkout'
 import { dispatch } from '@/api/records/order'
 import { store } from '@/store/orderCreate'
@@ -7,6 +7,14 @@ import { missing } from './missing'
 
 const contact = { buyer_name: '林小满', buyer_mobile: '13800000001' }
 const { express, intracity, pickUp } = dispatch
+const over = '所选配送时间已失效，请重新选择'
+/** At half past three. */
+const hours = {
+  span_detail: ['12:00-15:00', '15:00-18:00'],
+  span_detail_now: ['15:00-18:00'],
+  merchant_span_detail: { 7: ['15:00-18:00'], 8: ['15:00-18:00'] },
+  merchant_span_detail_now: { 7: ['15:00-18:00'], 8: [] },
+}
 
 const ofMerchant = (verify_setting: object, more: object = {}) => ({
   sub_shop: [{ sub_shop_id: 9, goods_info: [{ type: '0' }], verify_setting, ...more }],
@@ -17,7 +25,17 @@ test.each<[what: string, dispatch_type: string, order: object, choices: object, 
   ['without an address', express, { address_id: 0 }, {}, '请添加收货地址'],
   ['that is delivered in the city', intracity, {}, {}],
   ['without its time of delivery', intracity, { delivery_time: '1' }, {}, '请选择配送时间'],
-  ['with its time of delivery', intracity, { delivery_time: '1' }, { deliveryTime: '今天 10:00' }],
+  ['with its time of delivery', intracity, { delivery_time: '1' }, { deliveryTime: '2026-05-01 15:00-18:00' }],
+  ['for tomorrow', intracity, { delivery_time: '1' }, { deliveryTime: '2026-05-02 12:00-15:00' }],
+  ['for hours that are over', intracity, { delivery_time: '1' }, { deliveryTime: '2026-05-01 12:00-15:00' }, over],
+  ['for yesterday', intracity, { delivery_time: '1' }, { deliveryTime: '2026-04-30 15:00-18:00' }, over],
+  [
+    'of which one merchant has no hours today',
+    intracity,
+    { sub_shop: [7, 8].map((sub_shop_id) => ({ sub_shop_id, intracity_delivery_time: 1 })) },
+    { merchant_delivery_time: { 7: '2026-05-01 15:00-18:00', 8: '2026-05-01 15:00-18:00' } },
+    over,
+  ],
   ['to a place out of reach', intracity, { dispatch_intracity_error: { code: 230132 } }, {}, '超出同城配送范围'],
   [
     'that could be sent instead',
@@ -53,8 +71,9 @@ test.each<[what: string, dispatch_type: string, order: object, choices: object, 
     '请选择配送时间',
   ],
 ])('tells what an order %s lacks', (_what, dispatch_type, order, choices, lack) => {
+  vi.useFakeTimers({ now: new Date('2026-05-01 15:30') })
   const none = { buyer_name: '', buyer_mobile: '', deliveryTime: '', merchant_address_id: {} }
-  store.commit('orderCreate/setOrderCreateInfo', { ...none, ...choices, dispatch_type } as never)
+  store.commit('orderCreate/setOrderCreateInfo', { ...none, ...hours, ...choices, dispatch_type } as never)
   const checkout = createCheckout()
   const confirmed = { address_id: 7, over_scope: 0, goods_info: [{ type: '0' }], ...order }
   checkout.order = confirmed as unknown as OrderConfirmRecord
