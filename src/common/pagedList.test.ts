@@ -66,6 +66,20 @@ it('without a total, ends at a page that is not full', async () => {
   expect(goods).toMatchObject({ ended: true, empty: false })
 })
 
+it('shows each row once if the list grows between two pages, and goes on after a page without new rows', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(5, 4), total: 5 })
+  void goods.more()
+  await calls[1].answer({ list: items(5, 4), total: 7 })
+  expect(goods).toMatchObject({ list: items(5, 4), ended: false })
+  void goods.more()
+  await calls[2].answer({ list: items(3, 2), total: 7 })
+  void goods.more()
+  await calls[3].answer({ list: items(1), total: 7 })
+  expect(goods).toMatchObject({ list: items(5, 4, 3, 2, 1), ended: true })
+})
+
 it('ignores late replies to a former query', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')

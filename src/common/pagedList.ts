@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { replyOrReason, type Answer, type ApiResult, type Success } from '@/api'
+import type { Id } from '@/api/records/common'
 import { deepCompare } from '@/util/objects'
 import { limit } from '@/util/tasks'
 
@@ -31,9 +32,21 @@ interface State<Item, Reply> {
 const atOnce = 6
 const skipped = { reply: undefined, reason: '' }
 
+/**
+ * Adds the rows of a further page that aren't in the list yet: if the mall's list grows meanwhile, a page begins with the
+ * last rows of the one before.
+ */
+export const withNew = <Item extends { id: Id }>(list: Item[], rows: Item[]): Item[] => {
+  const known = new Set(list.map(({ id }) => String(id)))
+  return [...list, ...rows.filter(({ id }) => !known.has(String(id)))]
+}
+
+const withAll = <Item>(list: Item[], rows: Item[]): Item[] => [...list, ...rows]
+
 const create = <Item, Reply, Query extends unknown[]>(
   call: Call<Reply, Query>,
   rowsOf: (reply: Success<Reply>) => Rows<Item>,
+  join: (list: Item[], rows: Item[]) => Item[],
 ) => {
   const state: State<Item, Reply> = shallowReactive({
     list: [],
@@ -45,6 +58,8 @@ const create = <Item, Reply, Query extends unknown[]>(
   })
   let query: Query | undefined
   let next = 1
+  /** Rows on the pages before `next`, also those that were left out. */
+  let passed = 0
   let latest = {}
   /** Repeats the latest load. */
   let again = async () => {}
@@ -59,7 +74,7 @@ const create = <Item, Reply, Query extends unknown[]>(
     // Requested together: one after another would take too long for a long list. A newer load cancels the rest.
     const replies = await limit(atOnce, pages, (page) => (turn === latest ? replyOrReason(call(page, ...of)) : skipped))
     if (turn !== latest) return
-    let list = first === 1 ? [] : state.list
+    let [list, count] = first === 1 ? [[], 0] : [state.list, passed]
     let ended = false
     let page = first
     for (const { reply, reason } of replies) {
@@ -68,14 +83,16 @@ const create = <Item, Reply, Query extends unknown[]>(
         return
       }
       const { list: rows, total, page_size = 1 } = rowsOf(reply)
-      list = [...list, ...rows]
-      ended = !rows.length || (total === undefined ? rows.length < Number(page_size) : list.length >= Number(total))
+      list = join(list, rows)
+      count += rows.length
+      ended = !rows.length || (total === undefined ? rows.length < Number(page_size) : count >= Number(total))
       state.reply = reply
       page++
       if (ended) break
     }
     Object.assign(state, { list, asked, ended, loading: false })
     next = page
+    passed = count
   }
 
   return {
@@ -135,21 +152,29 @@ const create = <Item, Reply, Query extends unknown[]>(
   }
 }
 
+/** The second argument returns the record that holds the rows, if they aren't on the top level of the reply. */
+interface Create<Row> {
+  <Item extends Row, Reply, Query extends unknown[]>(
+    call: Call<Reply & Rows<Item>, Query>,
+  ): ReturnType<typeof create<Item, Reply & Rows<Item>, Query>>
+  <Item extends Row, Reply, Query extends unknown[]>(
+    call: Call<Reply, Query>,
+    rowsOf: (reply: Success<Reply>) => Rows<Item>,
+  ): ReturnType<typeof create<Item, Reply, Query>>
+}
+
 /**
  * A list that grows page by page, for a component's `data`: `coupons: pagedList((page, status: Status) =>
- * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)`; `ListPage` does the rest. If the list
- * isn't on the top level of the reply, the second argument returns the record that holds it: `({ data }) => data`.
+ * api.memberApi.getMyCouponList({ page, status }))`; then `coupons.load(status)`; `ListPage` does the rest. Each row has
+ * an `id` of its own and is shown once, even if the mall's list grows between two pages.
  */
-export function pagedList<Item, Reply, Query extends unknown[]>(
-  call: Call<Reply & Rows<Item>, Query>,
-): ReturnType<typeof create<Item, Reply & Rows<Item>, Query>>
-export function pagedList<Item, Reply, Query extends unknown[]>(
-  call: Call<Reply, Query>,
-  rowsOf: (reply: Success<Reply>) => Rows<Item>,
-): ReturnType<typeof create<Item, Reply, Query>>
-export function pagedList<Item, Query extends unknown[]>(
+export const pagedList: Create<{ id: Id }> = <Item extends { id: Id }, Query extends unknown[]>(
   call: Call<Rows<Item>, Query>,
   rowsOf = (reply: Success<Rows<Item>>): Rows<Item> => reply,
-) {
-  return create(call, rowsOf)
-}
+) => create(call, rowsOf, withNew)
+
+/** The same for rows without an `id` of their own, such as those of a log. */
+export const pagedRows: Create<unknown> = <Item, Query extends unknown[]>(
+  call: Call<Rows<Item>, Query>,
+  rowsOf = (reply: Success<Rows<Item>>): Rows<Item> => reply,
+) => create(call, rowsOf, withAll)

@@ -2,7 +2,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { nextTick, shallowRef } from 'vue'
-import { pagedList } from '@/common/pagedList'
+import { pagedRows } from '@/common/pagedList'
 import { store } from '@/store'
 import { pageOnScreen } from '@/tessaroLib/covers'
 import ListPage from './ListPage.vue'
@@ -17,7 +17,7 @@ const frame = { template: '<div><slot /><slot name="foot" /></div>' }
 
 const open = (answer: () => Promise<{ error: 0; message: string; list: string[] }>) => {
   const isShown = shallowRef(true)
-  const rows = pagedList(answer)
+  const rows = pagedRows(answer)
   void rows.load()
   const page = mount(ListPage, {
     props: { list: rows, empty: '暂无记录' },

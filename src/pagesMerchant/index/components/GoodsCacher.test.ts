@@ -14,7 +14,7 @@ const shop = (...counts: number[]) => {
       asked.push(`${category}/${page}`)
       const total = counts[Number(category)]
       const left = Math.min(batch, total - (page - 1) * batch)
-      const list = Array.from({ length: left }, (_, index) => ({ id: index }))
+      const list = Array.from({ length: left }, (_, index) => ({ id: page * batch + index }))
       return new Promise<Answer>((resolve) =>
         waiting.push((refusal) => resolve({ error: 0, message: '', list, total, ...refusal } as Answer)),
       )

@@ -3,6 +3,7 @@ import { successOf, type Answer, type ApiResult } from '@/api'
 import type { Id } from '@/api/records/common'
 import type { GoodsRecord } from '@/api/records/goods'
 import type { MerchantCategory } from '@/api/records/merchant'
+import { withNew } from '@/common/pagedList'
 
 interface Rows {
   list: GoodsRecord[]
@@ -18,6 +19,8 @@ export interface Shelf {
 /** The products of a category that have been fetched. They are kept, so that no page is fetched twice. */
 interface Stock {
   goods: GoodsRecord[]
+  /** The number of pages that have been fetched. */
+  pages: number
   /** All pages have been fetched. */
   isWhole: boolean
   loading?: Promise<boolean>
@@ -42,7 +45,7 @@ export class GoodsCacher {
     readonly categories: MerchantCategory[],
     private readonly call: (category: Id, page: number) => Answer<ApiResult<Rows>>,
   ) {
-    this.stocks = categories.map(() => ({ goods: [], isWhole: false }))
+    this.stocks = categories.map(() => ({ goods: [], pages: 0, isWhole: false }))
     markRaw(this)
   }
 
@@ -119,10 +122,11 @@ export class GoodsCacher {
   }
 
   private async fetchPage(stock: Stock, category: Id) {
-    const reply = await successOf(this.call(category, stock.goods.length / batch + 1))
+    const reply = await successOf(this.call(category, stock.pages + 1))
     if (!reply) return false
-    stock.goods = [...stock.goods, ...reply.list]
-    stock.isWhole = reply.list.length < batch || stock.goods.length >= Number(reply.total)
+    stock.goods = withNew(stock.goods, reply.list)
+    stock.pages++
+    stock.isWhole = reply.list.length < batch || stock.pages * batch >= Number(reply.total)
     return true
   }
 }
