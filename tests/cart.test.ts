@@ -106,6 +106,18 @@ test('an order has the rows that were ticked last, and a late check of the cart 
     .toMatchObject({ dispatch_type: '20', goods_info: [{ goods_id: '57' }] })
 })
 
+test('an order with other rows than the cart has shown says so', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesCart/index')
+  const settle = phone.screen.getByRole('button', { name: '去结算(2)' })
+  await expect(settle).toBeVisible()
+  const other = await phone.openTab('/pagesCart/index')
+  const selected = other.answered('/goods/cart/select')
+  await other.screen.getByRole('checkbox', { name: /^选择.*雨靴/ }).click()
+  await selected
+  await settle.click()
+  await expect(page.getByText('订单商品与购物车所选不一致，请核对')).toBeVisible()
+})
+
 test('a change of the cart that hangs holds up no other product, and no order without a word', async ({
   phone,
   page,
