@@ -122,7 +122,30 @@ test('an order can be placed although its gift card was spent elsewhere meanwhil
   await other.screen.getByText('立即支付').click()
   await other.isAt('/pagesOrder/paySuccess')
   await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText(/^所选礼品卡已不可用，订单金额已由￥0\.00变为/)).toBeVisible()
   await page.getByRole('button', { name: '继续支付' }).click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
+test('hours that are over by the time of the payment have to be chosen again', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1016')
+  await phone.screen.getByText('立即购买').click()
+  await phone.screen.getByRole('tab', { name: '同城配送' }).click()
+  const choose = async (hours: string) => {
+    await phone.screen.getByRole('button', { name: /^配送时间/ }).click()
+    await page.getByRole('button', { name: '明天' }).click()
+    await page.getByRole('button', { name: hours }).click()
+    await page.getByRole('dialog').getByLabel('关闭').click()
+  }
+  await choose('09:00-12:00')
+  const data = { span_detail: ['15:00-18:00'] }
+  await page.route('**/get-intracity-delivery-time', (route) => route.fulfill({ json: { error: 0, data } }))
+  await phone.rest(2)
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('所选配送时间已失效，请重新选择').first()).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(0)
+  await choose('15:00-18:00')
+  await phone.screen.getByText('立即支付').click()
   await expect(page.getByText('选择支付方式')).toBeVisible()
 })
 
