@@ -1,6 +1,7 @@
-import { nextTick, watch } from 'vue'
+import { watch } from 'vue'
 import { dismissTopmost, topmost } from '@/tessaroLib/covers'
 import { topPage } from '../openPages'
+import { painted } from '../painted'
 
 /** The element that had the focus last, for each page and each layer over the pages. */
 const held = new WeakMap<object, HTMLElement>()
@@ -22,8 +23,8 @@ const press = ({ key, isComposing, target }: KeyboardEvent) => {
 
 /** Restores the last focus, or else focuses the dialog or the page's title, which screen readers then read out. */
 const settle = async () => {
-  // The page is in the stack before it is drawn.
-  await nextTick()
+  // Earlier, the browser would have to lay out the new page before the page could ask for its data.
+  await painted()
   const cover = topmost()
   const element = cover ? cover.element?.() : topPage()?.scroller?.closest('.page')
   if (element?.contains(document.activeElement)) return
