@@ -68,7 +68,7 @@ const nextCheck = 2000
 const isChanged = (reply?: Pick<ApiResult, 'error'>) => changedCodes.includes(Number(reply?.error))
 
 /** Reads the reply of `check`; undefined while the money may still come. */
-export const endOf = <Reply>(reply?: ApiResult<Reply>): 'paid' | 'changed' | undefined => {
+export const endOf = (reply?: ApiResult<unknown>): 'paid' | 'changed' | undefined => {
   if (reply && succeeded(reply)) return 'paid'
   return isChanged(reply) ? 'changed' : undefined
 }
