@@ -97,7 +97,7 @@ export const promises = (texts: [first: string, second: string, third: string], 
 export const orderIcons = block('icongroup', 'orders', {
   params: { rownum: 5 },
   style: {
-    margintop: 8,
+    margintop: 16,
     marginleft: 24,
     background: '#ffffff',
     iconcolor: '#1f2329',
