@@ -2,6 +2,7 @@ import type { Palette } from './painter'
 import type * as photos from './photos'
 
 export { cacheSize, clearCache } from './cache'
+export { choosePictures } from './choose'
 export { codePicture } from './code'
 export { connections } from './connections'
 export { isPhone } from './facility'
@@ -35,9 +36,7 @@ export {
 export { setClipboard, share } from './share'
 export { NotPermitted, type ChatPlugin, type PaymentProvider, type PushMessage } from './types'
 
-// Few visits choose or draw a picture, so the code for that is loaded on demand.
-export const choosePictures: typeof photos.choosePictures = async (options) =>
-  (await import('./photos')).choosePictures(options)
+// Few visits draw a picture, so the code for that is loaded on demand.
 export const drawPicture: typeof photos.drawPicture = async (source, size) =>
   (await import('./photos')).drawPicture(source, size)
 

@@ -1,4 +1,3 @@
-import { hideLoading, showActionSheet, showLoading } from '../dialogs'
 import { fileName, loadPicture, type Size } from './pictures'
 
 export interface PickedPicture {
@@ -55,37 +54,10 @@ const compress = async (file: Blob) => {
   }
 }
 
-const sources = ['camera', 'album'] as const
-export type Source = (typeof sources)[number]
-
-const pick = async (source: Source, count: number) => {
-  const { Camera } = await import('@capacitor/camera')
-  if (source === 'camera') return [await Camera.takePhoto({ webUseInput: true })]
-  const { results } = await Camera.chooseFromGallery({ allowMultipleSelection: count > 1, limit: count })
-  return results.slice(0, count)
-}
-
-/**
- * Takes pictures from the camera or the album, small enough to be sent. Returns an empty list if the shopper cancels.
- */
-export const choosePictures = async (options: { count: number; source?: Source }): Promise<PickedPicture[]> => {
-  const source = options.source ?? sources[await showActionSheet(['拍照', '从相册选择'])]
-  if (!source) return []
-  try {
-    const picked = await pick(source, options.count)
-    showLoading()
-    return await Promise.all(
-      picked.map(async ({ webPath = '' }) => {
-        const file = await compress(await (await fetch(webPath)).blob())
-        return { path: addressOf(file), size: file.size }
-      }),
-    )
-  } catch (error) {
-    if (error instanceof Error && /cancel/i.test(error.message)) return []
-    throw error
-  } finally {
-    hideLoading()
-  }
+/** Returns a chosen picture as a local file that is small enough to be sent. */
+export const prepare = async (picture: Blob): Promise<PickedPicture> => {
+  const file = await compress(picture)
+  return { path: addressOf(file), size: file.size }
 }
 
 /** Draws a picture in the given size and returns the address of the new local file. */

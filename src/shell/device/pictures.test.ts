@@ -1,10 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { choosePictures } from './photos'
+import { choosePictures } from './choose'
 import { download } from './pictures'
-
-const camera = vi.hoisted(() => ({ chooseFromGallery: vi.fn() }))
-vi.mock('@capacitor/camera', () => ({ Camera: camera }))
 
 /** Pictures with "missing" in their address fail to load. */
 class Picture {
@@ -20,27 +17,38 @@ class Picture {
 beforeEach(() => {
   Picture.loads = 0
   vi.stubGlobal('Image', Picture)
-  vi.stubGlobal('fetch', (path: string) =>
-    Promise.resolve({ blob: async () => new Blob(['picture'], { type: `image/${path}` }) }),
-  )
   URL.createObjectURL = () => 'blob:capacitor://localhost/1'
 })
 afterEach(() => vi.unstubAllGlobals())
 
-it('returns local addresses that tell the type of each picture, and no more than wanted', async () => {
-  camera.chooseFromGallery.mockResolvedValue({ results: [{ webPath: 'jpeg' }, { webPath: 'png' }, { webPath: 'gif' }] })
-  const pictures = await choosePictures({ count: 2, source: 'album' })
-  expect(pictures).toEqual([
+const field = () => document.querySelector<HTMLInputElement>('input[type=file]')!
+const pickFiles = (...types: string[]) => {
+  const files = types.map((type) => new File(['picture'], 'IMG_1', { type: `image/${type}` }))
+  Object.defineProperty(field(), 'files', { value: files })
+  field().dispatchEvent(new Event('change'))
+}
+
+it('asks for pictures during the tap, and returns local addresses that tell their types', async () => {
+  const opened = vi.spyOn(HTMLInputElement.prototype, 'click')
+  const pictures = choosePictures({ count: 2, source: 'album' })
+  expect(opened).toHaveBeenCalledOnce()
+  pickFiles('jpeg', 'png', 'gif')
+  expect(await pictures).toEqual([
     { path: 'blob:capacitor://localhost/1#_doc/picture.jpg', size: 7 },
     { path: 'blob:capacitor://localhost/1#_doc/picture.png', size: 7 },
   ])
 })
 
-it('returns nothing when the shopper cancels, and rejects when the album is forbidden', async () => {
-  camera.chooseFromGallery.mockRejectedValueOnce(new Error('User cancelled photos app'))
-  expect(await choosePictures({ count: 1, source: 'album' })).toEqual([])
-  camera.chooseFromGallery.mockRejectedValueOnce(new Error("Access wasn't provided"))
-  await expect(choosePictures({ count: 1, source: 'album' })).rejects.toThrow('Access')
+it('returns no pictures when the shopper cancels, also if the browser does not tell', async () => {
+  for (const sign of [
+    () => field().dispatchEvent(new Event('cancel')),
+    () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true })),
+  ]) {
+    const pictures = choosePictures({ count: 1, source: 'album' })
+    sign()
+    expect(await pictures).toEqual([])
+    expect(field()).toBeNull()
+  }
 })
 
 it('downloads a picture once, and again only after a failure', async () => {

@@ -13,7 +13,14 @@ import { Badge } from '@capawesome/capacitor-badge'
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
 import { config } from '@/static/settings'
 import { platformName } from './platform'
-import { NotPermitted, type Permission, type PushMessage, type Shared, type TellOfPush } from './types'
+import {
+  NotPermitted,
+  type Permission,
+  type PictureSource,
+  type PushMessage,
+  type Shared,
+  type TellOfPush,
+} from './types'
 
 /** The phone's side of each `facility`, by means of plugins. Only loaded on a phone. */
 
@@ -59,6 +66,19 @@ export const isPermitted = async (permission: Permission) => {
 
 export const openAppSettings = async () => {
   await NativeSettings.open({ optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App })
+}
+
+export const pickPictures = async (source: PictureSource, count: number): Promise<Blob[]> => {
+  try {
+    const results =
+      source === 'camera'
+        ? [await Camera.takePhoto({})]
+        : (await Camera.chooseFromGallery({ allowMultipleSelection: count > 1, limit: count })).results
+    return await Promise.all(results.map(async ({ webPath = '' }) => (await fetch(webPath)).blob()))
+  } catch (failure) {
+    if (failure instanceof Error && /cancel/i.test(failure.message)) return []
+    throw failure
+  }
 }
 
 const dataUrl = (file: Blob) =>

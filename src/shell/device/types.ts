@@ -2,6 +2,8 @@ import type { Component } from 'vue'
 
 export type Permission = 'location' | 'camera' | 'photoLibrary' | 'notifications'
 
+export type PictureSource = 'camera' | 'album'
+
 /** The shopper has not given the app the permission that an action needs. */
 export class NotPermitted extends Error {}
 
