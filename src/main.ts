@@ -6,7 +6,7 @@ import { reloadForLostFiles } from '@/app/lostFiles'
 import { offerRetry, removeSplash } from '@/app/splash'
 import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'
-import { createPhoneApp, installPageHooks, keepSizeForFields, painted, supportInert } from '@/shell'
+import { createPhoneApp, installPageHooks, keepSizeForFields, painted, showPresses, supportInert } from '@/shell'
 import App from './App.vue'
 
 export const startApp = () => {
@@ -18,6 +18,7 @@ export const startApp = () => {
   markBrokenPictures()
   reloadForLostFiles()
   keepSizeForFields()
+  showPresses()
 
   // The components that pages use without an import are fetched beside the first page, which waits for them.
   const kit = import('@/components/pageKit')

@@ -19,6 +19,7 @@ export {
   onBackButton,
   onResize,
   quitApp,
+  showPresses,
 } from './phone'
 export { platformName } from './platform'
 export { download, pictureInfo, pictureReady, previewPictures, savePicture } from './pictures'

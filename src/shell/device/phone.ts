@@ -35,6 +35,9 @@ export const keepSizeForFields = () => {
   if (viewport && platformName() === 'ios') viewport.content += ', maximum-scale=1'
 }
 
+/** Safari shows which button is pressed (`:active`) only if the page listens to touches. */
+export const showPresses = () => document.addEventListener('touchstart', () => undefined, { passive: true })
+
 export const onResize = (listener: () => void): (() => void) => {
   window.addEventListener('resize', listener)
   return () => window.removeEventListener('resize', listener)
