@@ -28,6 +28,13 @@ describe('quantity stepper', () => {
     expect(reported()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])
   })
 
+  it('selects its number for the first key, and keeps the end of the tap from moving the caret', async () => {
+    const box = mount(Num).find('input')
+    await box.trigger('focus')
+    expect(box.element.selectionEnd).toBe(1)
+    expect(box.element.dispatchEvent(new MouseEvent('mouseup', { cancelable: true }))).toBe(false)
+  })
+
   it('corrects what the shopper has typed', async () => {
     const { plus, leaveWith, reported } = open()
     expect(await leaveWith('123')).toBe('10')
