@@ -1,6 +1,7 @@
 import type { ArticleDetail } from '@/api/records/article'
 import type { Id, MediaPath } from '@/api/records/common'
 import type { MerchantRecord } from '@/api/records/merchant'
+import { shorten } from '@/util/display'
 import { addModule, store as appStore } from '.'
 
 type ShopPoster = Pick<MerchantRecord, 'id' | 'name' | 'logo' | 'background_image' | 'description' | 'wap_url'>
@@ -41,12 +42,10 @@ export const posterOfShop = ({ share, ...merchant }: MerchantRecord): ShopPoster
   }
 }
 
-const shorten = (text: string, length = 40) => (text.length > length ? `${text.slice(0, length)}...` : text)
-
 export const posterOfArticle = ({ id, cover, title, digest, poster_url }: ArticleDetail): ArticlePoster => ({
   id,
   thumb: cover,
-  title: shorten(title),
-  digest: shorten(digest),
+  title: shorten(title, 40, '...'),
+  digest: shorten(digest, 40, '...'),
   poster_url,
 })

@@ -1,6 +1,12 @@
 /** Breaks the name of a category after its fifth character. */
 export const getCategoryName = (name = '') => name.replace(/^(.{5})(?=.)/su, '$1\n')
 
+/** Cuts a text after so many signs, but no emoji in half. */
+export const shorten = (text: string, length: number, end = '…') => {
+  const signs = [...text]
+  return signs.length > length ? signs.slice(0, length).join('') + end : text
+}
+
 /** Shortens a price range such as "10.00-10.00" to one price. */
 export const formartOptPrice = <Text>(range: Text, separator = '-'): Text | string => {
   const ends = typeof range === 'string' ? range.split(separator) : []

@@ -3,6 +3,7 @@ import type { PagePath } from '@/routes/address'
 import { pageOf, setNavigationBar, topPage, type Page } from '@/shell'
 import { store } from '@/store'
 import type { DecoratePageState } from '@/store/decorate/states'
+import { shorten } from '@/util/display'
 import { deepCompare, deepCopy } from '@/util/objects'
 import { DataSetter, type SubStore } from '../DataSetter'
 import { decorator } from '../instance'
@@ -19,11 +20,6 @@ interface PageConfig {
 }
 
 const longestTitle = 11
-
-const shorten = (name: string) => {
-  const signs = [...name]
-  return signs.length > longestTitle ? `${signs.slice(0, longestTitle).join('')}…` : name
-}
 
 const placeOf = ({ isfixed, isbottom, istop }: DecorateComponent) =>
   isfixed ? 'fixed' : isbottom ? 'bottom' : istop ? 'top' : 'body'
@@ -74,7 +70,7 @@ export abstract class PageMixin<State extends DecoratePageState = DecoratePageSt
     // Waits until a page that is being opened is on screen.
     setTimeout(() => {
       const page = pageOf(component)
-      if (page && name) this.names.set(page, shorten(name))
+      if (page && name) this.names.set(page, shorten(name, longestTitle))
       this.setPageTitle()
     })
   }
