@@ -103,17 +103,18 @@ export class Decorator extends EventBus {
    * and someone has logged in or out.
    */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
-    this.tellModules(blocks, async (module, block) => {
-      const loading = module.beforeCreate?.(block, page, isShown)
-      if (!loading) return
-      await loading
-      loader.checkPageList()
-    })
+    this.tellModules(blocks, (module, block) => this.load(module.beforeCreate?.(block, page, isShown), loader))
   }
 
-  /** Called when the shopper comes back to a page that shows these blocks. */
-  onReturn(blocks: DecorateComponent[], page: PageKey) {
-    this.tellModules(blocks, (module, block) => module.onReturn?.(block, page))
+  /**
+   * Called when the shopper comes back to a page that shows these blocks. If their data `isOld`, all of them load it
+   * again.
+   */
+  onReturn(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isOld = false) {
+    this.tellModules(blocks, (module, block) => {
+      if (module.onReturn) return module.onReturn(block, page)
+      return isOld ? this.load(module.beforeCreate?.(block, page, true), loader) : undefined
+    })
   }
 
   /** Sets the bottom menu. The home page's menu is also that of pages without a design. */
@@ -143,6 +144,12 @@ export class Decorator extends EventBus {
   private forgetMember() {
     for (const page of Object.values<PageMixin>(pages)) page.clearPageInfo(memberBlocks)
     void this.getModule('diymenu').getCartNum()
+  }
+
+  private async load(loading: void | Promise<void>, loader: ListLoader) {
+    if (!loading) return
+    await loading
+    loader.checkPageList()
   }
 
   private tellModules(

@@ -39,6 +39,8 @@ const storedTime = 100000
 
 /** Page types with many designs. Their design is loaded on every visit, but only once for all calls of a visit. */
 const manyDesigns: PageType[] = [designedPage.custom, designedPage.goods, designedPage.merchant]
+/** Milliseconds after which a visit loads any other design again, as the app may stay open for days. */
+const lifetime = 30 * 60_000
 /** Milliseconds in which calls count as those of one visit. */
 const visitTime = 5000
 
@@ -134,7 +136,7 @@ const load = async (design: Design, key: string, force: boolean) => {
       const error = Number(reply.error)
       const isLasting = !error && !manyDesigns.includes(type)
       if (error && !isRefusal(error)) held.delete(type)
-      else held.set(type, { key, until: isLasting ? Infinity : Date.now() + visitTime })
+      else held.set(type, { key, until: Date.now() + (isLasting ? lifetime : visitTime) })
       show(design, key, reply)
     }
     return reply

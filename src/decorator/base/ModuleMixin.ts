@@ -10,7 +10,10 @@ export abstract class ModuleMixin<Kind extends BlockKind> {
    */
   beforeCreate?(block: DecorateComponent<Kind>, page: PageKey, isShown: boolean): void | Promise<void>
 
-  /** Called when the shopper comes back to the page: what he did on other pages may have changed the block's data. */
+  /**
+   * Called when the shopper comes back to the page: what he did on other pages may have changed the block's data.
+   * Blocks without this load their data again after half an hour.
+   */
   onReturn?(block: DecorateComponent<Kind>, page: PageKey): void | Promise<void>
 
   /** Whether the shopper is logged in. Right after the app's start this asks the back end. */

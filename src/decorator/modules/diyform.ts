@@ -59,6 +59,9 @@ class DiyformModule extends ModuleMixin<'diyform'> {
     await this.updateBlock(block, page, { data: fields, params })
   }
 
+  /** What the shopper has entered stays, however long he was away. */
+  override onReturn() {}
+
   private async isWriterBack() {
     const reply = await successOf(api.memberApi.getUserInfo())
     return Boolean(reply && String(reply.data.id) === String(this.writer))

@@ -15,6 +15,9 @@ export interface Tab {
   forceRefresh?: boolean
 }
 
+/** Milliseconds after which a tab's page is loaded again when it shows. */
+const lifetime = 30 * 60_000
+
 const defaultBackground = '#f5f5f5'
 
 const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id === 'notice_modules')
@@ -23,6 +26,8 @@ const holdsNotice = (blocks: DecorateComponent[]) => blocks.some(({ id }) => id 
 class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
   /** Blocks and backgrounds of the pages shown in tabs so far, by page id. The home page's own have an empty id. */
   private readonly designs = new Map<string, DecorateComponent[]>()
+  /** When each of them was loaded. */
+  private readonly loadedAt = new Map<string, number>()
   private readonly backgrounds = new Map<string, string | undefined>()
 
   constructor() {
@@ -32,6 +37,8 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
   override onLoad() {
     super.onLoad()
     decorator.getModule('gotop').onPageOnload(designedPage.home)
+    const { topmenuActive: key, tabPageId: pageId } = this.data
+    if (pageId && this.isOld(pageId)) void this.turnTab({ key, pageId })
   }
 
   override setPageSettings(settings: PageSettings) {
@@ -58,7 +65,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     this.setData({ topmenuActive, tabPageId })
   }
 
-  /** Chooses a tab. Its page is loaded only once, unless it was refused or a refresh is forced. */
+  /** Chooses a tab. Its page is only loaded again if it was refused or is old, or if a refresh is forced. */
   async turnTab({ key, pageId = '', forceRefresh = false }: Tab) {
     this.setTopmenuActive(key, pageId)
     const blocks = this.designs.get(pageId) ?? []
@@ -66,7 +73,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     if (isKnown) {
       this.setPageBackground(this.backgrounds.get(pageId))
       this.setPageList(blocks, pageId)
-      if (!forceRefresh) return
+      if (!forceRefresh && !this.isOld(pageId)) return
     } else {
       // Removes the previous tab's page while the new one is loading.
       super.setPageList(this.underHomeTop([]))
@@ -75,6 +82,10 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     const reply = await this.getCustomPage(pageId, forceRefresh).catch(() => undefined)
     const isTaken = reply !== undefined && this.setTab(pageId, reply)
     if (!isTaken && !isKnown && pageId === this.data.tabPageId) this.setData({ tabStatus: 'lost' })
+  }
+
+  private isOld(pageId: string) {
+    return Date.now() > (this.loadedAt.get(pageId) ?? Infinity) + lifetime
   }
 
   /** Loads a tab's page. Only a failed refresh shows a toast, as the page itself then looks no different. */
@@ -91,6 +102,7 @@ class IndexDecoratorPage extends PageMixin<ReturnType<typeof indexPageState>> {
     const background = reply.page?.common?.background_color
     const isChosen = pageId === this.data.tabPageId
     this.backgrounds.set(pageId, background)
+    this.loadedAt.set(pageId, Date.now())
     if (isChosen) this.setPageBackground(background)
     if (error) {
       const needsLogin = error === refusal.needsLogin

@@ -77,8 +77,12 @@ export const LazyListMixin = defineComponent({
     this.scrollTop = 0
     this.$watch(
       () => this.pageList,
-      // If a reload brings the same design, the shopper stays where he is.
-      (list, before) => deepCompare(list, before) || this.$_restartList(),
+      (list, before) => {
+        // If a reload brings the same design, the shopper stays where he is.
+        if (deepCompare(list, before)) return
+        if (list.length && pageOf(this)?.scroller?.scrollTop) this.listLoader?.replace(list)
+        else this.$_restartList()
+      },
     )
     this.$watch(
       () => store.state.login.isLogin,

@@ -8,6 +8,9 @@ import { blockHeight, type LoadedEntries } from './blockHeights'
 const firstStep = 1.1
 const furtherStep = 0.5
 
+/** Milliseconds after which a shopper who comes back finds the data of the blocks loaded again. */
+const lifetime = 30 * 60_000
+
 /** Milliseconds to wait for the data of further blocks before the page is checked for room. */
 const checkDelay = 500
 
@@ -19,6 +22,7 @@ export class LazyLoadList implements ListLoader {
   private hasStarted = false
   /** The store of the chain whose data the blocks show. */
   private store = chosenStore()
+  private loadedAt = Date.now()
   /** The height, in rpx, that the shown blocks should fill. */
   private heldHeight = 0
   private checkTimer: ReturnType<typeof setTimeout> | undefined
@@ -34,7 +38,16 @@ export class LazyLoadList implements ListLoader {
     this.showingList = []
     this.hasStarted = false
     this.heldHeight = 0
+    this.loadedAt = Date.now()
     return this
+  }
+
+  /** Shows another version of the design as far as the former one, so that the shopper finds his place in it. */
+  replace(list: DecorateComponent[]) {
+    const { heldHeight, showingList } = this
+    this.initPageList(list)
+    Object.assign(this, { heldHeight, hasStarted: true })
+    this.show(showingList.length)
   }
 
   /** Shows the next step of the list; a new list starts over. */
@@ -51,13 +64,16 @@ export class LazyLoadList implements ListLoader {
   /** Reloads the blocks' data, as prices differ between shoppers, and between the stores of a chain. */
   reloadData() {
     this.store = chosenStore()
+    this.loadedAt = Date.now()
     decorator.onGetMorePageList(this.showingList, this, this.pageType, true)
   }
 
-  /** Called when the shopper comes back from another page. */
+  /** Called when the shopper comes back from another page, or to the app. */
   onReturn() {
-    if (this.store === chosenStore()) decorator.onReturn(this.showingList, this.pageType)
-    else this.reloadData()
+    if (this.store !== chosenStore()) return this.reloadData()
+    const isOld = Date.now() > this.loadedAt + lifetime
+    if (isOld) this.loadedAt = Date.now()
+    decorator.onReturn(this.showingList, this, this.pageType, isOld)
   }
 
   /** Called when a block has loaded its data. The blocks may now be lower than estimated and leave room for more. */
