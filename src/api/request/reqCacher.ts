@@ -1,6 +1,7 @@
 import type { EndpointDef } from '@/api/endpoint'
 import { deepCopy } from '@/util/objects'
 import { createQueue, hangTime } from '@/util/queue'
+import { pause } from '@/util/tasks'
 import { learnShapes, readReply } from './readReply'
 import { isLoginExpired } from './session'
 import { transport } from './transport'
@@ -39,6 +40,13 @@ export const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Cal
 /** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
 const repeatTime = 15_000
 
+/** Milliseconds that a phone may need for its network after it was asleep. */
+const wakeTime = 2000
+
+/** When the app was last put away or taken up again: connections break while it is away. */
+let movedAt = 0
+globalThis.document?.addEventListener('visibilitychange', () => (movedAt = Date.now()))
+
 /** The calls of each endpoint that have to reach the mall one after another. */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
@@ -51,12 +59,15 @@ const inTurn = (api: string, send: () => Promise<unknown>) => {
 /** Sends the call. One that only looks is repeated if it gets lost, or a page might go on showing old data. */
 const ask = async (call: Call): Promise<unknown> => {
   const { method, api, needSession } = call.endpoint
-  const end = Date.now() + repeatTime
+  const sent = Date.now()
+  const mayRepeat = () => isLook(call) && (Date.now() < sent + repeatTime || movedAt > sent)
   const send = () => transport[method](api, call.data, needSession)
   if (call.endpoint.inTurn) return inTurn(api, send)
-  return send().catch((failure: TransportFailure) =>
-    isLook(call) && failure.status === 0 && Date.now() < end ? send() : Promise.reject(failure),
-  )
+  return send().catch(async (failure: TransportFailure) => {
+    if (failure.status !== 0 || !mayRepeat()) throw failure
+    if (Date.now() < movedAt + wakeTime) await pause(wakeTime)
+    return send()
+  })
 }
 
 /**

@@ -131,6 +131,19 @@ test('a lost look is sent once more, a lost change is not', async () => {
   await expect(api.memberApi.changeFavorite({ goods_id: 1, is_add: 1 })).rejects.toBe(failure)
 })
 
+test('a look that breaks off while the app is away is sent again when the shopper is back', async () => {
+  vi.useFakeTimers()
+  let breakOff = (_failure: unknown) => {}
+  httpGet.mockImplementationOnce(() => new Promise((_, reject) => (breakOff = reject)))
+  const call = api.goodApi.getCartNum({}, { cache: 100 })
+  await vi.advanceTimersByTimeAsync(60_000)
+  document.dispatchEvent(new Event('visibilitychange'))
+  breakOff(failure)
+  // The network of a phone that wakes up isn't there at once.
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(await call).toEqual(count)
+})
+
 test('a look is repeated if it began for another shopper or store', async () => {
   const before = slow()
   httpGet.mockReturnValueOnce(before.reply).mockResolvedValue({ ...count, count: 5 })
