@@ -51,15 +51,26 @@ const beforeRequest = async ({ next, moduleName, requestParams }: BeforeRequest)
   queueMicrotask(() => next())
 }
 
+const isMember = () => store.state.login.isLogin === true && !isLoginExpired()
+
 /** The state of the member audit by the code of the refusal, as the audit pages read it. */
 const auditStatuses: Record<number, string> = { 211302: '20', 211303: '40' }
 
+/**
+ * Endpoints that the mall has refused again after the login for which it had asked. Members get the refusal, or the pages
+ * that call them would ask for a login without end.
+ */
+const closedToMembers = new Set<string>()
+
 /** Records every reply and failure in the store, where the page frames react to it. */
-const afterRequest = ({ next, repeat, result, requestInfo }: AfterRequest) => {
+const afterRequest = ({ next, repeat, isRepeated, result, requestInfo }: AfterRequest) => {
   const error = 'error' in result ? result.error : undefined
+  const { api } = requestInfo.data
+  if (isRepeated && error === apiErrorCodes.NEED_LOGIN_CODE) closedToMembers.add(api)
   if (String(error) === '0') {
+    closedToMembers.delete(api)
     store.commit('setRequestInfo', { result: { error: 0 }, requestInfo })
-  } else {
+  } else if (error !== apiErrorCodes.NEED_LOGIN_CODE || !closedToMembers.has(api) || !isMember()) {
     const audit = auditStatuses[Number(error)]
     if (audit) localStorage.setItem('auditStatus', audit)
     store.commit('setRequestInfo', { result, requestInfo })
@@ -75,6 +86,5 @@ export const installInterceptors = () =>
     beforeRequest,
     afterRequest,
     getSessionId,
-    memberSession: () =>
-      store.state.login.isLogin === true && !isLoginExpired() ? (localStorage.getItem('session-id') ?? '') : '',
+    memberSession: () => (isMember() ? (localStorage.getItem('session-id') ?? '') : ''),
   })

@@ -30,7 +30,7 @@ const answerCall = (call: Call, refusal?: Reply, isRepeated = false): Promise<Re
           return
         }
         const repeat = isLook(call) && !isRepeated ? () => resolve(answerCall(call, undefined, true)) : undefined
-        requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply), repeat })
+        requestHooks.afterRequest({ result: reply, requestInfo, next: () => resolve(reply), repeat, isRepeated })
         // Cached before any caller gets it, so that the cache answers a caller who repeats the call at once.
         reqCacher.setCache(call, reply)
       },

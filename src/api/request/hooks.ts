@@ -13,6 +13,8 @@ export interface AfterRequest {
   next: () => void
   /** Sends the call again in place of `next`; missing for calls that change something. */
   repeat?: () => void
+  /** The call was sent once more, after a login that the mall had asked for. */
+  isRepeated?: boolean
   result: Reply | TransportFailure
   requestInfo: RequestInfo
 }
