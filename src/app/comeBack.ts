@@ -1,10 +1,24 @@
 import { lateOutcomes } from '@/common/task'
 import { showPageAgain } from '@/shell'
+import { store } from '@/store'
 
 /** Milliseconds for which the app may be away before the page on screen counts as old. */
 const patience = 60_000
 
+const touches = ['pointerdown', 'keydown']
+
+/** What loads by itself must not ask a guest for a login that he has declined already. */
+const awaitTouch = () => {
+  store.commit('login/setUntouched', true)
+  const end = () => {
+    store.commit('login/setUntouched', false)
+    for (const touch of touches) window.removeEventListener(touch, end, true)
+  }
+  for (const touch of touches) window.addEventListener(touch, end, true)
+}
+
 const refresh = () => {
+  awaitTouch()
   showPageAgain()
   lateOutcomes.count++
 }

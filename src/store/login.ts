@@ -20,6 +20,8 @@ const state = () => ({
   /** Functions that send the calls which wait for a login. */
   pendingApis: [] as (() => void)[],
   loginVisible: false,
+  /** The shopper has just come back to the app: a guest isn't asked to log in before he taps something. */
+  isUntouched: false,
   /** The page that a guest wanted to open when he was asked to log in. */
   wanted: null as PageTarget | null,
   privacySelected: false,
@@ -53,8 +55,12 @@ const mutations = {
   },
   /** True asks a guest to log in, and tells a member to bind a mobile number; false closes the login. */
   setModal(state: State, value: boolean) {
+    if (value && state.isUntouched && !isLoginExpired()) return
     state.loginVisible = value && (!state.isLogin || isLoginExpired())
     if (value && !state.loginVisible) showToast('请先绑定手机号')
+  },
+  setUntouched(state: State, value: boolean) {
+    state.isUntouched = value
   },
   setWanted(state: State, page: PageTarget | null) {
     state.wanted = page
