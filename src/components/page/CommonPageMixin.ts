@@ -49,8 +49,12 @@ export const CommonPageMixin = defineComponent({
     isSkeleton(shows: boolean) {
       if (!shows) this.loadingFlg++
     },
-    lateOutcomes() {
-      if (isOnScreen(this)) this.$options.onLateOutcome?.call(this)
+    lateOutcomes: {
+      // At once, so that it shares the calls of `onShow` when the shopper comes back to the app.
+      flush: 'sync',
+      handler() {
+        if (isOnScreen(this)) this.$options.onLateOutcome?.call(this)
+      },
     },
   },
   mounted() {
