@@ -1,0 +1,56 @@
+import { expect, test } from './phone'
+
+const buyer = '13800000001'
+
+test('a shopper who comes back after hours finds his place on a home page that has changed', async ({
+  phone,
+  page,
+}) => {
+  await phone.open('/')
+  const title = phone.screen.getByText('新品上架', { exact: true })
+  await expect(async () => {
+    await page.mouse.move(180, 400)
+    await page.mouse.wheel(0, 600)
+    await expect(title).toBeInViewport({ timeout: 1000 })
+  }).toPass()
+  const place = async () => (await title.boundingBox())!.y
+  const before = await place()
+  // The operator has removed the notices above it.
+  await page.route('**/apps/diypage/page/get*', async (route) => {
+    const answer = await route.fetch()
+    const design = (await answer.json()) as { page: { content: { id: string }[] } }
+    design.page.content = design.page.content.filter(({ id }) => id !== 'notice')
+    await route.fulfill({ json: design })
+  })
+  await phone.rest(120)
+  await expect(phone.screen.locator('.notice-block')).toHaveCount(0)
+  expect(Math.abs((await place()) - before)).toBeLessThan(2)
+})
+
+test('a guest who has declined the login is not asked again until he taps something', async ({ phone, page }) => {
+  await phone.open('/pagesCart/index')
+  const login = page.getByRole('dialog', { name: '登录' })
+  await login.getByRole('button').last().click()
+  await expect(login).toHaveCount(0)
+  const asked = phone.answered('/index/chain-shop-open')
+  await phone.rest(30)
+  await asked
+  await expect(login).toHaveCount(0)
+  await phone.screen.getByRole('button', { name: '登录' }).click()
+  await expect(login).toBeVisible()
+})
+
+test('a member whom the mall refuses his page after a new login too is asked for it once', async ({ phone, page }) => {
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1010')
+  await expect(phone.screen.getByText('待收货')).toBeVisible()
+  await phone.order({ path: '/order/detail/index', error: 211223, times: 9 })
+  await phone.rest(30)
+  const login = page.getByRole('dialog', { name: '登录' })
+  await login.getByRole('button').first().click()
+  await phone.isAt('/pagesLogin/index')
+  const refused = phone.answered('/order/detail/index')
+  await phone.logIn(buyer)
+  await refused
+  await expect(phone.screen.getByText('待收货')).toBeVisible()
+  await expect(login).toHaveCount(0)
+})
