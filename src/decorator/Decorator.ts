@@ -103,7 +103,7 @@ export class Decorator extends EventBus {
    * and someone has logged in or out.
    */
   onGetMorePageList(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isShown = false) {
-    this.tellModules(blocks, (module, block) => this.load(module.beforeCreate?.(block, page, isShown), loader))
+    this.tellModules(blocks, (module, block) => this.awaitData(module.beforeCreate?.(block, page, isShown), loader))
   }
 
   /**
@@ -113,7 +113,7 @@ export class Decorator extends EventBus {
   onReturn(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isOld = false) {
     this.tellModules(blocks, (module, block) => {
       if (module.onReturn) return module.onReturn(block, page)
-      return isOld ? this.load(module.beforeCreate?.(block, page, true), loader) : undefined
+      return isOld ? this.awaitData(module.beforeCreate?.(block, page, true), loader) : undefined
     })
   }
 
@@ -146,7 +146,7 @@ export class Decorator extends EventBus {
     void this.getModule('diymenu').getCartNum()
   }
 
-  private async load(loading: void | Promise<void>, loader: ListLoader) {
+  private async awaitData(loading: void | Promise<void>, loader: ListLoader) {
     if (!loading) return
     await loading
     loader.checkPageList()

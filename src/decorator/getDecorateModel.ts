@@ -12,6 +12,7 @@ import { showToast } from '@/shell'
 import { store } from '@/store'
 import { deepCompare, publicQuery } from '@/util'
 import { decorator } from './instance'
+import { lifetime } from './lifetime'
 import { createPageList, isRefusal, refusal, refusalNotice } from './pageList'
 import { designIdOf } from './parameters'
 
@@ -39,8 +40,6 @@ const storedTime = 100000
 
 /** Page types with many designs. Their design is loaded on every visit, but only once for all calls of a visit. */
 const manyDesigns: PageType[] = [designedPage.custom, designedPage.goods, designedPage.merchant]
-/** Milliseconds after which a visit loads any other design again, as the app may stay open for days. */
-const lifetime = 30 * 60_000
 /** Milliseconds in which calls count as those of one visit. */
 const visitTime = 5000
 

@@ -5,6 +5,7 @@ import { store } from '@/store'
 import { indexPageState } from '@/store/decorate/states'
 import { PageMixin } from '../base/PageMixin'
 import { decorator } from '../instance'
+import { lifetime } from '../lifetime'
 import { createPageList, isRefusal, refusal, refusalNotice } from '../pageList'
 
 export interface Tab {
@@ -14,9 +15,6 @@ export interface Tab {
   pageId?: string
   forceRefresh?: boolean
 }
-
-/** Milliseconds after which a tab's page is loaded again when it shows. */
-const lifetime = 30 * 60_000
 
 const defaultBackground = '#f5f5f5'
 

@@ -1,15 +1,13 @@
 import type { DecorateComponent, ListLoader, PageType } from '@/api/records/design/types'
 import { chosenStore } from '@/api/request/chosenStore'
 import { decorator } from '@/decorator'
+import { lifetime } from '@/decorator/lifetime'
 import { deepCompare, deepCopy } from '@/util/objects'
 import { blockHeight, type LoadedEntries } from './blockHeights'
 
 /** How many screens the first step and each further one add. */
 const firstStep = 1.1
 const furtherStep = 0.5
-
-/** Milliseconds after which a shopper who comes back finds the data of the blocks loaded again. */
-const lifetime = 30 * 60_000
 
 /** Milliseconds to wait for the data of further blocks before the page is checked for room. */
 const checkDelay = 500
