@@ -1,26 +1,19 @@
+import { watch } from 'vue'
 import { lateOutcomes } from '@/common/task'
-import { showPageAgain } from '@/shell'
+import { isNavigating, showPageAgain } from '@/shell'
 import { store } from '@/store'
 
 /** Milliseconds for which the app may be away before the page on screen counts as old. */
 const patience = 60_000
 
-const touches = ['pointerdown', 'keydown']
-
-/** What loads by itself must not ask a guest for a login that he has declined already. */
-const awaitTouch = () => {
-  store.commit('login/setUntouched', true)
-  const end = () => {
-    store.commit('login/setUntouched', false)
-    for (const touch of touches) window.removeEventListener(touch, end, true)
-  }
-  for (const touch of touches) window.addEventListener(touch, end, true)
-}
-
 const refresh = () => {
-  awaitTouch()
+  store.commit('login/setUntouched', true)
   showPageAgain()
   lateOutcomes.count++
+}
+
+const touch = () => {
+  if (store.state.login.isUntouched) store.commit('login/setUntouched', false)
 }
 
 /** Loads the page on screen again when the shopper comes back to the app after a while. */
@@ -34,4 +27,7 @@ export const refreshAfterRest = () => {
       else window.addEventListener('online', refresh, { once: true })
     }
   })
+  for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, touch, true)
+  // He may have come by a tap on a push message, which opens a page.
+  watch(isNavigating, touch, { flush: 'sync' })
 }

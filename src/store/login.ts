@@ -20,7 +20,10 @@ const state = () => ({
   /** Functions that send the calls which wait for a login. */
   pendingApis: [] as (() => void)[],
   loginVisible: false,
-  /** The shopper has just come back to the app: a guest isn't asked to log in before he taps something. */
+  /**
+   * The shopper has come back to the app, and has done nothing yet. What loads by itself must not ask a guest for a login
+   * that he may have declined.
+   */
   isUntouched: false,
   /** The page that a guest wanted to open when he was asked to log in. */
   wanted: null as PageTarget | null,
