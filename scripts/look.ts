@@ -59,6 +59,8 @@ if (values.member) {
   await page.addInitScript((id) => self === top && localStorage.setItem('session-id', id), session)
 }
 await page.goto(origin + path, { waitUntil: 'networkidle' }).catch((error: Error) => problems.push(error.message))
+// The development server needs a while for the first page that it sends.
+await page.waitForSelector('#splash', { state: 'detached' }).catch((error: Error) => problems.push(error.message))
 await page.waitForTimeout(Number(values.wait))
 if (values.full) {
   // Scrolling loads more of a long page.

@@ -45,7 +45,7 @@ const choices = (): OrderChoices => ({
 })
 
 /** `checkout/requests.ts` of the order pages names the fields that are sent to the mall. */
-const fresh = () => ({
+const emptyOrder = () => ({
   ...choices(),
   dispatch_status: dispatchStatus(),
   /** The address chosen last for each way of dispatch. */
@@ -67,7 +67,7 @@ const fresh = () => ({
   merchant_span_detail: {} as ById<string[]>,
   merchant_span_detail_now: {} as ById<string[]>,
 })
-type State = ReturnType<typeof fresh>
+type State = ReturnType<typeof emptyOrder>
 
 /** The ways of dispatch that are on for both the product and the shop, in the shop's order. */
 export const usableWays = (status: DispatchStatus) => {
@@ -79,13 +79,13 @@ export const usableWays = (status: DispatchStatus) => {
 const clear = (state: State) => {
   const { goods_info, buyer_name, buyer_mobile, dispatch_status, cacheAddressId } = state
   const kept = { goods_info, buyer_name, buyer_mobile, dispatch_status }
-  Object.assign(state, fresh(), kept, { cacheAddressId: { ...cacheAddressId, [dispatch.express]: 0 } })
+  Object.assign(state, emptyOrder(), kept, { cacheAddressId: { ...cacheAddressId, [dispatch.express]: 0 } })
 }
 
 /** The order on the order page, before it is placed. */
 export const orderCreate = {
   namespaced: true as const,
-  state: fresh,
+  state: emptyOrder,
   mutations: {
     setGoodsInfo(state: State, goods: (Omit<OrderedGoods, 'option_id'> & { option_id?: Id })[]) {
       state.goods_info = goods.map(({ goods_id, option_id, total }) => ({ goods_id, option_id: option_id || 0, total }))
