@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { activityLeft, activityPrice, getActivityName } from './activity'
+import { activityLeft, activityPrice, getActivityName, isSoldAlone } from './activity'
 
 it.each<[Record<string, unknown> | undefined, string]>([
   [{ groups: {}, seckill: {} }, 'seckill'],
@@ -29,4 +29,15 @@ it.each([
   [undefined, 3, Infinity],
 ])('with the rules %j, a member who has bought %s may buy %d more', (rules, buy_count, left) => {
   expect(activityLeft({ rules, buy_count })).toBe(left)
+})
+
+it.each([
+  [undefined, true],
+  [{ seckill: {} }, true],
+  [{ groups: { rules: { single_buy: 1 } } }, true],
+  [{ groups: { rules: { single_buy: '0' } } }, false],
+  [{ groupsRebate: {} }, false],
+  [{ groupsFission: {} }, false],
+])('a product with %j can be bought without a team: %s', (activities, isAlone) => {
+  expect(isSoldAlone(activities as never)).toBe(isAlone)
 })

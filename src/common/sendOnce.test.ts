@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { isRowGone, sendOnce, successOrThrow } from './sendOnce'
+import { hasValues, isRowGone, sendOnce, successOrThrow } from './sendOnce'
 
 const told = vi.hoisted(() => ({ toast: '' }))
 vi.mock('@/shell', async (original) => ({
@@ -52,4 +52,18 @@ test.each([
 ])('a row that is $name', async ({ pages, result }) => {
   const pageOf = async (page: number) => ({ list: pages[page - 1].map((id) => ({ id })), total: 3 })
   expect(await isRowGone(pageOf, ({ id }) => id === 3)).toBe(result)
+})
+
+interface Profile {
+  level?: string | number
+  remark?: string
+}
+
+test.each<[record: Profile, isSet: boolean]>([
+  [{ level: 2, remark: '' }, true],
+  [{ level: '2' }, true],
+  [{ level: '3' }, false],
+  [{}, false],
+])('the record %j has the values that were sent: %s', (record, isSet) => {
+  expect(hasValues<Profile>(record, { level: '2', remark: undefined })).toBe(isSet)
 })

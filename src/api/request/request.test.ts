@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { api } from '@/api'
+import { api, fresh } from '@/api'
 import { installInterceptors } from '@/interceptors'
 import { getSessionId, resetSession } from '@/interceptors/getSessionId'
 import { localStorage } from '@/shell'
@@ -58,7 +58,7 @@ test('a failed session request is repeated, unless its refusal opens another pag
 
 test('each call decides how old a cached reply may be', async () => {
   vi.useFakeTimers()
-  await api.goodApi.getCartNum({}, { cache: 100 })
+  await api.goodApi.getCartNum({}, fresh)
   vi.setSystemTime(Date.now() + 6000)
   expect(await api.goodApi.getCartNum({}, { cache: 10000 })).toEqual({ ...count, StatusCode: 302 })
   expect(httpGet).toHaveBeenCalledOnce()
@@ -87,7 +87,7 @@ test('a look that began before a change does not answer a later one, and gets it
   vi.useFakeTimers()
   const [before, after] = [slow(), slow()]
   httpGet.mockReturnValueOnce(before.reply).mockReturnValueOnce(after.reply)
-  const look = () => api.goodApi.getCartNum({}, { cache: 100 })
+  const look = () => api.goodApi.getCartNum({}, fresh)
   const first = look()
   await vi.advanceTimersByTimeAsync(500)
   const second = look()
@@ -126,7 +126,7 @@ test('of several calls that set the same, the last one reaches the mall last', a
 
 test('a lost look is sent once more, a lost change is not', async () => {
   httpGet.mockRejectedValueOnce(failure)
-  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
+  expect(await api.goodApi.getCartNum({}, fresh)).toEqual(count)
   httpPost.mockRejectedValueOnce(failure)
   await expect(api.memberApi.changeFavorite({ goods_id: 1, is_add: 1 })).rejects.toBe(failure)
 })
@@ -173,7 +173,7 @@ test('a call that was refused to a guest is repeated if he has logged in meanwhi
     store.commit('login/setLogin', true)
     return Promise.resolve({ error: 211223, message: '请先登录' })
   })
-  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(count)
+  expect(await api.goodApi.getCartNum({}, fresh)).toEqual(count)
   store.commit('login/setLogin', false)
 })
 
@@ -187,7 +187,7 @@ test('a look that the mall refuses to members too is repeated once after a login
     if (repeat) repeat()
     else next()
   }
-  expect(await api.goodApi.getCartNum({}, { cache: 100 })).toEqual(refusal)
+  expect(await api.goodApi.getCartNum({}, fresh)).toEqual(refusal)
   expect(repeats).toEqual([expect.any(Function), undefined])
   requestHooks.afterRequest = afterRequest
 })
