@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { describe, expect, it, vi } from 'vitest'
+import { nextTick } from 'vue'
 import type { Component } from 'vue'
 import type { BlockEvent } from '@/api/records/design/types'
 import Carousel from '@/components/media/Carousel.vue'
@@ -97,6 +98,13 @@ describe('the bottom menu', () => {
       [items[0], 0],
       [items[0], 0, items[0].child[0], 0],
     ])
+
+    now.mockReturnValue(1400)
+    await more.trigger('click')
+    expect(isOpen()).toBe(true)
+    document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }))
+    await nextTick()
+    expect(isOpen()).toBe(false)
   })
 })
 
