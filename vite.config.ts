@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { compressedFiles } from './build/compressed.ts'
 import { demoMall } from './build/demoMall.ts'
 import { iconPlugin } from './build/icons.ts'
+import { lateFiles } from './build/lateFiles.ts'
 import { replyShapes } from './build/replyShapes.ts'
 import { rpxStyles } from './build/rpx.ts'
 import { readSettings } from './build/settings.ts'
@@ -43,6 +44,7 @@ export default defineConfig(({ mode }) => {
       demoMall(),
       storeWithoutTools(),
       startFiles(),
+      lateFiles(),
       mode !== 'phone' && compressedFiles(),
     ],
     // If Vite only found them during the first visit of a page that needs one, it would reload the app.

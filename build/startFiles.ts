@@ -76,12 +76,6 @@ export const startFiles = (): Plugin => {
       members.clear()
     },
     moduleParsed: ({ id }) => void modules.push(id),
-    transform: {
-      filter: { id: /vite\/preload-helper/ },
-      // Later styles override earlier ones. Those of the start stand at the end of the body, so styles loaded later
-      // have to follow them there.
-      handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
-    },
     generateBundle: {
       order: 'post',
       handler(_options, bundle) {

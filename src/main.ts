@@ -2,12 +2,18 @@ import '@/tessaroLib/styles/index.css'
 import { dropReplies } from '@/api/request/ahead'
 import { markBrokenPictures } from '@/app/brokenPictures'
 import { installGlobals } from '@/app/globals'
-import { reloadForLostFiles } from '@/app/lostFiles'
 import { offerRetry, removeSplash } from '@/app/splash'
 import { installInterceptors } from '@/interceptors'
 import { pageRouter } from '@/router'
 import { createPhoneApp, installPageHooks, keepSizeForFields, painted, showPresses, supportInert } from '@/shell'
+import { pause } from '@/util/tasks'
 import App from './App.vue'
+
+const loadIcons = (): Promise<unknown> =>
+  import('virtual:icons.css').catch(async () => {
+    await pause(3000)
+    return loadIcons()
+  })
 
 export const startApp = () => {
   supportInert()
@@ -16,7 +22,6 @@ export const startApp = () => {
   installPageHooks(app)
   installGlobals(app)
   markBrokenPictures()
-  reloadForLostFiles()
   keepSizeForFields()
   showPresses()
 
@@ -37,7 +42,7 @@ export const startApp = () => {
       // Replies that `start.ts` requested and the first page didn't use would be out of date for any later page.
       dropReplies()
       // Icons can come last: the styles reserve their space.
-      return import('virtual:icons.css')
+      return loadIcons()
     })
   })
 

@@ -111,6 +111,18 @@ test('a page whose code failed to load opens with another try', async ({ phone, 
   await expect(phone.title).toHaveText('商品列表')
 })
 
+test('what was lost in a tunnel opens with the next tap', async ({ phone, page }) => {
+  const lost = /\/assets\/create-/
+  await page.route(lost, (route) => route.abort())
+  await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1016')
+  await phone.screen.getByText('立即购买').click()
+  await expect(phone.screen.getByText('页面加载失败')).toBeVisible()
+  await page.goBack()
+  await page.unroute(lost)
+  await phone.screen.getByText('立即购买').click()
+  await expect(phone.screen.getByText('立即支付')).toBeVisible()
+})
+
 test('a shopper who was offline comes back to his page', async ({ phone, page, context }) => {
   await phone.open('/')
   await page.waitForLoadState('networkidle')

@@ -1,5 +1,8 @@
 const splash = () => document.querySelector('#splash')
 
+/** Whether the first page is still being loaded. */
+export const isStarting = () => Boolean(splash())
+
 /** Removes the first screen, which `index.html` holds until the first page is drawn. */
 export const removeSplash = () => splash()?.remove()
 

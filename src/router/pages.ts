@@ -28,10 +28,7 @@ const nextPages: Partial<Record<string, string[]>> = {
 /** Milliseconds during which only the page on screen uses the network. */
 const headStart = 3000
 
-/** A second failure of a file may reload the app (`reloadForLostFiles`), which only a tap may do. */
-let hasFailed = false
-
-/** Loads the pages that are likely to follow, one after another. The first failure ends this for good. */
+/** Loads the pages that are likely to follow, one after another. The first failure ends this until another page opens. */
 export const loadAhead = async (path: string) => {
   const next = nextPages[path]
   // The development server would send each page as dozens of files.
@@ -39,16 +36,15 @@ export const loadAhead = async (path: string) => {
   await pause(headStart)
   const { screens } = await import('./screens')
   for (const [file, load] of Object.entries(screens)) {
-    if (hasFailed || !next.some((start) => file.startsWith(`/src/${start}`))) continue
-    await load().catch((error) => {
-      hasFailed = true
-      throw error
-    })
+    if (next.some((start) => file.startsWith(`/src/${start}`))) await load()
   }
 }
 
 /** The table of all pages is large, so it is loaded with the first page after the home page. */
 let isTableLoaded = false
+
+/** Paths of pages that could not be loaded. */
+const lostPages = new Set<string>()
 
 const missing = (reasonOf: () => MissingReason) => asPage({ render: () => h(PageMissing, { reason: reasonOf() }) })
 
@@ -58,6 +54,7 @@ const screen = (path: string) => async () => {
     return asPage(page)
   } catch (error) {
     console.error(`The page ${path} could not be loaded`, error)
+    lostPages.add(path)
     return missing(() => 'notLoaded')
   }
 }
@@ -95,9 +92,11 @@ export const stay = (router: Router) => {
  * page's path by upper case letters or a slash at the end are redirected to it, as the app compares paths.
  */
 export const learnPages = (router: Router) =>
-  router.beforeEach(async (to) => {
+  router.beforeEach(async (to, from) => {
     newest = to
     const { matched, fullPath, path, query, hash } = to
+    // The router would keep what it has shown instead of the page.
+    if (path !== from.path && lostPages.delete(path)) matched[0].components = { default: screen(path) }
     const known = matched[0]?.path
     // When the app starts or the browser goes back, its history is at the address already, so the entry is replaced.
     const isThere = router.options.history.location === fullPath
