@@ -10,14 +10,15 @@ export const supportInert = () => {
     },
     set(this: HTMLElement, isInert: boolean) {
       this.toggleAttribute('inert', isInert)
-      if (isInert && this.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
+      const focused = document.activeElement
+      if (isInert && focused instanceof HTMLElement && this.contains(focused)) focused.blur()
     },
   })
   const refuse = (event: FocusEvent) => {
-    const element = event.target as HTMLElement
-    if (!element.closest('[inert]')) return
+    const { target } = event
+    if (!(target instanceof HTMLElement) || !target.closest('[inert]')) return
     event.stopPropagation()
-    element.blur()
+    target.blur()
   }
   document.addEventListener('focusin', refuse, true)
 }
