@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import { relative, resolve } from 'node:path'
 import js from '@eslint/js'
+import compat from 'eslint-plugin-compat'
 import vue from 'eslint-plugin-vue'
 import { defineConfig } from 'eslint/config'
 import typescript from 'typescript-eslint'
@@ -153,14 +154,19 @@ export default defineConfig(
   {
     files: ['src/**'],
     ignores: ['**/*.test.ts'],
+    plugins: { compat },
+    settings: {
+      // As `target` in vite.config.ts.
+      browsers: ['chrome 87', 'ios_saf 16.0'],
+      // The app uses them only where they exist.
+      polyfills: ['document.fullscreenEnabled', 'navigator.setAppBadge'],
+    },
     rules: {
+      // The compiler finds newer functions of the language by its `lib`, but for `at`, which the types of Node add.
+      'compat/compat': 'error',
       'no-restricted-syntax': [
         'error',
-        {
-          selector:
-            'CallExpression[callee.property.name=/^(at|findLast|findLastIndex|toSorted|toReversed|toSpliced|with|hasOwn)$/]',
-          message: 'Web views of older phones lack it.',
-        },
+        { selector: 'CallExpression[callee.property.name="at"]', message: 'Web views of older phones lack it.' },
         {
           selector: 'CallExpression[callee.property.name="then"][callee.object.callee.object.property.name=/Api$/]',
           message: 'A call gives its reply whatever the handler returns: await it, or `successOf` it.',
