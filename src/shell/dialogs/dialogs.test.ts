@@ -93,7 +93,8 @@ it('the focus stays in the topmost layer and returns when Escape closes it', asy
   expect(await focused()).toBe('拍照')
   press()
   expect(await below).toBe(-1)
-  await flushPromises()
+  // The page gets the focus back once it is drawn.
+  await vi.advanceTimersByTimeAsync(100)
   expect(document.activeElement).toBe(opener)
   opener.remove()
 })

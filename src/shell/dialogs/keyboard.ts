@@ -1,4 +1,4 @@
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import { dismissTopmost, topmost } from '@/tessaroLib/covers'
 import { topPage } from '../openPages'
 import { painted } from '../painted'
@@ -23,8 +23,8 @@ const press = ({ key, isComposing, target }: KeyboardEvent) => {
 
 /** Restores the last focus, or else focuses the dialog or the page's title, which screen readers then read out. */
 const settle = async () => {
-  // Earlier, the browser would have to lay out the new page before the page could ask for its data.
-  await painted()
+  // A new page asks for its data first: to move the focus, the browser has to lay it out.
+  await (topmost() ? nextTick() : painted())
   const cover = topmost()
   const element = cover ? cover.element?.() : topPage()?.scroller?.closest('.page')
   if (element?.contains(document.activeElement)) return
