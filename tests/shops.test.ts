@@ -136,6 +136,8 @@ test('a member whose session ends while he opens a shop logs in there, and sees 
   await phone.openAs(member, '/pagesMerchant/list/index')
   await phone.order({ path: '/apps/merchant/merchant/info/get-template-setting', error: 211223 })
   await phone.screen.locator('.shop-card', { hasText: '山雀鞋包铺' }).click()
+  // Until the shop opens, the list asks.
+  await phone.isAt('/pagesMerchant/index/index')
   await page.getByRole('dialog').getByText('立即登录').click()
   await phone.logIn(member)
   await expect(phone.title).toHaveText('山雀鞋包铺')
