@@ -66,18 +66,15 @@ const closedToMembers = new Set<string>()
 const afterRequest = ({ next, repeat, isRepeated, result, requestInfo }: AfterRequest) => {
   const error = 'error' in result ? result.error : undefined
   const { api } = requestInfo.data
-  if (isRepeated && error === apiErrorCodes.NEED_LOGIN_CODE) closedToMembers.add(api)
-  if (String(error) === '0') {
-    closedToMembers.delete(api)
-    store.commit('setRequestInfo', { result: { error: 0 }, requestInfo })
-  } else if (error !== apiErrorCodes.NEED_LOGIN_CODE || !closedToMembers.has(api) || !isMember()) {
-    const audit = auditStatuses[Number(error)]
-    if (audit) localStorage.setItem('auditStatus', audit)
-    store.commit('setRequestInfo', { result, requestInfo })
-    // Whoever asks the mall before he changes something must not take this refusal for the answer.
-    const isEnded = error === apiErrorCodes.NEED_LOGIN_CODE && waitsForMember(requestInfo.moduleName, requestInfo.data)
-    if (repeat && isEnded) return hold(repeat)
-  }
+  const needsLogin = error === apiErrorCodes.NEED_LOGIN_CODE
+  if (error === 0) closedToMembers.delete(api)
+  else if (needsLogin && isRepeated) closedToMembers.add(api)
+  if (needsLogin && closedToMembers.has(api) && isMember()) return next()
+  const audit = auditStatuses[Number(error)]
+  if (audit) localStorage.setItem('auditStatus', audit)
+  store.commit('setRequestInfo', { result: error === 0 ? { error } : result, requestInfo })
+  // Whoever asks the mall before he changes something must not take this refusal for the answer.
+  if (repeat && needsLogin && waitsForMember(requestInfo.moduleName, requestInfo.data)) return hold(repeat)
   next()
 }
 
