@@ -80,6 +80,16 @@ it('shows each row once if the list grows between two pages, and goes on after a
   expect(goods).toMatchObject({ list: items(5, 4, 3, 2, 1), ended: true })
 })
 
+it('shows all rows of a mall that sends no ids', async () => {
+  const { goods, calls } = listByHand()
+  const rows = (...names: string[]) => names.map((name) => ({ name })) as object[] as { id: number }[]
+  void goods.load('all')
+  await calls[0].answer({ list: rows('cup', 'tea'), total: 3 })
+  void goods.more()
+  await calls[1].answer({ list: rows('boots'), total: 3 })
+  expect(goods.list).toEqual(rows('cup', 'tea', 'boots'))
+})
+
 it('ignores late replies to a former query', async () => {
   const { goods, calls } = listByHand()
   void goods.load('all')

@@ -34,11 +34,11 @@ const skipped = { reply: undefined, reason: '' }
 
 /**
  * Adds the rows of a further page that aren't in the list yet: if the mall's list grows meanwhile, a page begins with the
- * last rows of the one before.
+ * last rows of the one before. Some malls send no ids: such rows all stay.
  */
 export const withNew = <Item extends { id: Id }>(list: Item[], rows: Item[]): Item[] => {
   const known = new Set(list.map(({ id }) => String(id)))
-  return [...list, ...rows.filter(({ id }) => !known.has(String(id)))]
+  return [...list, ...rows.filter(({ id }) => !id || !known.has(String(id)))]
 }
 
 const withAll = <Item>(list: Item[], rows: Item[]): Item[] => [...list, ...rows]
