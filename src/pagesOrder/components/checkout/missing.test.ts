@@ -32,9 +32,14 @@ test.each<[what: string, dispatch_type: string, order: object, choices: object, 
   [
     'of which one merchant has no hours today',
     intracity,
-    { sub_shop: [7, 8].map((sub_shop_id) => ({ sub_shop_id, intracity_delivery_time: 1 })) },
+    {
+      sub_shop: [
+        { sub_shop_id: 7, sub_shop_name: '馋嘴小院', intracity_delivery_time: 1 },
+        { sub_shop_id: 8, sub_shop_name: '晨露果园', intracity_delivery_time: 1 },
+      ],
+    },
     { merchant_delivery_time: { 7: '2026-05-01 15:00-18:00', 8: '2026-05-01 15:00-18:00' } },
-    over,
+    '晨露果园的配送时间已失效，请重新选择',
   ],
   ['to a place out of reach', intracity, { dispatch_intracity_error: { code: 230132 } }, {}, '超出同城配送范围'],
   [

@@ -37,22 +37,23 @@ const hasNoPoint = ({ dispatch_verify_point_count: count }: { dispatch_verify_po
  * Asks for the hours of a pick-up or delivery, also if those that were chosen, such as "2026-05-01 09:00-12:00", are over
  * by now. `later` and `today` are the hours that can be chosen.
  */
-const timeLack = (what: string, chosen = '', later: string[] = [], today: string[] = []): Lack => {
+const timeLack = (what: string, whose: string, chosen = '', later: string[] = [], today: string[] = []): Lack => {
   if (!chosen) return `请选择${what}`
   const now = formatDate(new Date())
   const [day, hours] = [chosen.slice(0, now.length), chosen.slice(now.length + 1)]
   const isOpen = day >= now && (day === now ? today : later).includes(hours)
-  return !isOpen && `所选${what}已失效，请重新选择`
+  return !isOpen && `${whose}${what}已失效，请重新选择`
 }
 
 const ofOrder = (what: string): Lack => {
   const { deliveryTime, span_detail, span_detail_now } = store.state.orderCreate
-  return timeLack(what, deliveryTime, span_detail, span_detail_now)
+  return timeLack(what, '所选', deliveryTime, span_detail, span_detail_now)
 }
 
-const ofShop = (what: string, { sub_shop_id: id }: ConfirmedShop): Lack => {
+const ofShop = (what: string, { sub_shop_id: id, sub_shop_name }: ConfirmedShop): Lack => {
   const { merchant_delivery_time, merchant_span_detail, merchant_span_detail_now } = store.state.orderCreate
-  return timeLack(what, merchant_delivery_time[id], merchant_span_detail[id], merchant_span_detail_now[id])
+  const [later, today] = [merchant_span_detail[id], merchant_span_detail_now[id]]
+  return timeLack(what, `${sub_shop_name}的`, merchant_delivery_time[id], later, today)
 }
 
 const pointLack = (checkout: Checkout, order: OrderConfirmRecord): Lack => {
