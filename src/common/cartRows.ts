@@ -37,6 +37,10 @@ export const sectionsOf = (list: CartReply['list']): CartSection[] =>
 export const rowsOf = (sections: CartSection[]): CartRow[] =>
   sections.flatMap(({ groups }) => groups.flatMap(({ goods }) => goods))
 
+/** The same for a row of the cart and for its line in an order. */
+export const productKey = ({ goods_id, option_id }: Pick<CartRow, 'goods_id' | 'option_id'>) =>
+  `${goods_id}-${option_id || 0}`
+
 /**
  * What the cart and the order page change in the mall's cart. Whoever loads the cart, or a price that is based on it,
  * waits for them, as the shopper may have left the page with which he has changed it.

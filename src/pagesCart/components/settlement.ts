@@ -1,6 +1,7 @@
 import { api, succeeded } from '@/api'
 import type { CartRow, DeliveryName, SettleCheckReply } from '@/api/records/cart'
 import { dispatch, type DispatchType } from '@/api/records/order'
+import { productKey } from '@/common/cartRows'
 import { isMultiMerchant } from '@/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
@@ -32,7 +33,7 @@ const partsOf = ({ count_info = {}, goods_data = {} }: SettleCheckReply) =>
   })
 
 /** Begins the order of these rows, which can go by any of these ways. Returns the query for the order's page. */
-export const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
+export const startOrder = (ways: DeliveryName[], rows: CartRow[]) => {
   const offers = (way: DeliveryName) => (ways.includes(way) ? '1' : '0')
   const [express, verify, intracity] = deliveryNames.map(offers)
   store.commit('orderCreate/setDispatchStatus', {
@@ -49,9 +50,10 @@ export const startOrder = (ways: DeliveryName[], rows: SettledGoods[]) => {
   store.commit('orderCreate/setappointmentInfo', [])
   store.commit('form/resetForm')
   const isOrigin = rows.some(({ is_selected, activity_type }) => is_selected && activity_type?.includes('groups'))
-  // The ids tell this order from one of other rows.
+  // The ids tell this order from one of other rows; with the products the order page checks what the mall orders.
   const ids = rows.map(({ id }) => id).join()
-  return { is_cart: '1', rows: ids, ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
+  const goods = rows.map(productKey).join()
+  return { is_cart: '1', rows: ids, goods, ...(!isMultiMerchant() && isOrigin && { is_origin: '1' }) }
 }
 
 /**

@@ -298,9 +298,7 @@ export class Checkout extends PricedOrder {
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order
     this.unpriced = []
-    // The shopper may have selected other rows on another phone since the cart was loaded on this one.
-    const { rows } = this.query
-    if (isFirst && rows && rows.split(',').length !== this.goods.length) showToast('订单商品与购物车所选不一致，请核对')
+    if (isFirst && this.differsFromCart) showToast('订单商品与购物车所选不一致，请核对')
     if (!order.sub_shop) this.goodsType = order.goods_info[0].type
     const { address_id = 0, warehouse_id } = order
     store.commit('orderCreate/setOrderCreateInfo', {

@@ -3,6 +3,7 @@ import type { Money } from '@/api/records/common'
 import { goodsType, type GoodsType } from '@/api/records/goods'
 import { dispatch, orderActivity } from '@/api/records/order'
 import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
+import { productKey } from '@/common/cartRows'
 import { creditName } from '@/mall'
 import type { Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
@@ -59,6 +60,16 @@ export class PricedOrder {
     return ![order, ...this.parts]
       .flatMap((part) => [part.extra_price_package, ...part.extra_discount_rules_package])
       .some((sign) => GOODS_ACTIVIYIES.some((name) => name in sign))
+  }
+
+  /** The shopper has changed the cart on another phone since it was loaded on this one. */
+  get differsFromCart() {
+    const shown = this.query.goods?.split(',')
+    if (!shown) return false
+    const ordered = this.goods.map(productKey)
+    // What is free may be a gift of the mall.
+    const paid = this.goods.filter(({ price_unit }) => Number(price_unit)).map(productKey)
+    return shown.some((key) => !ordered.includes(key)) || paid.some((key) => !shown.includes(key))
   }
 
   /** The order is a pre-sale of which only the deposit is paid now. */
