@@ -127,6 +127,23 @@ test('an order can be placed although its gift card was spent elsewhere meanwhil
   await expect(page.getByText('选择支付方式')).toBeVisible()
 })
 
+test('an order can be placed although the mall refuses its price because of a coupon that is gone', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(member, '/pagesOrder/create?goods_id=1015&option_id=0&total=2&type=0')
+  const best = phone.screen.getByText('已选最大优惠')
+  await best.click()
+  await page.getByText('立即使用').first().click()
+  await expect(best).toBeHidden()
+  await phone.order({ path: '/order/create/confirm', error: 230113, message: '优惠券已被使用' })
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText(/^所选优惠券已不可用，订单金额已由/)).toBeVisible()
+  await page.getByRole('button', { name: '继续支付' }).click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(1)
+})
+
 test('hours that are over by the time of the payment have to be chosen again', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1016')
   await phone.screen.getByText('立即购买').click()

@@ -250,17 +250,20 @@ export class Checkout extends PricedOrder {
     const isAccepted = reply !== undefined && succeeded(reply)
     if (isAccepted) for (const choice of this.unpriced) choice.isAccepted ||= choice.turn <= turn
     if (turn !== this.turn) return true
+    // Some malls refuse the price because of a coupon or card that is gone: it may be had without them.
+    const gone = isAccepted ? goneMeans(reply.order) : isRefused ? goneMeans() : undefined
+    if (gone) {
+      // Each further price has fewer of his choices, so this comes to an end.
+      store.commit('orderCreate/setOrderCreateInfo', gone.choices)
+      const isTaken = await this.price(earlier)
+      if (this.isRefused) return false
+      this.loss = `所选${gone.names}已不可用`
+      showToast(`${this.loss}，请确认订单金额`)
+      return isTaken
+    }
     this.isRefused = isRefused
     this.isLost = !isAccepted && !isRefused
     if (!isAccepted) return false
-    const gone = goneMeans(reply.order)
-    if (gone) {
-      this.loss = `所选${gone.names}已不可用`
-      showToast(`${this.loss}，请确认订单金额`)
-      // Each further price has fewer of his choices, so this comes to an end.
-      store.commit('orderCreate/setOrderCreateInfo', gone.choices)
-      return this.price(earlier)
-    }
     this.accept(reply)
     // The cart may have kept another quantity than the one that was asked for.
     return wanted === this.totals.join()

@@ -60,16 +60,17 @@ const isCouponGone = (id: Id, part?: Part) => {
 /**
  * What the shopper has chosen, but the mall no longer offers: it would refuse the order because of it. `choices` are his
  * choices without it, under their names in `orderCreate`, and `names` says what it was; undefined if nothing is gone.
+ * Without an order, that is all he has chosen.
  */
-export const goneMeans = (order: OrderConfirmRecord) => {
+export const goneMeans = (order?: OrderConfirmRecord) => {
   const { select_coupon_id, merchant_select_coupon_id, select_gift_card_id } = store.state.orderCreate
-  const hasCard = order.extra_discount_rules_package.some((rule) => rule.gift_card)
+  const hasCard = order?.extra_discount_rules_package.some((rule) => rule.gift_card)
   const ofShops = Object.entries(merchant_select_coupon_id)
   const there = ofShops.filter(
     ([id, coupon]) =>
       !isCouponGone(
         coupon,
-        order.sub_shop?.find((shop) => String(shop.sub_shop_id) === id),
+        order?.sub_shop?.find((shop) => String(shop.sub_shop_id) === id),
       ),
   )
   const gone = [
@@ -80,7 +81,7 @@ export const goneMeans = (order: OrderConfirmRecord) => {
     },
     Number(select_gift_card_id) > 0 &&
       !hasCard &&
-      !isOneOf(select_gift_card_id, order.activity_return_data.gift_card) && {
+      !isOneOf(select_gift_card_id, order?.activity_return_data.gift_card) && {
         name: store.state.setting.giftSetting.card_title,
         choice: { select_gift_card_id: '' },
       },
