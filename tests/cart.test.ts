@@ -85,20 +85,22 @@ test('an order has the rows that were ticked last, and a late check of the cart 
   const check = '/goods/cart/check-select'
   await phone.openAs(member, '/pagesCart/index')
   const settle = phone.screen.getByRole('button', { name: '去结算' })
-  await phone.order({ path: check, delay: 1500 })
+  const answer = await phone.hold(check)
   await settle.click()
   await phone.screen.getByRole('checkbox', { name: /^选择.*雨靴/ }).click()
+  answer()
   await phone.isAt('/pagesOrder/create')
   await expect(phone.screen.getByText('龙井绿茶')).toBeVisible()
   await expect(phone.screen.getByText('雨靴')).toHaveCount(0)
 
   await page.goBack()
-  await phone.order({ path: check, delay: 4000 })
+  const answerLate = await phone.hold(check)
   const late = phone.answered(check)
   await settle.click()
   await phone.screen.getByRole('button', { name: /龙井绿茶/ }).click()
   await phone.screen.getByText('立即购买').click()
   await phone.isAt('/pagesOrder/create')
+  answerLate()
   await late
   await phone.screen.getByRole('tab', { name: '到店自提' }).click()
   await expect
@@ -106,14 +108,14 @@ test('an order has the rows that were ticked last, and a late check of the cart 
     .toMatchObject({ dispatch_type: '20', goods_info: [{ goods_id: '57' }] })
 })
 
-test('an order with other rows than the cart has shown says so', async ({ phone, page }) => {
+test('an order with another product than the cart has shown says so', async ({ phone, page }) => {
   await phone.openAs(member, '/pagesCart/index')
   const settle = phone.screen.getByRole('button', { name: '去结算(2)' })
   await expect(settle).toBeVisible()
   const other = await phone.openTab('/pagesCart/index')
-  const selected = other.answered('/goods/cart/select')
   await other.screen.getByRole('checkbox', { name: /^选择.*雨靴/ }).click()
-  await selected
+  await other.screen.getByRole('checkbox', { name: /^选择.*马克杯/ }).click()
+  await expect.poll(() => phone.calls('/goods/cart/select')).toHaveLength(2)
   await settle.click()
   await expect(page.getByText('订单商品与购物车所选不一致，请核对')).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { expect, test as base, type Locator, type Page } from '@playwright/test'
+import { expect, test as base, type Locator, type Page, type Route } from '@playwright/test'
 import { mallOf } from '../playwright.config'
 
 export interface Call {
@@ -120,6 +120,20 @@ export class Phone {
 
   async order(reply: OrderedReply) {
     await this.page.request.post('/mall/demo/reply', { data: reply })
+  }
+
+  /** Holds back the next call of a path until the returned function is called. */
+  async hold(path: string) {
+    let release = () => {}
+    const released = new Promise<void>((resolve) => {
+      release = resolve
+    })
+    const pass = async (route: Route) => {
+      await released
+      await route.continue()
+    }
+    await this.page.route(`**/mall${path}`, pass, { times: 1 })
+    return release
   }
 
   /** Waits until the next call of a path is answered, however late, and the page has been drawn after it. */
