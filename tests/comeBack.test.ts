@@ -54,3 +54,39 @@ test('a member whom the mall refuses his page after a new login too is asked for
   await expect(phone.screen.getByText('待收货')).toBeVisible()
   await expect(login).toHaveCount(0)
 })
+
+test('an order that the shopper was placing when a call came in is placed once, and can be paid', async ({
+  phone,
+  page,
+}) => {
+  await phone.openAs(buyer, '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0')
+  // Asked for between the tap and the order.
+  const list = '/order/list/all'
+  await phone.order({ path: list, delay: 2500 })
+  const asked = page.waitForRequest(`**/mall${list}*`)
+  await phone.screen.getByText('立即支付').click()
+  await asked
+  await phone.rest(5)
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+  expect(await phone.calls('/order/create/index')).toHaveLength(1)
+})
+
+test('pages load again when the shopper comes back, and stay as they are if that fails', async ({ phone }) => {
+  await phone.openAs(buyer, '/')
+  for (const [path, call, text] of [
+    ['/pagesMember/level/index', '/member/level', '等级权益'],
+    ['/pagesMember/ranking/consumption/index', '/member/rank/consume', '我的排名'],
+    ['/pagesMember/recharge/index', '/member/recharge', '请输入充值金额'],
+    ['/pagesLadder/ladder/index', '/apps/commissionAssessment/index', '累计阶梯'],
+    ['/pagesGiftCard/center/index', '/apps/giftCard/center/list', '生日礼品卡'],
+  ]) {
+    await phone.open(path)
+    const shown = phone.screen.getByText(text).first()
+    await expect(shown).toBeVisible()
+    await phone.order({ path: call, status: 500 })
+    const broken = phone.answered(call)
+    await phone.rest(5)
+    await broken
+    await expect(shown).toBeVisible()
+  }
+})

@@ -26,6 +26,8 @@ interface OrderedReply {
 
 /** The phone on which a test uses the app, and the tools of the demo mall. */
 export class Phone {
+  private clock?: Promise<void>
+
   constructor(readonly page: Page) {}
 
   /** The page that is shown. The pages below it stay in the document. */
@@ -101,7 +103,8 @@ export class Phone {
 
   /** Puts the app away, and comes back to it after so many minutes. */
   async rest(minutes: number) {
-    await this.page.clock.install()
+    // A second one would set the clock back.
+    await (this.clock ??= this.page.clock.install())
     const hide = (isHidden: boolean) =>
       this.page.evaluate((hidden) => {
         Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
