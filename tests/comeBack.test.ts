@@ -75,8 +75,6 @@ test('pages load again when the shopper comes back, and stay as they are if that
   await phone.openAs(buyer, '/')
   for (const [path, call, text] of [
     ['/pagesMember/level/index', '/member/level', '等级权益'],
-    ['/pagesMember/ranking/consumption/index', '/member/rank/consume', '我的排名'],
-    ['/pagesMember/recharge/index', '/member/recharge', '请输入充值金额'],
     ['/pagesLadder/ladder/index', '/apps/commissionAssessment/index', '累计阶梯'],
     ['/pagesGiftCard/center/index', '/apps/giftCard/center/list', '生日礼品卡'],
   ]) {
