@@ -39,7 +39,10 @@ interface PushService {
 
 /** Services of other makers. Each needs the maker's kit and the merchant's keys. */
 export interface Connections {
-  /** Opens the payment app with the order that the back end has prepared, and returns the result. */
+  /**
+   * Opens the payment app with the order that the back end has prepared, and returns the result. It has to answer also if
+   * the shopper comes back by himself, which a kit may not report: the page can't be used until then.
+   */
   pay?: Partial<Record<PaymentProvider, (order: unknown) => Promise<PaymentResult>>>
   /**
    * Asks for permission in the WeChat app. Returns the code for the back end, or an empty text if the shopper refuses.
