@@ -60,12 +60,13 @@ test('an order that the shopper was placing when a call came in is placed once, 
   page,
 }) => {
   await phone.openAs(buyer, '/pagesOrder/create?goods_id=1021&option_id=0&total=1&type=0')
-  // Asked for between the tap and the order.
-  const list = '/order/list/all'
-  await phone.order({ path: list, delay: 2500 })
-  const asked = page.waitForRequest(`**/mall${list}*`)
-  await phone.screen.getByText('立即支付').click()
-  await asked
+  const pay = phone.screen.getByText('立即支付')
+  await expect(pay).toBeVisible()
+  // The order waits for both of these.
+  await phone.order({ path: '/order/list/all', delay: 5000 })
+  const priced = phone.answered('/order/create/confirm')
+  await pay.click()
+  await priced
   await phone.rest(5)
   await expect(page.getByText('选择支付方式')).toBeVisible()
   expect(await phone.calls('/order/create/index')).toHaveLength(1)
