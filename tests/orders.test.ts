@@ -153,6 +153,23 @@ test('an order that was sent while the app was away says so when the shopper com
   await expect(phone.screen.getByRole('heading', { name: '待收货' })).toBeVisible()
 })
 
+test('an order whose time to pay is over says so once the mall has closed it, however late', async ({
+  phone,
+  page,
+}) => {
+  await page.clock.install()
+  await phone.openAs(buyer, '/pagesOrder/detail?order_id=1001')
+  const head = phone.screen.locator('.order-head')
+  await expect(head).toContainText('内完成支付')
+  const loads = async () => (await phone.calls('/order/detail/index')).length
+  const before = await loads()
+  await page.clock.fastForward(24 * 3_600_000)
+  await expect.poll(loads).toBeGreaterThan(before)
+  await expect(head).not.toContainText('已关闭')
+  await phone.shop('close', 1001)
+  await expect(head).toContainText('已关闭')
+})
+
 test('the map follows the rider until the shopper leaves it', async ({ phone, page }) => {
   const looks = async () => (await phone.calls('/dispatch/intracity/query-order-status')).length
   await page.clock.install()
