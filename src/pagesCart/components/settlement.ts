@@ -6,7 +6,7 @@ import { isMultiMerchant } from '@/mall'
 import { showToast } from '@/shell'
 import { store } from '@/store/orderCreate'
 
-export type SettledGoods = Pick<CartRow, 'id' | 'goods_id' | 'activity_type' | 'is_selected'>
+type SettledGoods = Pick<CartRow, 'id' | 'goods_id' | 'activity_type' | 'is_selected'>
 
 /** The ways of delivery, in the order in which the parts of a cart are listed. */
 export const deliveries: Record<DeliveryName, { code: DispatchType; picture: string }> = {

@@ -64,8 +64,9 @@ export class PricedOrder {
 
   /** The shopper has changed the cart on another phone since it was loaded on this one. */
   get differsFromCart() {
-    const shown = this.query.goods?.split(',')
-    if (!shown) return false
+    const { goods } = this.query
+    if (!goods) return false
+    const shown = goods.split(',')
     const ordered = this.goods.map(productKey)
     // What is free may be a gift of the mall.
     const paid = this.goods.filter(({ price_unit }) => Number(price_unit)).map(productKey)
