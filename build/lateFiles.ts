@@ -1,6 +1,9 @@
 import type { Plugin } from 'vite'
 
-/** Lets `src/app/lateFiles.ts` run each `import()`, and tells it which files the import needs. */
+/**
+ * Lets `src/app/lateFiles.ts` run each `import()`, and tells it which files the import needs. What many late parts share
+ * is a single file: otherwise a page would need dozens of tiny ones.
+ */
 export const lateFiles = (): Plugin => {
   const scripts = new Set<string>()
   return {
@@ -12,6 +15,8 @@ export const lateFiles = (): Plugin => {
           // Vite doesn't name the file of an import that needs no other.
           resolveDependencies: (file, others) => (scripts.has(file) && !others.length ? [file] : others),
         },
+        // Those of the start have a higher priority.
+        rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'shared', minShareCount: 12 }] } } },
       },
     }),
     transform: {

@@ -3,6 +3,7 @@ import { isStarting } from './splash'
 /** The files that have arrived or are on their way, by address. */
 const files = new Map<string, Promise<void>>()
 
+/** Not by a link that preloads it: browsers would remember its failure, too. */
 const fetchScript = async (address: string) => {
   const reply = await fetch(address)
   if (!reply.ok) throw new Error(`${address} could not be loaded: ${reply.status}`)
