@@ -106,6 +106,7 @@ const calls: [refusal: string, endpoint: EndpointDef<unknown, unknown>, data?: o
   ['该商品仅支持拼团购买', orderApi.createOrder, { ...goods(1006), is_original_buy: 1 }],
   ['该商品仅支持拼团购买', goodApi.changeCartNum, { goods_id: 1007, total: 1, mode: 1 }],
   ['该商品不支持加入购物车', goodApi.changeCartNum, { goods_id: 1009, total: 1, mode: 1 }],
+  ['该商品不支持加入购物车', goodApi.changeCartNum, { goods_id: 1011, total: 1, mode: 1 }],
   ['活动尚未开始', orderApi.createOrder, { ...goods(7), extend_params: { is_join: 0 } }],
   ['该团已结束，请重新开团', orderApi.createOrder, inTeam(906)],
   ['该日期不可预约', orderApi.createOrder, booked(-1)],

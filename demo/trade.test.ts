@@ -180,6 +180,17 @@ it('keeps the choices of each merchant apart', async () => {
   ])
 })
 
+it('orders a product with the answers to its form that came with it into the cart', async () => {
+  const add = (data: object) => buyer.post('/goods/cart/change-total', { option_id: 0, total: 1, mode: 1, ...data })
+  await buyer.post('/goods/cart/select', { select_all: 0 })
+  await add({ goods_id: 1017, form_data: { form_id: 1, content: '平安喜乐' } })
+  // A change of the quantity comes without answers.
+  await add({ goods_id: 1017 })
+  await add({ goods_id: 1021 })
+  const { orderGoods } = await place({ dispatch_type: '10' })
+  expect(orderGoods.map(({ form_data }) => form_data?.content)).toEqual([undefined, '平安喜乐'])
+})
+
 it('splits a cart by ways of delivery, and changes the option of a row', async () => {
   const add = (data: object) => buyer.post('/goods/cart/change-total', { option_id: 0, total: 1, mode: 1, ...data })
   await buyer.post('/goods/cart/select', { select_all: 0 })

@@ -138,8 +138,9 @@ export const good = replies('goodApi', {
     if (Number(buy_limit) === 1 && total > Number(max_buy || Infinity)) throw refuse(200504, `最多限购${max_buy}件`)
     // No two rows hold the same option: a row whose option is chosen anew is merged into the row that has it.
     if (rechosen && item) remove(state.cart, rechosen)
-    if (item) item.total = total
-    else if (rechosen) Object.assign(rechosen, { goods_id: goods.id, option_id, total, is_selected: true })
+    const answers = data.form_data?.content ? { answers: { content: data.form_data.content } } : {}
+    if (item) Object.assign(item, { total, ...answers })
+    else if (rechosen) Object.assign(rechosen, { goods_id: goods.id, option_id, total, is_selected: true, ...answers })
     else {
       state.cart.unshift({
         id: nextId(state.cart),
@@ -149,6 +150,7 @@ export const good = replies('goodApi', {
         total,
         is_selected: true,
         chain_shop_id: Number(subShop) || undefined,
+        ...answers,
       })
     }
     return {}

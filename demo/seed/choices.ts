@@ -10,6 +10,8 @@ export interface CartItem {
   is_selected: boolean
   /** The store of the chain to which the row belongs. Without one, it counts in every store. */
   chain_shop_id?: number
+  /** The buyer's answers to the product's form. */
+  answers?: { content: string }
 }
 
 interface Favorite {

@@ -20,9 +20,8 @@ const ways = {
 
 export const deliveryNames = ['express', 'verify', 'intracity'] as const satisfies DeliveryName[]
 
-/** The ways in which a product can reach the buyer. Downloads can come with any of them. */
-export const waysOf = (goods: Goods) =>
-  deliveryNames.filter((name) => isDownload(goods) || goods[ways[name].flag] === '1')
+/** The ways in which a product can reach the buyer. Downloads have none. */
+export const waysOf = (goods: Goods) => deliveryNames.filter((name) => goods[ways[name].flag] === '1')
 
 export const isSent = ({ goods }: Purchase) => !isDownload(goods)
 

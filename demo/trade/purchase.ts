@@ -59,14 +59,13 @@ const refuseAlone = (state: State, goods: Goods) => {
 }
 
 /**
- * Refuses products that can't be put into the cart. Appointments and counting cards are ordered directly, as their
- * choices belong to the order.
+ * Refuses products that can't be put into the cart. Only what is sent or picked up has the app's button for it; an order
+ * holds nothing else beside it.
  */
 export const checkForCart = (state: State, goods: Goods) => {
   refuseWhenClosed(state, goods)
   refuseAlone(state, goods)
-  if (goods.type === '3' || goods.type === '5' || Number(goods.buy_button_status) === 1)
-    throw refuse(200423, '该商品不支持加入购物车')
+  if (goods.type !== '0' || Number(goods.buy_button_status) === 1) throw refuse(200423, '该商品不支持加入购物车')
 }
 
 /**
