@@ -109,3 +109,19 @@ it('closes the picker when the activity ends, unless it shows the normal price',
     expect(seller.picker().showmodal).toBe(isOpen)
   }
 })
+
+it('gives the price of a flash sale that begins while the picker is open', async () => {
+  const wrapper = await draw({ info: { ...info, activity: {} } })
+  const { vm: seller } = wrapper
+  for (const [mode, activeName] of [
+    ['buy', 'seckill'],
+    ['add', undefined],
+  ] as const) {
+    await wrapper.setProps({ info: { ...info, activity: {} } })
+    seller.openPicker(mode)
+    await wrapper.setProps({ info: { ...info, activity: { seckill: {} } } as unknown as GoodsDetailInfo })
+    await flushPromises()
+    expect(held().optionsInfo.activeName).toBe(activeName)
+    seller.picker().close()
+  }
+})
