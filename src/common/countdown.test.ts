@@ -85,6 +85,10 @@ it('counts for each entry of a list, and follows a new end', async () => {
 })
 
 describe('a turn', () => {
+  beforeEach(() => {
+    vi.spyOn(Math, 'random').mockReturnValue(1)
+  })
+
   /** How often it has reloaded after each number of seconds. */
   const countReloads = (time: string, steps: number[]) => {
     const reload = vi.fn()
@@ -117,6 +121,18 @@ describe('a turn', () => {
     expect(countReloads('2026-05-01 11:00:00', [3600])).toEqual([0])
     hidden.mockRestore()
   })
+})
+
+it('rests while the app is hidden, and then catches up at once', () => {
+  const listener = vi.fn()
+  const stop = onSecond(listener)
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  vi.advanceTimersByTime(5000)
+  expect(listener).not.toHaveBeenCalled()
+  hidden.mockRestore()
+  document.dispatchEvent(new Event('visibilitychange'))
+  expect(listener).toHaveBeenCalledOnce()
+  stop()
 })
 
 it('runs all listeners with one timer', () => {

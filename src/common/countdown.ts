@@ -8,10 +8,12 @@ const tick = () => {
   clearTimeout(timer)
   // Just after the next full second, so that none is skipped or shown twice.
   timer = setTimeout(tick, 1000 - (Date.now() % 1000))
+  // Nobody looks. All the phones that lie aside would ask the mall in the second in which a sale or a day begins.
+  if (document.hidden) return
   for (const listener of listeners) listener()
 }
 
-/** Timers nearly stop while the web view is hidden. */
+/** What has ended while the app was hidden ends now. */
 const catchUp = () => {
   if (!document.hidden) tick()
 }
@@ -89,7 +91,10 @@ export const createCountdown = () => {
   }
 }
 
-/** Milliseconds between two reloads after a turn. Each pause is twice as long as the last. */
+/**
+ * Milliseconds between two reloads after a turn, at most. Each pause is twice as long as the last, and differs from phone
+ * to phone: they all follow the same time, and would overload the mall together.
+ */
 const shortestPause = 3000
 const longestPause = 60_000
 
@@ -105,12 +110,15 @@ export const createTurn = () => {
   return {
     follow(time: End, reload: () => void) {
       const reloadAfter = (pause: number) => {
-        next = setTimeout(() => {
-          // Nobody looks: it can wait until he is back.
-          if (document.hidden) return reloadAfter(pause)
-          reloadAfter(Math.min(2 * pause, longestPause))
-          reload()
-        }, pause)
+        next = setTimeout(
+          () => {
+            // Nobody looks: it can wait until he is back.
+            if (document.hidden) return reloadAfter(pause)
+            reloadAfter(Math.min(2 * pause, longestPause))
+            reload()
+          },
+          pause * (0.5 + Math.random() / 2),
+        )
       }
       clearTimeout(next)
       countdown.start(time, () => {
