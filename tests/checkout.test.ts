@@ -136,7 +136,7 @@ test('an order can be placed although the mall refuses its price because of a co
   await best.click()
   await page.getByText('立即使用').first().click()
   await expect(best).toBeHidden()
-  await phone.order({ path: '/order/create/confirm', error: 230113, message: '优惠券已被使用' })
+  await phone.order({ path: '/order/create/confirm', error: 230113, message: '优惠券已被使用', times: 2 })
   await phone.screen.getByText('立即支付').click()
   await expect(page.getByText(/^所选优惠券已不可用，订单金额已由/)).toBeVisible()
   await page.getByRole('button', { name: '继续支付' }).click()

@@ -212,6 +212,19 @@ export class Checkout extends PricedOrder {
     return this.waitFor(this.price(this.pending))
   }
 
+  /**
+   * Loads the price without being asked, after the app was away. If none comes, the page stays as it is: the tap that
+   * places the order asks again.
+   */
+  async renew() {
+    if (!this.order || this.isFixed || this.pending) return
+    const { turn } = this
+    const reply = await askPrice(this, { errorToast: () => false }).catch(() => undefined)
+    if (!reply || !succeeded(reply) || turn !== this.turn || this.pending || !this.ownsStore) return
+    if (goneMeans(reply.order)) await this.confirm()
+    else this.accept(reply)
+  }
+
   async waitFor(work: Promise<boolean>) {
     this.pending = work
     await work
@@ -226,7 +239,7 @@ export class Checkout extends PricedOrder {
   }
 
   /** `earlier` is what was pending before this request. */
-  async price(earlier?: Promise<boolean>): Promise<boolean> {
+  async price(earlier?: Promise<boolean>, isRepeated = false): Promise<boolean> {
     const turn = ++this.turn
     const wanted = this.totals.join()
     this.isRefused = false
@@ -250,6 +263,8 @@ export class Checkout extends PricedOrder {
     const isAccepted = reply !== undefined && succeeded(reply)
     if (isAccepted) for (const choice of this.unpriced) choice.isAccepted ||= choice.turn <= turn
     if (turn !== this.turn) return true
+    // A passing refusal is over by then.
+    if (isRefused && !isRepeated && goneMeans()) return this.price(earlier, true)
     // Some malls refuse the price because of a coupon or card that is gone: it may be had without them.
     const gone = isAccepted ? goneMeans(reply.order) : isRefused ? goneMeans() : undefined
     if (gone) {
@@ -258,7 +273,7 @@ export class Checkout extends PricedOrder {
       const isTaken = await this.price(earlier)
       if (this.isRefused) return false
       this.loss = `所选${gone.names}已不可用`
-      showToast(`${this.loss}，请确认订单金额`)
+      if (!findAttempt(this.composition)) showToast(`${this.loss}，请确认订单金额`)
       return isTaken
     }
     this.isRefused = isRefused
