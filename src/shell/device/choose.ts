@@ -5,6 +5,9 @@ import type { PictureSource } from './types'
 
 const sources: PictureSource[] = ['camera', 'album']
 
+/** Milliseconds that a phone may need to open its album or camera. */
+const openingTime = 1000
+
 /** Asks for picture files; returns none if the shopper cancels. */
 const pick = facility(
   // Safari only opens this during a tap, so nothing may be loaded before.
@@ -20,10 +23,11 @@ const pick = facility(
       }
       field.addEventListener('change', end)
       field.addEventListener('cancel', end)
-      // Safari below 16.4 and Chromium below 113 don't tell when the shopper cancels, but he goes on with a tap.
-      document.addEventListener('pointerdown', end, true)
       document.body.append(field)
       field.click()
+      // Safari below 16.4 and Chromium below 113 don't tell when the shopper cancels, but he goes on with a tap. One that
+      // comes at once belongs to a double tap.
+      setTimeout(() => field.isConnected && document.addEventListener('pointerdown', end, true), openingTime)
     }),
   (phone) => phone.pickPictures,
 )

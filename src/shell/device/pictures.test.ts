@@ -39,16 +39,25 @@ it('asks for pictures during the tap, and returns local addresses that tell thei
   ])
 })
 
+const tap = () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }))
+
 it('returns no pictures when the shopper cancels, also if the browser does not tell', async () => {
-  for (const sign of [
-    () => field().dispatchEvent(new Event('cancel')),
-    () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true })),
-  ]) {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  for (const sign of [() => field().dispatchEvent(new Event('cancel')), tap]) {
     const pictures = choosePictures({ count: 1, source: 'album' })
+    vi.runAllTimers()
     sign()
     expect(await pictures).toEqual([])
     expect(field()).toBeNull()
   }
+  vi.useRealTimers()
+})
+
+it('takes the second tap of a double tap for no cancel', async () => {
+  const pictures = choosePictures({ count: 1, source: 'album' })
+  tap()
+  pickFiles('png')
+  expect(await pictures).toHaveLength(1)
 })
 
 it('downloads a picture once, and again only after a failure', async () => {
