@@ -61,6 +61,8 @@ export const isEmptyObject = (record: object) => !Object.keys(record).length
 
 /** Parses a list or record that was written as JSON; returns undefined if there is none, or the text is damaged. */
 export const readJson = <Value>(text: string): Value | undefined => {
+  // While the app starts, an error would cost a tenth of the time: for its trace the browser parses the whole file again.
+  if (!text) return undefined
   try {
     const value = JSON.parse(text) as Value
     return typeof value === 'object' ? (value ?? undefined) : undefined
