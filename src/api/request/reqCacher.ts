@@ -37,6 +37,9 @@ const longestCache = 10_000
 
 export const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Call) => !changes
 
+/** The most replies in the cache: the app may stay open for days. */
+const mostReplies = 200
+
 /** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
 const repeatTime = 15_000
 
@@ -104,7 +107,12 @@ class RequestCacher {
 
   setCache(call: Call, reply: Reply) {
     if (reply.error !== 0 || call.endpoint.method !== 'get') return
-    this.cache.set(keyOf(call), { time: Date.now(), reply, changesInPlace: this.changesInPlace })
+    const key = keyOf(call)
+    // Added anew, so that the oldest reply is the first one.
+    this.cache.delete(key)
+    this.cache.set(key, { time: Date.now(), reply, changesInPlace: this.changesInPlace })
+    const [oldest] = this.cache.keys()
+    if (this.cache.size > mostReplies) this.cache.delete(oldest)
   }
 
   /** How old the reply may be is up to the call that reads it, not to the one that stored it. */
