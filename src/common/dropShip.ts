@@ -12,7 +12,7 @@ interface Reading {
 
 /** Reads the sender and the receiver from a text that a shopper has pasted. */
 export const readDropShip = (pasted: string, regions: Regions): Reading => {
-  const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = pasted.split('/')
+  const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = pasted.trim().split('/')
   if (buyer_mobile === undefined) return { fault: 'parts' }
   if (validMobile(seller_mobile) || validMobile(buyer_mobile)) return { fault: 'mobile' }
   const { province, city, area, details, code } = readAddressText(address, regions)

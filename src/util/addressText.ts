@@ -101,7 +101,8 @@ const isName = (part: string) => /^[\u4e00-\u9fa5·]{2,5}$/.test(part) && !/[省
 /** Reads a pasted address such as "林小满 13800000001 浙江省杭州市西湖区文三路478号", by the given regions. */
 export const readAddressText = (pasted: string, provinces: Region[]): AddressText => {
   let mobile = ''
-  const text = pasted.replace(labels, '$1 ').replace(mobilePattern, (_all, before: string, ...digits: string[]) => {
+  const plain = pasted.normalize('NFKC').replace(/[\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g, '')
+  const text = plain.replace(labels, '$1 ').replace(mobilePattern, (_all, before: string, ...digits: string[]) => {
     mobile = digits.slice(0, 3).join('')
     return `${before}\n`
   })

@@ -62,6 +62,10 @@ export const splitWritten = (amount: string | number) => {
 
 /** Keeps the part of a typed text that is an amount: digits, one point and two decimals. ".5" becomes "0.5". */
 export const typedMoney = (text: string) => {
-  const figures = text.replace(/[^\d.]/g, '').replace(/^\./, '0.')
+  const figures = text
+    .normalize('NFKC')
+    .replace(/。/g, '.')
+    .replace(/[^\d.]/g, '')
+    .replace(/^\./, '0.')
   return /^\d*\.?\d{0,2}/.exec(figures)?.[0] ?? ''
 }
