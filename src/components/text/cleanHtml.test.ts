@@ -32,7 +32,7 @@ it('keeps looks, tables, links and plain text', async () => {
 
 it('finds pictures and videos where they are stored', async () => {
   expect(await clean('<img src="a.png"><video src="b.mp4"></video>')).toBe(
-    '<img src="https://files.test/a.png?small" loading="lazy">' +
+    '<img src="https://files.test/a.png?small" loading="lazy" alt="">' +
       '<video src="https://files.test/b.mp4" controls="" playsinline=""></video>',
   )
 })

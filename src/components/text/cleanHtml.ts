@@ -17,7 +17,11 @@ export const cleanHtml = async (html: string): Promise<DocumentFragment> => {
     FORBID_TAGS: ['style', 'form'],
   })
   const content = cleaned ?? new DocumentFragment()
-  for (const picture of content.querySelectorAll('img')) picture.setAttribute('loading', 'lazy')
+  for (const picture of content.querySelectorAll('img')) {
+    picture.setAttribute('loading', 'lazy')
+    // Or screen readers read out the name of its file.
+    if (!picture.hasAttribute('alt')) picture.alt = ''
+  }
   for (const video of content.querySelectorAll('video')) {
     video.setAttribute('controls', '')
     video.setAttribute('playsinline', '')

@@ -4,7 +4,12 @@ import { defaultDiymenu } from './diymenu'
 
 type Layer = DecorateComponent<'layer'>
 
-const floatingButton = (key: string, picture: string, link_url: string, offset_up_down: string): Layer => ({
+const floatingButton = (
+  key: string,
+  picture: string,
+  [link_url, link_url_name]: [path: string, name: string],
+  offset_up_down: string,
+): Layer => ({
   id: 'layer',
   type: 'layer',
   name: '悬浮按钮',
@@ -14,6 +19,7 @@ const floatingButton = (key: string, picture: string, link_url: string, offset_u
   is_open: '0',
   imgurl: staticImg(picture),
   link_url,
+  link_url_name,
   position: 'right bottom',
   mobile: '',
   style: { width: '80', offset_up_down, offset_left_right: '-5' },
@@ -48,8 +54,8 @@ export const merchantDesign = (shop: string, blocks: DecorateComponent[]): Decor
   page: {
     content: [
       ...blocks,
-      floatingButton('layer_1', 'merchant/top.png', '/pages/index/index', '148'),
-      floatingButton('layer_2', 'merchant/cart.png', '/pagesCart/index', '46'),
+      floatingButton('layer_1', 'merchant/top.png', ['/pages/index/index', '商城首页'], '148'),
+      floatingButton('layer_2', 'merchant/cart.png', ['/pagesCart/index', '购物车'], '46'),
       shopMenu(shop),
     ],
   },

@@ -88,6 +88,7 @@ export const frontPageLayers = [
   block('layer', 'gifts', {
     position: 'right bottom',
     link_url: '/pagesMember/coupon/list/index',
+    link_url_name: '领券中心',
     style: { width: 112, offset_up_down: 150, offset_left_right: -16 },
   }),
 ]

@@ -11,6 +11,7 @@ declare module './types' {
       btnclick?: Choice
       qrcodeurl?: MediaPath
       link_url?: string
+      link_url_name?: string
       wxappid?: string
       is_open?: Choice
       btntype?: string
