@@ -1,20 +1,20 @@
 import { watch } from 'vue'
+import { setUntouched, unasked } from '@/api/request/unasked'
 import { lateOutcomes } from '@/common/task'
 import { isNavigating, showPageAgain } from '@/shell'
-import { store } from '@/store'
 
 /** Milliseconds for which the app may be away before the page on screen counts as old. */
 const patience = 60_000
 
 const refresh = () => {
-  store.commit('login/setUntouched', true)
-  showPageAgain()
-  lateOutcomes.count++
+  setUntouched(true)
+  unasked(() => {
+    showPageAgain()
+    lateOutcomes.count++
+  })
 }
 
-const touch = () => {
-  if (store.state.login.isUntouched) store.commit('login/setUntouched', false)
-}
+const touch = () => setUntouched(false)
 
 /** Loads the page on screen again when the shopper comes back to the app after a while. */
 export const refreshAfterRest = () => {
@@ -27,7 +27,8 @@ export const refreshAfterRest = () => {
       else window.addEventListener('online', refresh, { once: true })
     }
   })
-  for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, touch, true)
+  // Some screen readers only click.
+  for (const event of ['pointerdown', 'keydown', 'click']) window.addEventListener(event, touch, true)
   // He may have come by a tap on a push message, which opens a page.
   watch(isNavigating, touch, { flush: 'sync' })
 }

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { defineComponent, effectScope } from 'vue'
+import { defineComponent, effectScope, nextTick, shallowRef } from 'vue'
+import { pageOnScreen } from '@/tessaroLib/covers'
 import { activityTurn, Countdown, createCountdown, createRunningList, createTurn, onSecond } from './countdown'
 
 const now = new Date(2026, 4, 1, 12, 0, 0, 700)
@@ -12,6 +13,13 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers()
 })
+
+/** Puts the app away, or takes it up again. */
+const hide = (isHidden: boolean) => {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(isHidden)
+  document.dispatchEvent(new Event('visibilitychange'))
+  return nextTick()
+}
 
 describe('a countdown', () => {
   it('shows the time left at once, updates on full seconds, and reports the end once', () => {
@@ -28,11 +36,12 @@ describe('a countdown', () => {
     expect(vi.getTimerCount()).toBe(0)
   })
 
-  it('is right again after the web view was hidden', () => {
+  it('is right again after the web view was hidden', async () => {
     const countdown = createCountdown()
     countdown.start('2026-05-01 13:00:00')
+    await hide(true)
     vi.setSystemTime(new Date(2026, 4, 1, 12, 59, 30))
-    document.dispatchEvent(new Event('visibilitychange'))
+    await hide(false)
     expect(countdown.left).toEqual({ days: 0, hours: '00', minutes: '00', seconds: '30' })
     countdown.stop()
   })
@@ -116,27 +125,33 @@ describe('a turn', () => {
     expect(countReloads('2026-05-01 11:00:00', [2, 1, 5, 1])).toEqual([0, 1, 1, 2])
   })
 
-  it('waits while nobody looks', () => {
-    const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  it('waits while nobody looks', async () => {
+    await hide(true)
     expect(countReloads('2026-05-01 11:00:00', [3600])).toEqual([0])
-    hidden.mockRestore()
+    await hide(false)
   })
 })
 
-it('rests while the app is hidden, and then catches up at once', () => {
-  const listener = vi.fn()
-  const stop = onSecond(listener)
-  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
-  vi.advanceTimersByTime(5000)
-  expect(listener).not.toHaveBeenCalled()
-  hidden.mockRestore()
-  document.dispatchEvent(new Event('visibilitychange'))
-  expect(listener).toHaveBeenCalledOnce()
-  stop()
+it('rests while the app or the page is hidden, and then catches up at once', async () => {
+  const isShown = shallowRef(true)
+  const over = vi.fn()
+  const page = mount(Countdown, {
+    props: { end: '2026-05-01 12:00:03', onOver: over },
+    global: { provide: { [pageOnScreen]: () => isShown.value } },
+  })
+  isShown.value = false
+  await vi.advanceTimersByTimeAsync(5000)
+  await hide(true)
+  isShown.value = true
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(over).not.toHaveBeenCalled()
+  await hide(false)
+  expect(over).toHaveBeenCalledOnce()
+  page.unmount()
 })
 
 it('runs all listeners with one timer', () => {
-  const stops = [vi.fn(), vi.fn(), vi.fn()].map(onSecond)
+  const stops = [vi.fn(), vi.fn(), vi.fn()].map((listener) => onSecond(listener))
   expect(vi.getTimerCount()).toBe(1)
   for (const stop of stops) stop()
   expect(vi.getTimerCount()).toBe(0)

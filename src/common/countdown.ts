@@ -1,4 +1,6 @@
-import { defineComponent, onScopeDispose, shallowRef, type SlotsType } from 'vue'
+import { defineComponent, onScopeDispose, shallowRef, watch, type SlotsType } from 'vue'
+import { unasked } from '@/api/request/unasked'
+import { useSight } from '@/shell'
 import { countDown, readTime } from '@/util/time'
 
 const listeners = new Set<() => void>()
@@ -8,28 +10,27 @@ const tick = () => {
   clearTimeout(timer)
   // Just after the next full second, so that none is skipped or shown twice.
   timer = setTimeout(tick, 1000 - (Date.now() % 1000))
-  // Nobody looks. All the phones that lie aside would ask the mall in the second in which a sale or a day begins.
-  if (document.hidden) return
   for (const listener of listeners) listener()
 }
 
-/** What has ended while the app was hidden ends now. */
-const catchUp = () => {
-  if (!document.hidden) tick()
-}
-
-/** Calls the listener once a second, by one timer that all countdowns share. Returns a function that stops it. */
-export const onSecond = (listener: () => void) => {
-  if (!listeners.size) {
-    timer = setTimeout(tick, 1000 - (Date.now() % 1000))
-    document.addEventListener('visibilitychange', catchUp)
+/**
+ * Calls the listener once a second while somebody looks, and at once when he looks again: otherwise all phones that lie
+ * aside would ask the mall in the second in which a sale or a day begins. All countdowns share one timer. Ends with its
+ * component, or by the function that it returns.
+ */
+export const onSecond = (listener: () => void, isSeen = useSight()) => {
+  const look = () => {
+    if (isSeen()) unasked(listener)
   }
-  listeners.add(listener)
-  return () => {
-    if (!listeners.delete(listener) || listeners.size) return
-    clearTimeout(timer)
-    document.removeEventListener('visibilitychange', catchUp)
+  if (!listeners.size) timer = setTimeout(tick, 1000 - (Date.now() % 1000))
+  listeners.add(look)
+  const stopWatching = watch(isSeen, look)
+  const stop = () => {
+    stopWatching()
+    if (listeners.delete(look) && !listeners.size) clearTimeout(timer)
   }
+  onScopeDispose(stop, true)
+  return stop
 }
 
 /** A time of the back end, such as "2026-05-01 12:00:00", or whole seconds since the epoch as a number or text. */
@@ -57,6 +58,7 @@ const timeLeft = (end: number): TimeLeft | undefined => {
  * and `countdown.left` in the template. It stops with its component, and doesn't start after it.
  */
 export const createCountdown = () => {
+  const isSeen = useSight()
   const left = shallowRef<TimeLeft>()
   let stopTicking = () => {}
   let isClosed = false
@@ -85,7 +87,7 @@ export const createCountdown = () => {
         if (left.value) return
         stop()
         over?.()
-      })
+      }, isSeen)
     },
     stop,
   }
@@ -104,6 +106,7 @@ const longestPause = 60_000
  * mall's clock may be behind the phone's.
  */
 export const createTurn = () => {
+  const isSeen = useSight()
   const countdown = createCountdown()
   let next: ReturnType<typeof setTimeout> | undefined
   onScopeDispose(() => clearTimeout(next), true)
@@ -113,9 +116,9 @@ export const createTurn = () => {
         next = setTimeout(
           () => {
             // Nobody looks: it can wait until he is back.
-            if (document.hidden) return reloadAfter(pause)
+            if (!isSeen()) return reloadAfter(pause)
             reloadAfter(Math.min(2 * pause, longestPause))
-            reload()
+            unasked(reload)
           },
           pause * (0.5 + Math.random() / 2),
         )
@@ -135,6 +138,7 @@ export const createTurn = () => {
  * createRunningList<OpenTeam>()`, then `this.teams.follow(activity.team)` and `teams.list` in the template.
  */
 export const createRunningList = <Entry extends { end_time: string }>() => {
+  const isSeen = useSight()
   const list = shallowRef<Entry[]>([])
   let stop = () => {}
   const dropEnded = () => {
@@ -150,7 +154,7 @@ export const createRunningList = <Entry extends { end_time: string }>() => {
     follow(entries: Entry[] = []) {
       stop()
       list.value = entries
-      stop = onSecond(dropEnded)
+      stop = onSecond(dropEnded, isSeen)
       dropEnded()
     },
   }

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { reactive, watchEffect } from 'vue'
+import { unasked } from '@/api/request/unasked'
 import { pagedList } from './pagedList'
 
 vi.mock('@/api', () => import('@/api/endpoint'))
@@ -117,6 +118,22 @@ it('keeps the items while the same query loads again, and repeats a failed load'
   void goods.more()
   await calls[3].answer({ list: [], total: 0 })
   expect(goods).toMatchObject({ list: [], failed: false, ended: true, empty: true })
+})
+
+it('stays as it was if a load gets lost that nobody has asked for, unless it is refused', async () => {
+  const { goods, calls } = listByHand()
+  void goods.load('all')
+  await calls[0].answer({ list: items(1), total: 9 })
+  unasked(() => goods.refresh())
+  await calls[1].fail()
+  expect([goods.loading, goods.failed, goods.list]).toEqual([false, false, items(1)])
+  void goods.refresh()
+  unasked(() => goods.refresh())
+  await calls[3].fail()
+  expect(goods.failed).toBe(true)
+  unasked(() => goods.refresh())
+  await calls[4].answer({ list: [] }, 131)
+  expect(goods.failed).toBe(true)
 })
 
 it('refreshes all loaded pages at once', async () => {

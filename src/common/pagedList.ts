@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import { replyOrReason, type Answer, type ApiResult, type Success } from '@/api'
 import type { Id } from '@/api/records/common'
+import { moment } from '@/api/request/unasked'
 import { deepCompare } from '@/util/objects'
 import { limit } from '@/util/tasks'
 
@@ -68,6 +69,9 @@ const create = <Item, Reply, Query extends unknown[]>(
   const fetchPages = async (of: Query, first: number, last = first) => {
     const turn = (latest = {})
     const asked = first === 1 ? Date.now() : state.asked
+    const { loading, failed } = state
+    // If it gets lost, the list stays as it was. One that was loading was maybe asked for.
+    const hasFailed = moment().isUnasked && !loading ? failed : true
     again = () => fetchPages(of, first, last)
     Object.assign(state, { loading: true, failed: false })
     const pages = Array.from({ length: last - first + 1 }, (_, index) => first + index)
@@ -79,7 +83,7 @@ const create = <Item, Reply, Query extends unknown[]>(
     let page = first
     for (const { reply, reason } of replies) {
       if (!reply) {
-        Object.assign(state, { loading: false, failed: true, reason })
+        Object.assign(state, { loading: false, failed: hasFailed || Boolean(reason), reason })
         return
       }
       const { list: rows, total, page_size = 1 } = rowsOf(reply)

@@ -2,6 +2,7 @@ import { api, succeeded } from '@/api'
 import type { BoundAccount, MemberRecord } from '@/api/records/member'
 import { reqCacher } from '@/api/request/reqCacher'
 import { isLoginExpired, setSessionGuest, setSessionMember } from '@/api/request/session'
+import { moment } from '@/api/request/unasked'
 import { showToast, type PageTarget } from '@/shell'
 import { store } from './instance'
 
@@ -20,11 +21,6 @@ const state = () => ({
   /** Functions that send the calls which wait for a login. */
   pendingApis: [] as (() => void)[],
   loginVisible: false,
-  /**
-   * The shopper has come back to the app, and has done nothing yet. What loads by itself must not ask a guest for a login
-   * that he may have declined.
-   */
-  isUntouched: false,
   /** The page that a guest wanted to open when he was asked to log in. */
   wanted: null as PageTarget | null,
   privacySelected: false,
@@ -58,12 +54,9 @@ const mutations = {
   },
   /** True asks a guest to log in, and tells a member to bind a mobile number; false closes the login. */
   setModal(state: State, value: boolean) {
-    if (value && state.isUntouched && !isLoginExpired()) return
+    if (value && !moment().asksForLogin && !isLoginExpired()) return
     state.loginVisible = value && (!state.isLogin || isLoginExpired())
     if (value && !state.loginVisible) showToast('请先绑定手机号')
-  },
-  setUntouched(state: State, value: boolean) {
-    state.isUntouched = value
   },
   setWanted(state: State, page: PageTarget | null) {
     state.wanted = page

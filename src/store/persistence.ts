@@ -13,7 +13,7 @@ const batch = 1000
  */
 const momentary: Record<string, string[]> = {
   '': ['requestInfo', 'isRequestingSessionId', 'areaBottom', 'liverCode', 'showWxCode'],
-  login: ['pendingApis', 'loginVisible', 'isUntouched', 'registForm'],
+  login: ['pendingApis', 'loginVisible', 'registForm'],
   network: ['networkStatus'],
 }
 

@@ -4,6 +4,7 @@ import { chosenStore } from './chosenStore'
 import { requestHooks } from './hooks'
 import { isLook, reqCacher, type Call } from './reqCacher'
 import type { CallData, Reply, RequestInfo, RequestSettings } from './types'
+import { moment } from './unasked'
 
 const defaultCache = 5000
 const methods = ['get', 'post', 'upload', 'download', 'file']
@@ -62,6 +63,7 @@ export class ApiPromise<Result> {
       data: endpoint,
       settings: { ...settings, cache },
       store: chosenStore(),
+      ...moment(),
     }
     const call: Call = { endpoint, data: this.setting.data, requestInfo }
     this.outcome = (

@@ -21,6 +21,8 @@ interface Requests {
   sent: number
   /** How many changes the mall had answered by then. */
   changes: number
+  /** The app has sent the newest one by itself. */
+  isUnasked: boolean
 }
 
 /** Calls with equal keys are the same call; their settings may differ. */
@@ -93,9 +95,10 @@ class RequestCacher {
     const former = this.inFlight.get(key)
     if (former && this.canShare(call, former)) return this.inOrder(call, former)
     const { changes } = this
+    const { isUnasked } = call.requestInfo
     const newest = this.send(call)
-    const requests = former ?? { newest, sent: 0, changes, pending: 0 }
-    Object.assign(requests, { newest, sent: Date.now(), changes, pending: requests.pending + 1 })
+    const requests = former ?? { newest, sent: 0, changes, isUnasked, pending: 0 }
+    Object.assign(requests, { newest, sent: Date.now(), changes, isUnasked, pending: requests.pending + 1 })
     this.inFlight.set(key, requests)
     const end = () => {
       if (requests.newest === newest) requests.sent = 0
@@ -135,11 +138,14 @@ class RequestCacher {
     for (const requests of this.inFlight.values()) requests.sent = 0
   }
 
-  private canShare(call: Call, { sent, changes }: Requests) {
+  private canShare(call: Call, { sent, changes, isUnasked }: Requests) {
     // Another value may wait to be set between two calls that set the same one.
     if (!isLook(call)) return sent > 0 && !call.endpoint.inTurn
+    if (changes !== this.changes) return false
+    // What the app repeats by itself must not pile up in a mall that is slow.
+    if (isUnasked && call.requestInfo.isUnasked) return sent > movedAt
     const { cache } = call.requestInfo.settings
-    return changes === this.changes && sent > (cache <= shortestCache ? Date.now() - cache : 0)
+    return sent > (cache <= shortestCache ? Date.now() - cache : 0)
   }
 
   /** The reply to this request; of a look, that to a newer one which has overtaken it. */

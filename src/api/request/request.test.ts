@@ -8,6 +8,7 @@ import { store } from '@/store'
 import { requestHooks } from './hooks'
 import * as http from './http'
 import { reqCacher } from './reqCacher'
+import { unasked } from './unasked'
 
 vi.mock('./http', () => ({ httpGet: vi.fn(), httpPost: vi.fn(), httpUpload: vi.fn() }))
 const httpGet = vi.mocked(http.httpGet)
@@ -97,6 +98,21 @@ test('a look that began before a change does not answer a later one, and gets it
   before.answer(count)
   expect((await first).count).toBe(4)
   expect(httpGet).toHaveBeenCalledTimes(2)
+})
+
+test('what the app repeats by itself does not pile up in a slow mall', async () => {
+  vi.useFakeTimers()
+  httpGet.mockReturnValue(new Promise(() => {}))
+  const ask = () => api.goodApi.getCartNum({}, fresh)
+  const calls = async (...steps: ((work: () => unknown) => void)[]) => {
+    for (const step of steps) {
+      step(ask)
+      await vi.advanceTimersByTimeAsync(5000)
+    }
+    return httpGet.mock.calls.length
+  }
+  // The first one may know more than what was asked before it, as when a sale has begun.
+  expect(await calls((tap) => void tap(), unasked, unasked, unasked)).toBe(2)
 })
 
 test('a look that a change in place has overtaken is repeated, also if another table makes the change', async () => {

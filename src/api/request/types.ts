@@ -16,6 +16,10 @@ export interface RequestInfo {
   settings: RequestSettings & { cache: number }
   /** The store of the chain that was chosen when the call was made. */
   store: string
+  /** The app made the call by itself: if it gets lost, the shopper isn't told. */
+  isUnasked: boolean
+  /** A refusal may open the login. */
+  asksForLogin: boolean
 }
 
 /** What a call without an answer rejects with. It never contains the request, which may hold passwords and codes. */

@@ -15,6 +15,8 @@ const requestInfo = (settings: RequestSettings) => ({
   data: { method: 'get' as const, api: '/goods/detail' },
   settings: { cache: 5000, ...settings },
   store: '3',
+  isUnasked: false,
+  asksForLogin: true,
 })
 
 const react = (error: number, message = '出错了', settings: RequestSettings = {}, options = {}) =>
@@ -50,6 +52,15 @@ test.each([
 ])('$what: toast $toast', ({ code, settings, toast }) => {
   react(code, '出错了', settings)
   expect(toasts).toHaveBeenCalledTimes(toast ? 1 : 0)
+})
+
+test('says nothing about a lost call that nobody has asked for, but gives the reason of a refusal', () => {
+  const frame = createReplyReactions({ noLogin: () => false, redirectsToAudit: true })
+  const info = { ...requestInfo({}), isUnasked: true }
+  frame({ result: { status: 0, message: '网络不给力，请稍后再试' }, requestInfo: info })
+  expect(toasts).not.toHaveBeenCalled()
+  frame({ result: { error: 500001, message: '活动已结束' }, requestInfo: info })
+  expect(toasts).toHaveBeenCalledWith('活动已结束')
 })
 
 test('opens the page for a closed mall after a moment, and only once', () => {

@@ -76,7 +76,9 @@ const chooseAnotherChainShop = (reason: string, closed = '') => {
 }
 
 const otherError = (code: unknown, message: string, reply: RecordedReply) => {
-  const { errorToast } = reply.requestInfo?.settings ?? {}
+  const { settings, isUnasked } = reply.requestInfo ?? {}
+  if (isUnasked && reply.result && 'status' in reply.result) return
+  const errorToast = settings?.errorToast
   const wanted = typeof errorToast === 'function' ? errorToast() : errorToast
   if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
@@ -111,10 +113,10 @@ export const createReplyReactions = ({ noLogin, redirectsToAudit, turnsAway }: F
     if (code === apiErrorCodes.NEED_LOGIN_CODE) {
       const waits = holdPagesForLogin()
       if (!waits) store.commit('login/setLogin', false)
-      store.commit('login/setModal', waits || !noLogin())
+      if (waits || reply.requestInfo?.asksForLogin) store.commit('login/setModal', waits || !noLogin())
     } else if (code === apiErrorCodes.NEED_BIND_MOBILE_CODE) {
       store.commit('login/setBind', false)
-      store.commit('login/setModal', true)
+      if (reply.requestInfo?.asksForLogin) store.commit('login/setModal', true)
     } else if (includesCode(apiErrorCodes.MALL_CLOSE_CODE, code)) {
       leaveFor(closePage, code, () => {
         store.commit('setting/setCloseStatus', true)

@@ -10,7 +10,12 @@ const toast = vi.hoisted(() => vi.fn())
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { loginApi: { sendSms } } }))
 vi.mock('@/interceptors/getSessionId', () => ({ getSessionId: () => undefined }))
 vi.mock('@/util', () => ({ getUrl: (path: string) => path }))
-vi.mock('@/shell', () => ({ hideKeyboard: () => {}, showToast: toast, localStorage }))
+vi.mock('@/shell', async (original) => ({
+  ...(await original<object>()),
+  hideKeyboard: () => {},
+  showToast: toast,
+  localStorage,
+}))
 
 const Btn = {
   props: ['disabled'],

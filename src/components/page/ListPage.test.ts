@@ -15,12 +15,12 @@ vi.stubGlobal('IntersectionObserver', class { observe() {} disconnect() {} }) //
 
 const frame = { template: '<div><slot /><slot name="foot" /></div>' }
 
-const open = (answer: () => Promise<{ error: 0; message: string; list: string[] }>) => {
+const open = (answer: () => Promise<{ error: 0; message: string; list: string[] }>, lasts = false) => {
   const isShown = shallowRef(true)
   const rows = pagedRows(answer)
   void rows.load()
   const page = mount(ListPage, {
-    props: { list: rows, empty: '暂无记录' },
+    props: { list: rows, empty: '暂无记录', lasts },
     slots: { default: () => rows.list.join() },
     global: {
       provide: { [pageOnScreen]: () => isShown.value },
@@ -33,22 +33,22 @@ const open = (answer: () => Promise<{ error: 0; message: string; list: string[] 
       },
     },
   })
-  return { page, isShown }
-}
-const reply = (...list: string[]) => Promise.resolve({ error: 0 as const, message: '', list, total: list.length })
-
-it('says that it is loading, that loading failed, why the mall refuses, and that the list is empty', async () => {
-  const answer = vi.fn(() => Promise.reject(new Error('offline')) as ReturnType<typeof reply>)
-  const { page, isShown } = open(answer)
-  expect(page.text()).toBe('加载中')
-  await flushPromises()
-  expect(page.text()).toBe('没有加载出来')
   const comeBack = async () => {
     isShown.value = false
     await nextTick()
     isShown.value = true
     await flushPromises()
   }
+  return { page, comeBack }
+}
+const reply = (...list: string[]) => Promise.resolve({ error: 0 as const, message: '', list, total: list.length })
+
+it('says that it is loading, that loading failed, why the mall refuses, and that the list is empty', async () => {
+  const answer = vi.fn(() => Promise.reject(new Error('offline')) as ReturnType<typeof reply>)
+  const { page, comeBack } = open(answer)
+  expect(page.text()).toBe('加载中')
+  await flushPromises()
+  expect(page.text()).toBe('没有加载出来')
   answer.mockResolvedValue({ error: 131, message: '活动不存在' } as never)
   await comeBack()
   expect(page.text()).toBe('活动不存在')
@@ -70,4 +70,19 @@ it('never shows the rows of one member to the next', async () => {
   store.state.login.isLogin = true
   await nextTick()
   expect(page.text()).toBe('加载中')
+})
+
+it('loads a list that lasts again only once it is old', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  store.state.login.isLogin = true
+  const answer = vi.fn(() => reply('first'))
+  const { comeBack } = open(answer, true)
+  await flushPromises()
+  await comeBack()
+  expect(answer).toHaveBeenCalledTimes(1)
+  vi.setSystemTime(Date.now() + 6 * 60_000)
+  await comeBack()
+  await comeBack()
+  expect(answer).toHaveBeenCalledTimes(2)
+  vi.useRealTimers()
 })

@@ -6,11 +6,10 @@ import GroupsDetail from './detail.vue'
 
 const groupsOrder = vi.hoisted(() => vi.fn())
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { orderApi: { groupsOrder } } }))
-vi.mock('@/shell', async (original) => ({ ...(await original<object>()), isOnScreen: () => true, pageOf: () => ({}) }))
 
 const team = (success: string) => ({
   error: 0,
-  team_detail: { id: 5, success, is_leader: 1 },
+  team_detail: { id: 5, success, is_leader: 1, end_time: '2026-05-01 12:00:01' },
   activity: { status: 0 },
   goods: { id: 7, has_option: '0' },
   crew_list: [],
@@ -27,6 +26,7 @@ const open = async () => {
         Btn: { template: '<button><slot /></button>' },
         DefaultPage: true,
         PageLoading: true,
+        TeamState: false,
       },
     },
   })
@@ -35,7 +35,7 @@ const open = async () => {
 }
 
 beforeEach(() => {
-  vi.useFakeTimers()
+  vi.useFakeTimers({ now: new Date(2026, 4, 1, 12) })
   groupsOrder.mockReset()
   store.commit('login/setLogin', true)
 })
@@ -45,7 +45,6 @@ it('loads a team whose time is up again and again, until the mall has decided ab
   const page = await open()
   const buttons = () => page.findAll('button').map((button) => button.text())
   expect(buttons()).toEqual(['邀请好友参团'])
-  await page.vm.awaitOutcome()
   await vi.advanceTimersByTimeAsync(60_000)
   expect(groupsOrder).toHaveBeenCalledTimes(4)
   expect(buttons()).toEqual(['重新开团', '首页逛逛'])
