@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { apiErrorCodes } from '@/api/errorCodes'
 import type { RequestSettings } from '@/api/request/types'
 import { router } from '@/router'
 import { localStorage } from '@/shell'
@@ -61,6 +62,15 @@ test('says nothing about a lost call that nobody has asked for, but gives the re
   expect(toasts).not.toHaveBeenCalled()
   frame({ result: { error: 500001, message: '活动已结束' }, requestInfo: info })
   expect(toasts).toHaveBeenCalledWith('活动已结束')
+})
+
+test('asks a guest for no login because of a call from before he did anything', () => {
+  const frame = createReplyReactions({ noLogin: () => false, redirectsToAudit: true })
+  const result = { error: apiErrorCodes.NEED_LOGIN_CODE, message: '' }
+  for (const asksForLogin of [false, true]) {
+    frame({ result, requestInfo: { ...requestInfo({}), asksForLogin } })
+    expect(store.state.login.loginVisible).toBe(asksForLogin)
+  }
 })
 
 test('opens the page for a closed mall after a moment, and only once', () => {
