@@ -143,7 +143,7 @@ class RequestCacher {
     if (!isLook(call)) return sent > 0 && !call.endpoint.inTurn
     if (changes !== this.changes) return false
     // What the app repeats by itself must not pile up in a mall that is slow.
-    if (isUnasked && call.requestInfo.isUnasked) return sent > movedAt
+    if (isUnasked && call.requestInfo.isUnasked) return sent > 0 && sent >= movedAt
     const { cache } = call.requestInfo.settings
     return sent > (cache <= shortestCache ? Date.now() - cache : 0)
   }
