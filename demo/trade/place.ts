@@ -113,23 +113,15 @@ const chainShopOf = ({ chainShops }: State, id: string): Order['chain_shop_info'
   return { id, logo, name, business_time, lat, lng, contact_settings: { province, city, area, detail, telephone } }
 }
 
-/**
- * The buyer's answers to a product's form, which are in his cart if he orders from there. All others are removed here, as
- * they count for one order only.
- */
-const answersTo = (buying: Buying, { goods, item, option_id }: Purchase) => {
-  const { state, member } = buying
-  if (!namedGoods(buying).length)
-    return selectedRows(buying).find((row) => row.item.goods_id === goods.id && row.item.option_id === option_id)?.item
-      .answers
-  const goodsId = item?.id ?? goods.id
+/** The buyer's answers to a product's form. They are removed here, as they count for one order only. */
+const answersTo = ({ state, member }: Buying, goodsId: number) => {
   const answers = state.formAnswers.filter(({ goods_id, member_id }) => goods_id === goodsId && member_id === member.id)
   state.formAnswers = state.formAnswers.filter((answer) => !answers.includes(answer))
   return answers.pop()
 }
 
 const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRecord => {
-  const { goods, item, option_title, price, credit, times, total } = purchase
+  const { goods, item, option_title, price, credit, times, total, answers } = purchase
   const goods_id = item?.id ?? goods.id
   return {
     ...lineOf(goods, id, total, price, option_title),
@@ -137,7 +129,7 @@ const orderLine = (buying: Buying, purchase: Purchase, id: number): OrderGoodsRe
     credit_unit: String(credit),
     credit: String(credit * total),
     appointment_info: times,
-    form_data: answersTo(buying, purchase),
+    form_data: answers ?? answersTo(buying, goods_id),
     ext_field: couponMark(purchase),
     ...(purchase.coupon && { refund_rule: { refund: '0', return: '0', exchange: '0' } }),
     plugin_identification: item && { is_credit_shop: '1' },

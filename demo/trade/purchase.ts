@@ -6,6 +6,7 @@ import { fromNow } from '../clock'
 import { findItem } from '../lists'
 import { refuse, type Sent } from '../reply'
 import type { Activity } from '../seed/activities'
+import type { CartItem } from '../seed/choices'
 import type { Coupon } from '../seed/coupons'
 import type { CreditGoods } from '../seed/creditGoods'
 import { newGoods, optionOf, type Goods } from '../seed/goods'
@@ -34,6 +35,8 @@ export interface Purchase {
   coupon?: Coupon
   /** The booked times of an appointment. */
   times?: AppointmentSlot[]
+  /** The buyer's answers to the product's form, if they came with it into the cart. */
+  answers?: CartItem['answers']
 }
 
 const refuseWhenClosed = (state: State, goods: Goods) => {
@@ -58,10 +61,7 @@ const refuseAlone = (state: State, goods: Goods) => {
   if (sellsToTeamsOnly(state, goods)) throw refuse(200422, '该商品仅支持拼团购买')
 }
 
-/**
- * Refuses products that can't be put into the cart. Only what is sent or picked up has the app's button for it; an order
- * holds nothing else beside it.
- */
+/** Refuses products that can't be put into the cart: only physical ones can. */
 export const checkForCart = (state: State, goods: Goods) => {
   refuseWhenClosed(state, goods)
   refuseAlone(state, goods)
@@ -189,15 +189,17 @@ const check = (buying: Buying, purchase: Purchase, purchases: Purchase[]) => {
 export const purchasesOf = (buying: Buying): Purchase[] => {
   const { data } = buying
   const listed = namedGoods(buying)
-  const rows = selectedRows(buying).map(({ row: { goods_id, option_id, total } }) => ({
-    goods_id: String(goods_id),
-    option_id: String(option_id),
-    total: String(total),
-  }))
+  const inCart = () =>
+    selectedRows(buying).map(({ row: { goods_id, option_id, total }, item: { answers } }) => ({
+      ...purchaseOf(buying, { goods_id: String(goods_id), option_id: String(option_id), total: String(total) }),
+      answers,
+    }))
   const purchases =
     data.app_name === 'creditShop'
       ? listed.map((ordered) => exchangeOf(buying, ordered))
-      : (listed.length ? listed : rows).map((ordered) => purchaseOf(buying, ordered))
+      : listed.length
+        ? listed.map((ordered) => purchaseOf(buying, ordered))
+        : inCart()
   if (!purchases.length) throw refuse(230101, '请选择要购买的商品')
   for (const purchase of purchases) check(buying, purchase, purchases)
   return purchases
