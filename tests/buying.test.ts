@@ -97,6 +97,20 @@ test('an order doesn’t open by itself once the shopper has left the product', 
   await phone.isAt('/pagesGoods/goodList/index')
 })
 
+test('who waits for a flash sale with his choice made buys at its price', async ({ phone, page }) => {
+  await page.clock.install()
+  await phone.openAs(member, goods(6))
+  await phone.screen.getByText('立即购买').click()
+  const picker = page.getByRole('dialog')
+  await picker.getByText('松石绿').click()
+  await phone.shop('start-sale', 12)
+  await page.clock.fastForward(24 * 3_600_000)
+  await expect(picker.getByText('359.40')).toBeVisible()
+  await picker.getByRole('button', { name: '确定' }).click()
+  await expect(phone.screen.getByText('￥359.40')).toBeVisible()
+  await expect(phone.screen.getByText('松石绿')).toBeVisible()
+})
+
 for (const { kind, product, countdown } of [
   { kind: 'flash sale', product: 1003, countdown: '活动剩余时间' },
   { kind: 'pre-sale', product: 1008, countdown: '距活动结束还剩' },

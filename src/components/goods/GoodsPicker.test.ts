@@ -92,6 +92,30 @@ it('forgets the choice when it opens for another product, or on the terms of an 
   expect(ordered()).toEqual(['', 1])
 })
 
+it('keeps the choice when a flash sale begins, as far as its limits allow, and each time that it begins anew', () => {
+  const { picker, ordered } = open()
+  const activity_stock = 9
+  const rules = { limit_type: '1', limit_num: 3 }
+  const seckill = { activity_stock, rules, goods_info: { 101: {}, 102: {} } }
+  const activity = { seckill: { activity_price: '6.00', activity_stock } }
+  const sold = Object.entries(options.options!).map(([key, option]) => [key, { ...option, activity }])
+  for (const value of ['2', '1']) {
+    hold(7)
+    picker.toggle('buy')
+    picker.chooseItem(0, value)
+    picker.changeTotal(5)
+    hold(7, {}, { activity: { seckill } })
+    store.commit('quickPurchase/setOptionsInfo', {
+      ...options,
+      options: Object.fromEntries(sold),
+      activeName: 'seckill',
+    })
+    picker.renew()
+    expect([...ordered(), picker.optionPrice.price]).toEqual([value, 3, '6.00'])
+    picker.close()
+  }
+})
+
 it('reports the team and its chosen size when a button is tapped', () => {
   hold(9, {}, { activity: { groups: { inner_type: '1', rules: { success_num: { 1: 2, 2: 5 } } } } })
   store.commit('quickPurchase/setOptionsInfo', { ...options, activeName: 'groups' })

@@ -96,18 +96,19 @@ it('loads the options that the mall offers to this team', async () => {
   expect(getGoodOptions.mock.calls).toMatchObject([[{ goods_id: 7, team_id: 5 }]])
 })
 
-it('closes the picker when the activity ends, unless it shows the normal price', async () => {
-  const wrapper = await draw()
-  const { vm: seller } = wrapper
-  for (const [activeName, isOpen] of [
-    ['groups', false],
-    [undefined, true],
-  ] as const) {
-    await wrapper.setProps({ info })
-    seller.openPicker('buy', { activeName })
-    await wrapper.setProps({ info: { ...info, activity: {} } })
-    expect(seller.picker().showmodal).toBe(isOpen)
-  }
+it.each<[before: object, after: object, activeName: 'groups' | undefined, isOpen: boolean]>([
+  [activity, {}, 'groups', false],
+  [activity, {}, undefined, true],
+  [{}, activity, undefined, true],
+  [{}, { groups: { rules: { single_buy: '0' } } }, undefined, false],
+  [{}, { groupsFission: {} }, undefined, false],
+  [{}, { presell: {} }, undefined, false],
+  [{ presell: {} }, {}, undefined, false],
+])('from %j to %j, the picker for %s stays open: %s', async (before, after, activeName, isOpen) => {
+  const wrapper = await draw({ info: { ...info, activity: before } })
+  wrapper.vm.openPicker('buy', { activeName })
+  await wrapper.setProps({ info: { ...info, activity: after } as GoodsDetailInfo })
+  expect(wrapper.vm.picker().showmodal).toBe(isOpen)
 })
 
 it('gives the price of a flash sale that begins while the picker is open', async () => {
