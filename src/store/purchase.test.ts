@@ -7,7 +7,13 @@ import { store } from './quickPurchase'
 
 const { api, showToast } = vi.hoisted(() => ({
   api: {
-    goodApi: { cartList: vi.fn(), changeCartNum: vi.fn(), getCartNum: vi.fn() },
+    goodApi: {
+      cartList: vi.fn(),
+      changeCartNum: vi.fn(),
+      getCartNum: vi.fn(),
+      getGoodOptions: vi.fn(),
+      goodDetail: vi.fn(),
+    },
     orderApi: { submitGoodsForm: vi.fn() },
   },
   showToast: vi.fn(),
@@ -78,6 +84,18 @@ it('leaves an order that is open alone, and begins the next one without its team
     extend_params: null,
     appointment_info: [],
   })
+})
+
+it('offers a product at the price of its flash sale, but for the cart at the normal one', async () => {
+  api.goodApi.goodDetail.mockResolvedValue({ error: 0, data: { goods: shirt }, activity: { seckill: {} } })
+  api.goodApi.getGoodOptions.mockImplementation(async ({ is_original_buy }) => ({ error: 0, is_original_buy }))
+  for (const [isForCart, terms] of [
+    [false, { activeName: 'seckill', is_original_buy: undefined }],
+    [true, { activeName: undefined, is_original_buy: '1' }],
+  ] as const) {
+    await store.dispatch('quickPurchase/getQuickPurchaseData', { goodId: 7, isForCart })
+    expect(store.state.quickPurchase.optionsInfo).toMatchObject(terms)
+  }
 })
 
 it('ignores the option of a former product when a product without options goes into the cart', async () => {

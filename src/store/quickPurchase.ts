@@ -99,8 +99,14 @@ const bookedTimes = (): OrderedTime[] =>
  * then.
  */
 const actions = {
-  /** Loads a product with its options; rejects if a call gets no answer. */
-  async getQuickPurchaseData(_: unknown, { goodId }: { goodId: Id }): Promise<GoodsDetailInfo | undefined> {
+  /**
+   * Loads a product with its options; rejects if a call gets no answer. From a card, a product is bought at the price of a
+   * flash sale, while teams are only joined on its own page. The cart has no such prices.
+   */
+  async getQuickPurchaseData(
+    _: unknown,
+    { goodId, isForCart }: { goodId: Id; isForCart?: boolean },
+  ): Promise<GoodsDetailInfo | undefined> {
     store.commit('quickPurchase/setGoodDetail', null)
     store.commit('quickPurchase/setOptionsInfo', {})
     const isMeant = sameProduct()
@@ -112,17 +118,18 @@ const actions = {
       return undefined
     }
     const hasOptions = isOn(reply.data.goods.has_option) && isSoldAlone(reply.activity)
-    const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', goodId) : {}
+    const isInSale = getActivityName(reply.activity) === 'seckill'
+    const asked = { goods_id: goodId, is_original_buy: isInSale && isForCart ? ('1' as const) : undefined }
+    const options = hasOptions ? await store.dispatch('quickPurchase/getGoodOptions', asked) : {}
     if (!options || !isMeant()) return undefined
-    // From a card, a product is bought at the price of a flash sale, but teams are only joined on its own page.
-    const activeName = getActivityName(reply.activity) === 'seckill' ? 'seckill' : undefined
+    const activeName = isInSale && !isForCart ? 'seckill' : undefined
     store.commit('quickPurchase/setOptionsInfo', { ...options, activeName })
     store.commit('quickPurchase/setGoodDetail', reply)
     return reply
   },
 
-  async getGoodOptions(_: unknown, goodId: Id): Promise<OptionSet | undefined> {
-    const reply = await api.goodApi.getGoodOptions({ goods_id: goodId })
+  async getGoodOptions(_: unknown, asked: { goods_id: Id; is_original_buy?: '1' }): Promise<OptionSet | undefined> {
+    const reply = await api.goodApi.getGoodOptions(asked)
     return succeeded(reply) ? reply : undefined
   },
 

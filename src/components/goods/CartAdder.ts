@@ -19,9 +19,9 @@ export class CartAdder {
   row?: Id
 
   /** Loads the product for the picker, and forgets what was chosen of the last one. */
-  getGoodDetail(goodId: Id): Promise<GoodsDetailInfo | undefined> {
+  getGoodDetail(goodId: Id, isForCart: boolean): Promise<GoodsDetailInfo | undefined> {
     Object.assign(this, { optionId: 0, optionChoseNum: 1, isOrigin: false })
-    return store.dispatch('quickPurchase/getQuickPurchaseData', { goodId })
+    return store.dispatch('quickPurchase/getQuickPurchaseData', { goodId, isForCart })
   }
 
   /**

@@ -18,7 +18,7 @@ const presellButton = (terms: Terms): PickerButton => {
 
 /** The buttons at the foot of the picker. */
 export const pickerButtons = (terms: Terms, mode: PickerMode): PickerButton[] => {
-  const { goods, info, name, isOrdinary } = terms
+  const { goods, info, name, isActive, isOrdinary } = terms
   if (!isOrdinary) return [{ text: goods.ext_field.buy_button_settings?.name ?? '', action: 'bargaining' }]
   if (name === 'presell') return [presellButton(terms)]
   if (mode === 'add') return [Number(goods.stock) > 0 ? { text: '确定', action: 'cart' } : { text: '已售罄' }]
@@ -29,6 +29,7 @@ export const pickerButtons = (terms: Terms, mode: PickerMode): PickerButton[] =>
     disabled: isUsedUp(terms),
   })
   if (mode === 'buy') return [buy('确定')]
-  const canCollect = goods.type === goodsType.physical && !isCredit
+  // The cart sells at the normal price.
+  const canCollect = goods.type === goodsType.physical && !isCredit && !isActive
   return [...(canCollect ? [{ text: '加入购物车', action: 'cart' } as const] : []), buy('立即购买')]
 }

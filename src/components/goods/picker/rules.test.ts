@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { GoodsOption, GoodsOptionsInfo } from '@/api/records/goods'
 import type { OptionSet } from '@/store/quickPurchase'
+import { pickerButtons } from './buttons'
 import { disabledValues, optionKey } from './choice'
 import { priceOf, stockOf } from './prices'
 import { bookingRefusal, correctQuantity, isUsedUp, limitLabel, openingQuantity } from './quantity'
@@ -142,6 +143,13 @@ describe('the price', () => {
     const inSale = terms({ activity: { seckill }, set: { activeName: 'seckill' } })
     expect(stockOf(inSale, option({ seckill: { activity_stock: 3 } }))).toBe(0)
   })
+})
+
+it('a product is only offered for the cart if that sells it at the price on screen', () => {
+  const buttons = (set: OptionSet) =>
+    pickerButtons(terms({ goods: { type: '0' }, activity: { seckill: { activity_stock: 5 } }, set }), 'spec')
+  expect(buttons({}).map(({ action }) => action)).toEqual(['cart', 'buy'])
+  expect(buttons({ activeName: 'seckill' }).map(({ action }) => action)).toEqual(['buy'])
 })
 
 describe('the quantity', () => {
