@@ -166,6 +166,55 @@ test('hours that are over by the time of the payment have to be chosen again', a
   await expect(page.getByText('选择支付方式')).toBeVisible()
 })
 
+test('an order for tomorrow that is paid after midnight keeps its hours', async ({ phone, page }) => {
+  const hours = { span_detail: ['09:00-12:00'], span_detail_now: [] as string[] }
+  await page.route('**/get-intracity-delivery-time', (route) => route.fulfill({ json: { error: 0, data: hours } }))
+  const evening = new Date()
+  evening.setHours(23, 59, 0)
+  await page.clock.install({ time: evening })
+  await phone.openAs(member, '/pagesGoods/detail/index?goods_id=1016')
+  await phone.screen.getByText('立即购买').click()
+  await phone.screen.getByRole('tab', { name: '同城配送' }).click()
+  await phone.screen.getByRole('button', { name: /^配送时间/ }).click()
+  await page.getByRole('button', { name: '09:00-12:00' }).click()
+  await page.getByRole('dialog').getByLabel('关闭').click()
+  hours.span_detail_now = hours.span_detail
+  await page.clock.fastForward(2 * 60_000)
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
+test('a single refusal of the price costs neither the gift card nor the page', async ({ phone, page }) => {
+  const price = '/order/create/confirm'
+  await phone.openAs(member, '/pagesOrder/create?goods_id=1016&option_id=0&total=1&type=0')
+  await phone.screen.getByText('选择礼品卡').click()
+  await page.getByText('心意礼品卡').last().click()
+  await expect(phone.screen.getByText('心意礼品卡 -￥')).toBeVisible()
+  await phone.order({ path: price, error: 1, message: '系统繁忙' })
+  const refused = phone.answered(price)
+  await phone.rest(5)
+  await refused
+  await phone.order({ path: price, error: 1, message: '系统繁忙' })
+  await phone.screen.getByText('立即支付').click()
+  await phone.isAt('/pagesOrder/paySuccess')
+  expect(await phone.calls(created)).toMatchObject([{ data: { select_gift_card_id: expect.stringMatching(/\d/) } }])
+})
+
+test('products that were swapped in the cart meanwhile are shown before they are ordered', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesCart/index')
+  await phone.screen.getByRole('button', { name: '去结算(2)' }).click()
+  await expect(phone.screen.getByText('立即支付')).toBeVisible()
+  const other = await phone.openTab('/pagesCart/index')
+  await other.screen.getByRole('checkbox', { name: /^选择.*雨靴/ }).click()
+  await other.screen.getByRole('checkbox', { name: /^选择.*马克杯/ }).click()
+  await expect.poll(() => phone.calls('/goods/cart/select')).toHaveLength(2)
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('订单商品已变更，请核对')).toBeVisible()
+  expect(await phone.calls(created)).toHaveLength(0)
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
 test('an order whose payment was refused can no longer be changed, and its page can be opened', async ({
   phone,
   page,

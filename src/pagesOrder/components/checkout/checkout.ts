@@ -21,7 +21,7 @@ import { hangTime } from '@/util/queue'
 import { deliveryHours, goneMeans, offerForms, pickUpHours } from './offers'
 import { PricedOrder } from './pricedOrder'
 import { askPrice } from './requests'
-import { takeBack, write, type Changes, type Unpriced } from './unpriced'
+import { present, takeBack, write, type Changes, type Unpriced } from './unpriced'
 
 type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
@@ -165,22 +165,11 @@ export class Checkout extends PricedOrder {
    * Writes the shopper's choices to the store and requests a new price. If the mall refuses them, they are set back to
    * their `former` values.
    */
-  async choose(changes: Changes, former = this.present(changes)): Promise<void> {
+  async choose(changes: Changes, former = present(this, changes)): Promise<void> {
     if (this.isFixed) return showToast('订单已提交，如需修改请取消后重新下单')
     this.unpriced.push({ turn: this.turn + 1, former })
     write(this, changes)
     await this.confirm()
-  }
-
-  /** The present values of what is about to change. */
-  present(changes: Changes): Changes {
-    const { orderCreate } = store.state
-    const fields = Object.entries(orderCreate).filter(([name]) => name in changes)
-    return {
-      ...Object.fromEntries(fields),
-      ...('address_id' in changes && { cacheAddressId: orderCreate.cacheAddressId }),
-      ...(changes.totals && { totals: this.totals }),
-    }
   }
 
   /** Takes over the address or sender that the shopper has chosen on another page, which has written it to the store. */
@@ -213,14 +202,14 @@ export class Checkout extends PricedOrder {
   }
 
   /**
-   * Loads the price without being asked, after the app was away. If none comes, the page stays as it is: the tap that
-   * places the order asks again.
+   * Loads the price without being asked, after the app was away. Unless the mall names one, the page stays as it is: the
+   * tap that places the order asks again.
    */
   async renew() {
     if (!this.order || this.isFixed || this.pending) return
     const { turn } = this
     const reply = await askPrice(this, { errorToast: () => false }).catch(() => undefined)
-    if (!reply || !succeeded(reply) || turn !== this.turn || this.pending || !this.ownsStore) return
+    if (!reply || !succeeded(reply) || turn !== this.turn || !this.ownsStore) return
     if (goneMeans(reply.order)) await this.confirm()
     else this.accept(reply)
   }
@@ -243,8 +232,11 @@ export class Checkout extends PricedOrder {
     const turn = ++this.turn
     const wanted = this.totals.join()
     this.isRefused = false
+    // A refusal that isn't about a new choice costs him a coupon, or closes the page: it might be a passing one.
+    const isAskedAgain = !isRepeated && !this.unpriced.length
     // A refusal means nothing to a shopper who has left the page, or whose order was placed before the page opened.
-    const errorToast = () => this.ownsStore && (this.order !== undefined || !findAttempt(this.composition))
+    const errorToast = () =>
+      !isAskedAgain && this.ownsStore && (this.order !== undefined || !findAttempt(this.composition))
     const reply = await askPrice(this, { errorToast }).catch(() => undefined)
     const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
     // The refusals of earlier requests tell which choice this one is about.
@@ -263,8 +255,7 @@ export class Checkout extends PricedOrder {
     const isAccepted = reply !== undefined && succeeded(reply)
     if (isAccepted) for (const choice of this.unpriced) choice.isAccepted ||= choice.turn <= turn
     if (turn !== this.turn) return true
-    // A passing refusal is over by then.
-    if (isRefused && !isRepeated && goneMeans()) return this.price(earlier, true)
+    if (isRefused && isAskedAgain) return this.price(earlier, true)
     // Some malls refuse the price because of a coupon or card that is gone: it may be had without them.
     const gone = isAccepted ? goneMeans(reply.order) : isRefused ? goneMeans() : undefined
     if (gone) {
@@ -282,18 +273,6 @@ export class Checkout extends PricedOrder {
     this.accept(reply)
     // The cart may have kept another quantity than the one that was asked for.
     return wanted === this.totals.join()
-  }
-
-  /**
-   * Returns a function that tells whether the order still goes where the shopper expects it now: to the place on
-   * screen, or to the address chosen last, even if the page doesn't show it yet. Another way of dispatch brings a place
-   * along that he doesn't know.
-   */
-  expectedPlace(): () => boolean {
-    const { order, dispatchType, destination } = this
-    const chosen = Number(store.state.orderCreate.address_id)
-    const isChosen = chosen && chosen !== Number(order?.address_id) && order?.dispatch_type === dispatchType
-    return () => (isChosen ? Number(this.order?.address_id) === chosen : this.destination === destination)
   }
 
   /**
@@ -316,7 +295,9 @@ export class Checkout extends PricedOrder {
       showToast('原收货地址已失效，请确认收货地址')
     this.order = order
     this.unpriced = []
-    if (isFirst && this.differsFromCart) showToast('订单商品与购物车所选不一致，请核对')
+    // The query names the products that the cart has shown.
+    const { goods } = this.query
+    if (isFirst && goods && this.differsFrom(goods.split(','))) showToast('订单商品与购物车所选不一致，请核对')
     if (!order.sub_shop) this.goodsType = order.goods_info[0].type
     const { address_id = 0, warehouse_id } = order
     store.commit('orderCreate/setOrderCreateInfo', {

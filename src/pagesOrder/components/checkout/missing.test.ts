@@ -3,6 +3,7 @@ import type { OrderConfirmRecord } from '@/api/records/checkout'
 import { dispatch } from '@/api/records/order'
 import { store } from '@/store/orderCreate'
 import { createCheckout } from './checkout'
+import { lapsedTime } from './deliveryTimes'
 import { missing } from './missing'
 
 const contact = { buyer_name: '林小满', buyer_mobile: '13800000001' }
@@ -80,7 +81,7 @@ test.each<[what: string, dispatch_type: string, order: object, choices: object, 
   const none = { buyer_name: '', buyer_mobile: '', deliveryTime: '', merchant_address_id: {} }
   store.commit('orderCreate/setOrderCreateInfo', { ...none, ...hours, ...choices, dispatch_type } as never)
   const checkout = createCheckout()
-  const confirmed = { address_id: 7, over_scope: 0, goods_info: [{ type: '0' }], ...order }
+  const confirmed = { dispatch_type, address_id: 7, over_scope: 0, goods_info: [{ type: '0' }], ...order }
   checkout.order = confirmed as unknown as OrderConfirmRecord
-  expect(missing(checkout)).toBe(lack)
+  expect(missing(checkout) ?? lapsedTime(checkout)).toBe(lack)
 })

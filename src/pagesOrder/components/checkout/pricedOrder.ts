@@ -62,15 +62,15 @@ export class PricedOrder {
       .some((sign) => GOODS_ACTIVIYIES.some((name) => name in sign))
   }
 
-  /** The shopper has changed the cart on another phone since it was loaded on this one. */
-  get differsFromCart() {
-    const { goods } = this.query
-    if (!goods) return false
-    const shown = goods.split(',')
+  /** The products, without what is free: that may be a gift of the mall. */
+  get paidGoods() {
+    return this.goods.filter(({ price_unit }) => Number(price_unit)).map(productKey)
+  }
+
+  /** Whether other products are ordered than the shopper has seen: he may change the cart on another phone meanwhile. */
+  differsFrom(seen: string[]) {
     const ordered = this.goods.map(productKey)
-    // What is free may be a gift of the mall.
-    const paid = this.goods.filter(({ price_unit }) => Number(price_unit)).map(productKey)
-    return shown.some((key) => !ordered.includes(key)) || paid.some((key) => !shown.includes(key))
+    return seen.some((key) => !ordered.includes(key)) || this.paidGoods.some((key) => !seen.includes(key))
   }
 
   /** The order is a pre-sale of which only the deposit is paid now. */
@@ -86,6 +86,22 @@ export class PricedOrder {
     const { address_province, address_city, address_area, address_detail } = order ?? {}
     const place = [address_province, address_city, address_area, address_detail]
     return [Number(order?.address_id) || 0, order?.buyer_name, order?.buyer_mobile, ...place].join()
+  }
+
+  /**
+   * Remembers what the shopper has seen when he taps. The returned function names what he has to check, as the mall has
+   * changed it since: the products, or where they go. He expects the place on screen, or the address that he chose last,
+   * even if the page doesn't show it yet. Another way of dispatch brings a place along that he doesn't know.
+   */
+  remember(): () => string | undefined {
+    const { order, dispatchType, destination, paidGoods } = this
+    const chosen = Number(store.state.orderCreate.address_id)
+    const isChosen = chosen && chosen !== Number(order?.address_id) && order?.dispatch_type === dispatchType
+    return () => {
+      if (this.differsFrom(paidGoods)) return '订单商品已变更，请核对'
+      if (isChosen ? Number(this.order?.address_id) === chosen : this.destination === destination) return undefined
+      return this.dispatchType === dispatch.pickUp ? '请确认自提点' : '请确认收货地址'
+    }
   }
 
   /** What the shopper agrees to: the deposit now and the rest later, or the whole sum. */

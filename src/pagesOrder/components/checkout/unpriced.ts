@@ -20,9 +20,22 @@ export interface Unpriced {
 interface Checkout {
   query: Query
   goods: ConfirmedGoods[]
+  /** The quantities of all `goods`. */
+  totals: number[]
   turn: number
   unpriced: Unpriced[]
   setGoods(goods: OrderedGoods[]): void
+}
+
+/** The present values of what is about to change. */
+export const present = ({ totals }: Pick<Checkout, 'totals'>, changes: Changes): Changes => {
+  const { orderCreate } = store.state
+  const fields = Object.entries(orderCreate).filter(([name]) => name in changes)
+  return {
+    ...Object.fromEntries(fields),
+    ...('address_id' in changes && { cacheAddressId: orderCreate.cacheAddressId }),
+    ...(changes.totals && { totals }),
+  }
 }
 
 /** An order from the cart takes its quantities from there. */
