@@ -1,14 +1,6 @@
 import { inject, reactive, type InjectionKey } from 'vue'
 import { api, fresh, succeeded, successOf, type Success } from '@/api'
-import { apiErrorCodes, includesCode } from '@/api/errorCodes'
-import {
-  noDispatch,
-  type ById,
-  type ConfirmedGoods,
-  type OrderConfirmRecord,
-  type OrderedGoods,
-} from '@/api/records/checkout'
-import type { Id } from '@/api/records/common'
+import { noDispatch, type ConfirmedGoods, type OrderConfirmRecord, type OrderedGoods } from '@/api/records/checkout'
 import type { FormTemplate } from '@/api/records/form'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
@@ -20,25 +12,11 @@ import { clone, pause } from '@/util'
 import { hangTime } from '@/util/queue'
 import { deliveryHours, goneMeans, offerForms, pickUpHours } from './offers'
 import { PricedOrder } from './pricedOrder'
-import { askPrice } from './requests'
+import { askPrice, asksForAccount } from './requests'
 import { present, takeBack, write, type Changes, type Unpriced } from './unpriced'
 
 type Confirmed = Success<{ order: OrderConfirmRecord; form?: FormTemplate }>
 type Choices = typeof store.state.orderCreate
-
-/** The refusals that ask for a login or a mobile number: its form opens over the page, which stays open for it. */
-const asksForAccount = ({ error }: { error: number | string }) => includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, error)
-
-/** What was placed: one order, or one for each merchant. */
-export interface PlacedOrder {
-  ids: Id[]
-  /** Those of `ids` that still have to be paid. */
-  unpaid: Id[]
-  /** The id of each merchant's order, by merchant: the answers to his form are sent with it. */
-  formOrders: ById<Id>
-  /** The price of all orders together. */
-  price: number
-}
 
 /**
  * The state of the order page. The shopper's choices are in the store's `orderCreate`; `choose` writes them there and
@@ -62,12 +40,6 @@ export class Checkout extends PricedOrder {
    * replaces it, by which `ownsStore` knows whose choices the store holds.
    */
   ordered: unknown
-  /** The order is on its way to the mall. */
-  isSent = false
-  /** Set as soon as the order exists; further taps only pay it. */
-  placed?: PlacedOrder
-  /** The answers to the forms of the placed order have been sent. */
-  hasForms = false
   /** The choices of this page, kept while another page covers it. */
   kept?: { order: Choices; form: typeof store.state.form }
   /** The choices that the price on the page doesn't contain yet: the mall may still refuse them. */
@@ -144,16 +116,6 @@ export class Checkout extends PricedOrder {
   /** Whether the choices in the store are those of this page. If not, no reply may change them. */
   get ownsStore() {
     return this.ordered === store.state.orderCreate.goods_info
-  }
-
-  /** The order can't be changed here any more. */
-  get isFixed() {
-    return this.isSent || this.placed !== undefined
-  }
-
-  /** The quantities of all `goods`. */
-  get totals() {
-    return this.goods.map(({ total }) => Number(total))
   }
 
   setGoods(goods: OrderedGoods[]) {

@@ -10,7 +10,8 @@ import { anew, type Outcome } from '@/common/outcome'
 import { successOrThrow } from '@/common/sendOnce'
 import { decorator } from '@/decorator'
 import { store } from '@/store/orderCreate'
-import type { Checkout, PlacedOrder } from './checkout'
+import type { Checkout } from './checkout'
+import type { PlacedOrder } from './pricedOrder'
 import { createRequest } from './requests'
 
 /** The mall's refusal if the products were ordered or changed meanwhile: the page has to close. */

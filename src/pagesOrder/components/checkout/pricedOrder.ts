@@ -1,5 +1,5 @@
-import type { ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
-import type { Money } from '@/api/records/common'
+import type { ById, ConfirmedGoods, OrderConfirmRecord } from '@/api/records/checkout'
+import type { Id, Money } from '@/api/records/common'
 import { goodsType, type GoodsType } from '@/api/records/goods'
 import { dispatch, orderActivity } from '@/api/records/order'
 import { GOODS_ACTIVIYIES, takesDeposit } from '@/common/activity'
@@ -9,13 +9,30 @@ import type { Query } from '@/shell'
 import { store, usableWays } from '@/store/orderCreate'
 import { fixedMoney } from '@/util'
 
-/** The order of the order page as the mall priced it last, and what follows from it. */
+/** What was placed: one order, or one for each merchant. */
+export interface PlacedOrder {
+  ids: Id[]
+  /** Those of `ids` that still have to be paid. */
+  unpaid: Id[]
+  /** The id of each merchant's order, by merchant: the answers to his form are sent with it. */
+  formOrders: ById<Id>
+  /** The price of all orders together. */
+  price: number
+}
+
+/** The order of the order page as the mall has priced it last, and placed it, and what follows from that. */
 export class PricedOrder {
   /** The query of the page's address. */
   query: Query = {}
   order?: OrderConfirmRecord
   /** The type of the first product, which decides what the page asks for. */
   goodsType: GoodsType = goodsType.physical
+  /** The order is on its way to the mall. */
+  isSent = false
+  /** Set as soon as the order exists; further taps only pay it. */
+  placed?: PlacedOrder
+  /** The answers to the forms of the placed order have been sent. */
+  hasForms = false
 
   get dispatchType() {
     return store.state.orderCreate.dispatch_type
@@ -33,6 +50,16 @@ export class PricedOrder {
 
   get goods(): ConfirmedGoods[] {
     return this.parts.flatMap(({ goods_info }) => goods_info)
+  }
+
+  /** The quantities of all `goods`. */
+  get totals() {
+    return this.goods.map(({ total }) => Number(total))
+  }
+
+  /** The order can't be changed here any more. */
+  get isFixed() {
+    return this.isSent || this.placed !== undefined
   }
 
   /** The order is sent from the shop's warehouse, and the shopper chooses the express company. */

@@ -1,4 +1,5 @@
 import { api } from '@/api'
+import { apiErrorCodes, includesCode } from '@/api/errorCodes'
 import type { ConfirmRequest, CreateRequest, OrderApp } from '@/api/records/checkout'
 import { goodsType } from '@/api/records/goods'
 import { dispatch } from '@/api/records/order'
@@ -124,6 +125,10 @@ export const askPrice = async (checkout: Checkout, settings: { errorToast(): boo
   if (!isMultiMerchant()) await store.dispatch('setting/getChainShopOpen').catch(() => undefined)
   return isChainShop() === wasChain ? reply : ask()
 }
+
+/** The refusals that ask for a login or a mobile number: its form opens over the page, which stays open for it. */
+export const asksForAccount = ({ error }: { error: number | string }) =>
+  includesCode(apiErrorCodes.NEED_ACCOUNT_CODE, error)
 
 /** The request that places the order. */
 export const createRequest = (checkout: Checkout): CreateRequest => {
