@@ -2,6 +2,7 @@ import { nextTick, watch } from 'vue'
 import { dismissTopmost, topmost } from '@/tessaroLib/covers'
 import { topPage } from '../openPages'
 import { painted } from '../painted'
+import { followInputMethod } from './inputMethod'
 
 /** The element that had the focus last, for each page and each layer over the pages. */
 const held = new WeakMap<object, HTMLElement>()
@@ -47,6 +48,7 @@ export const restoreFocus = () => {
  * function that stops this.
  */
 export const followKeyboard = () => {
+  const leaveInputMethod = followInputMethod()
   document.addEventListener('focusin', hold)
   document.addEventListener('keydown', press)
   // On the first page the focus stays where the browser puts it.
@@ -54,6 +56,7 @@ export const followKeyboard = () => {
   return () => {
     document.removeEventListener('focusin', hold)
     document.removeEventListener('keydown', press)
+    leaveInputMethod()
     unwatch()
   }
 }
