@@ -1,3 +1,5 @@
+import { plainText } from '@/tessaroLib/typedText'
+
 type Amount = string | number | undefined
 
 const tenThousand = 10000
@@ -60,11 +62,13 @@ export const splitWritten = (amount: string | number) => {
   return { integer: text.slice(0, point), decimal: text.slice(point) }
 }
 
-/** Keeps the part of a typed text that is an amount: digits, one point and two decimals. ".5" becomes "0.5". */
+/**
+ * Keeps the part of a typed text that is an amount: digits, one point and two decimals. ".5" becomes "0.5". Chinese
+ * input methods write "。" for the point, and the keyboards of some countries only have a comma.
+ */
 export const typedMoney = (text: string) => {
-  const figures = text
-    .normalize('NFKC')
-    .replace(/。/g, '.')
+  const figures = plainText(text)
+    .replace(/。|[,，](?=\d{0,2}$)/, '.')
     .replace(/[^\d.]/g, '')
     .replace(/^\./, '0.')
   return /^\d*\.?\d{0,2}/.exec(figures)?.[0] ?? ''
