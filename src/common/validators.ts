@@ -26,13 +26,6 @@ const matches =
     return pattern.test(value) ? undefined : whenWrong
   }
 
-/** Removes the spaces and the country code that numbers pasted from an address book have. */
-export const digitsOf = (text: string) =>
-  text
-    .normalize('NFKC')
-    .replace(/\D/g, '')
-    .replace(/^(00)?86(?=1\d{10})/, '')
-
 export const validMobile = matches(/^1[3-9]\d{9}$/, '手机号不能为空', '请输入正确的手机号')
 export const validCode = matches(/^\d{6}$/, '验证码不能为空', '请输入正确的手机号验证码')
 export const validVerify = matches(/^.{4}$/, '图形验证码不能为空', '请输入正确的图形验证码')

@@ -1,5 +1,24 @@
-export const fieldTypes = ['text', 'textarea', 'password', 'number', 'digit', 'tel'] as const
+import { digitsOf, mobileOf, phoneOf, wordOf } from '../../typedText'
+
+export const fieldTypes = [
+  ...(['text', 'textarea', 'password', 'number', 'digit', 'tel'] as const),
+  // A mobile number; a telephone number of any kind; the code in an SMS; what has no blanks, such as an account.
+  ...(['mobile', 'phone', 'code', 'word'] as const),
+]
 export type FieldType = (typeof fieldTypes)[number]
+
+/** The keyboard for a field, and what the phone offers to fill in. */
+interface Help {
+  inputmode?: 'numeric' | 'tel'
+  autocomplete?: string
+}
+
+export const helps: Partial<Record<FieldType, Help>> = {
+  digit: { inputmode: 'numeric' },
+  mobile: { inputmode: 'tel', autocomplete: 'tel-national' },
+  phone: { inputmode: 'tel', autocomplete: 'tel' },
+  code: { inputmode: 'numeric', autocomplete: 'one-time-code' },
+}
 
 interface FieldFormat {
   type: FieldType
@@ -22,8 +41,18 @@ const toDigits = (text: string) => {
   return Number.isNaN(value) ? '' : value
 }
 
+const readers: Partial<Record<FieldType, (text: string, fixed: number) => string | number>> = {
+  number: toNumber,
+  digit: toDigits,
+  tel: toDigits,
+  mobile: mobileOf,
+  phone: phoneOf,
+  code: digitsOf,
+  word: wordOf,
+}
+
 /** Converts the text that the shopper has typed to the value of the field. */
 export const formatField = (text: string, { type, fixed, maxLength }: FieldFormat): string | number => {
-  const value = type === 'number' ? toNumber(text, fixed) : type === 'digit' || type === 'tel' ? toDigits(text) : text
+  const value = readers[type]?.(text, fixed) ?? text
   return typeof value === 'string' && maxLength !== -1 ? value.slice(0, maxLength) : value
 }
