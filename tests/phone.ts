@@ -48,7 +48,9 @@ export class Phone {
   }
 
   async fill(fields: Record<string, string>) {
-    for (const [label, value] of Object.entries(fields)) await this.screen.getByLabel(label).fill(value)
+    for (const [name, value] of Object.entries(fields)) {
+      await this.screen.getByLabel(name).or(this.screen.getByPlaceholder(name)).fill(value)
+    }
   }
 
   submit() {
