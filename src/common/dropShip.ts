@@ -1,8 +1,7 @@
 import type { DropShipRecord } from '@/api/records/dropShip'
-import { readAddressText } from '@/util/addressText'
+import { plainText } from '@/tessaroLib/typedText'
+import { readPlace, type Region } from '@/util/regionText'
 import { validMobile } from './validators'
-
-type Regions = Parameters<typeof readAddressText>[1]
 
 interface Reading {
   record?: Omit<DropShipRecord, 'id' | 'type'>
@@ -11,11 +10,11 @@ interface Reading {
 }
 
 /** Reads the sender and the receiver from a text that a shopper has pasted. */
-export const readDropShip = (pasted: string, regions: Regions): Reading => {
-  const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = pasted.trim().split('/')
+export const readDropShip = (pasted: string, regions: Region[]): Reading => {
+  const [seller_name, seller_mobile, buyer_name, address, buyer_mobile] = plainText(pasted).trim().split('/')
   if (buyer_mobile === undefined) return { fault: 'parts' }
   if (validMobile(seller_mobile) || validMobile(buyer_mobile)) return { fault: 'mobile' }
-  const { province, city, area, details, code } = readAddressText(address, regions)
+  const { province, city, area, code, before, behind } = readPlace(address, regions)
   if (!code) return { fault: 'address' }
   return {
     record: {
@@ -26,7 +25,7 @@ export const readDropShip = (pasted: string, regions: Regions): Reading => {
       address_province: province,
       address_city: city,
       address_area: area,
-      address_detail: details,
+      address_detail: `${behind} ${before}`.trim(),
       address_code: code,
       drop_ship_string: pasted,
     },
