@@ -59,6 +59,17 @@ describe('field', () => {
     ['digit', '个', {}, ''],
     ['text', 'abcd', { maxLength: 3 }, 'abc'],
     ['text', ' 007 ', {}, ' 007 '],
+    ['mobile', ' +86 138-0000-0001', {}, '13800000001'],
+    ['mobile', '\u202d0086 138 0000 0001\u202c', {}, '13800000001'],
+    ['mobile', '1380000000199', {}, '13800000001'],
+    ['phone', '+86 138 0000 0001', {}, '13800000001'],
+    ['phone', '13800000001转1234', {}, '13800000001转1234'],
+    ['phone', '（0571）8800 1234-801', {}, '0571-88001234-801'],
+    ['phone', '+86 571 8800 1234', {}, '0571-88001234'],
+    ['phone', '02088001234', {}, '020-88001234'],
+    ['phone', '+86 138 0000', {}, '+86 138 0000'],
+    ['code', '【商城】１２３ 456', { maxLength: 6 }, '123456'],
+    ['word', ' lin@mall.example\n', {}, 'lin@mall.example'],
   ] as const)('makes of %s "%s" %o: %s', (type, text, rules, value) => {
     expect(formatField(text, { type, fixed: -1, maxLength: -1, ...rules })).toBe(value)
   })
@@ -76,6 +87,20 @@ describe('field', () => {
     await box.setValue('34')
     await field.setProps({ value: '' })
     expect(box.element.value).toBe('')
+  })
+
+  it('leaves a number to the input method until it is written', async () => {
+    const field = mount(Field, { props: { type: 'mobile', label: '手机号码' } })
+    const box = field.find('input')
+    const compose = (text: string) => {
+      box.element.value = text
+      box.element.dispatchEvent(new InputEvent('input', { isComposing: true }))
+    }
+    compose('１３')
+    compose('１３８')
+    expect([box.element.value, field.emitted('input')]).toEqual(['１３８', undefined])
+    await box.trigger('compositionend')
+    expect([box.element.value, field.emitted('input')]).toEqual(['138', [['138']]])
   })
 })
 

@@ -17,6 +17,9 @@ const withoutCountry = (text: string) => digitsOf(text).replace(/^(00)?86(?=1)/,
 /** The figures of a mobile number, however an address book writes it: "+86 138-0000-0001". */
 export const mobileOf = (text: string) => withoutCountry(text).slice(0, 11)
 
+/** The country's code or a "0", then the area code, and seven or eight figures. */
+const landline = /^(?:(?:\+|00)86[\s-]*[(（]?0?|[(（]?0)(10|2\d|[3-9]\d{2})[)）\s-]*(\d{3,4})[\s-]?(\d{4})(?!\d)/
+
 /**
  * A telephone number of any kind: a mobile one in figures alone, a landline with "-" after its area code. An extension
  * stays as it is written.
@@ -24,8 +27,5 @@ export const mobileOf = (text: string) => withoutCountry(text).slice(0, 11)
 export const phoneOf = (text: string) => {
   const mobile = withoutCountry(text)
   if (/^1[3-9]\d{9}$/.test(mobile)) return mobile
-  return plainText(text)
-    .trim()
-    .replace(/^(\+|00)86[\s-]*0?(?!1[3-9])/, '0')
-    .replace(/^[(（]?(0\d{2,3})[)）\s-]+(\d{3,4})[\s-]?(\d{4})(?!\d)/, '$1-$2$3')
+  return plainText(text).trim().replace(landline, '0$1-$2$3')
 }

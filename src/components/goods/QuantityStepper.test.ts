@@ -18,6 +18,7 @@ it.each([
   { typed: ['1', ''], heard: [2], left: '2', isCorrected: true },
   { typed: ['30', '3'], heard: [8, 3], left: '3' },
   { typed: ['4', '4件'], heard: [4], left: '4' },
+  { typed: ['６'], heard: [6], left: '6' },
 ])('reports $heard when the shopper types $typed', async ({ typed, heard, left, isCorrected = false }) => {
   toast.mockClear()
   const bought = vi.fn()
