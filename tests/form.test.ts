@@ -29,3 +29,23 @@ test('a double tap sends a form with all kinds of fields once', async ({ phone, 
   const [{ data }] = await phone.calls('/apps/diyform/page/submit')
   for (const answer of ['李雷', '天津市', '皮具保养', '数码', 'uploads/']) expect(data.content).toContain(answer)
 })
+
+test('an input method keeps its Enter, and a form gets the word that it has not finished', async ({ phone, page }) => {
+  const save = '/member/index/change-user-info'
+  await phone.openAs('13800000001', '/pagesMember/memberInfo/changeNickname')
+  const name = phone.screen.getByLabel('昵称')
+  const keyboard = await page.context().newCDPSession(page)
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  await name.fill('北京')
+  await compose('hao')
+  await page.keyboard.press('Enter')
+  await keyboard.send('Input.insertText', { text: '好' })
+  // Safari sends it after the composition.
+  await name.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
+  await compose('Lily')
+  // Some phones leave the focus in the field when a button is tapped.
+  await phone.screen.locator('.long-btn').dispatchEvent('click')
+  await expect(page.getByText('修改成功')).toBeVisible()
+  expect((await phone.calls(save)).map(({ data }) => data.nickname)).toEqual(['北京好Lily'])
+})

@@ -91,7 +91,8 @@ test('a wrong password is refused, an SMS code logs in', async ({ phone }) => {
   await phone.isAt('/pagesLogin/index')
 
   await phone.screen.getByText('短信验证码登录').click()
-  await phone.fill({ 请输入手机号: '13800000002', 请输入图形验证码: '2468' })
+  await phone.screen.getByLabel('请输入手机号').pressSequentially('+8613800000002')
+  await phone.fill({ 请输入图形验证码: '2468' })
   await phone.screen.getByText('获取验证码').click()
   await phone.fill({ 请输入短信验证码: '123456' })
   await phone.submit()
