@@ -69,7 +69,9 @@ describe('field', () => {
     ['phone', '02088001234', {}, '020-88001234'],
     ['phone', '+86 138 0000', {}, '+86 138 0000'],
     ['code', '【商城】１２３ 456', { maxLength: 6 }, '123456'],
-    ['word', ' lin@mall.example\n', {}, 'lin@mall.example'],
+    ['account', '+86 138 0000 0001', {}, '13800000001'],
+    ['account', ' lin13800000001@mall.example\n', {}, 'lin13800000001@mall.example'],
+    ['word', '9133 0100 ＭＡ27', {}, '91330100MA27'],
   ] as const)('makes of %s "%s" %o: %s', (type, text, rules, value) => {
     expect(formatField(text, { type, fixed: -1, maxLength: -1, ...rules })).toBe(value)
   })
@@ -98,6 +100,8 @@ describe('field', () => {
     }
     compose('１３')
     compose('１３８')
+    // The parent has loaded another one.
+    await field.setProps({ value: '13900002266' })
     expect([box.element.value, field.emitted('input')]).toEqual(['１３８', undefined])
     await box.trigger('compositionend')
     expect([box.element.value, field.emitted('input')]).toEqual(['138', [['138']]])

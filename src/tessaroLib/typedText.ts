@@ -7,7 +7,7 @@ export const plainText = (text: string) =>
     .replace(/[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '')
     .replace(/[０-９Ａ-Ｚａ-ｚ＋－．／]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
 
-/** Removes the blanks that were pasted into what has none, such as an account or the number of a card. */
+/** Removes the blanks that were pasted into what has none, such as the number of a card. */
 export const wordOf = (text: string) => plainText(text).replace(/\s/g, '')
 
 export const digitsOf = (text: string) => plainText(text).replace(/\D/g, '')
@@ -29,3 +29,6 @@ export const phoneOf = (text: string) => {
   if (/^1[3-9]\d{9}$/.test(mobile)) return mobile
   return plainText(text).trim().replace(landline, '0$1-$2$3')
 }
+
+/** The name of an account: an e-mail address or a telephone number. */
+export const accountOf = (text: string) => wordOf(text.includes('@') ? text : phoneOf(text))

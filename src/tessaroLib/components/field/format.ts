@@ -1,9 +1,10 @@
-import { digitsOf, mobileOf, phoneOf, wordOf } from '../../typedText'
+import { accountOf, digitsOf, mobileOf, phoneOf, wordOf } from '../../typedText'
 
 export const fieldTypes = [
   ...(['text', 'textarea', 'password', 'number', 'digit', 'tel'] as const),
-  // A mobile number; a telephone number of any kind; the code in an SMS; what has no blanks, such as an account.
-  ...(['mobile', 'phone', 'code', 'word'] as const),
+  // A mobile number; a telephone number of any kind; one of these or an e-mail address; the code in an SMS; other texts
+  // without blanks, such as the number of a card.
+  ...(['mobile', 'phone', 'account', 'code', 'word'] as const),
 ]
 export type FieldType = (typeof fieldTypes)[number]
 
@@ -47,6 +48,7 @@ const readers: Partial<Record<FieldType, (text: string, fixed: number) => string
   tel: toDigits,
   mobile: mobileOf,
   phone: phoneOf,
+  account: accountOf,
   code: digitsOf,
   word: wordOf,
 }
