@@ -49,7 +49,10 @@ export class Phone {
 
   async fill(fields: Record<string, string>) {
     for (const [name, value] of Object.entries(fields)) {
-      await this.screen.getByLabel(name).or(this.screen.getByPlaceholder(name)).fill(value)
+      await this.screen
+        .getByLabel(name)
+        .or(this.screen.getByPlaceholder(name, { exact: true }))
+        .fill(value)
     }
   }
 
