@@ -106,6 +106,15 @@ describe('field', () => {
     await box.trigger('compositionend')
     expect([box.element.value, field.emitted('input')]).toEqual(['138', [['138']]])
   })
+
+  it('takes no further figure into a full number', async () => {
+    const field = mount(Field, { props: { type: 'mobile', value: '13800000001' } })
+    const box = field.find('input').element
+    box.value = '138500000001'
+    box.setSelectionRange(4, 4)
+    box.dispatchEvent(new InputEvent('input', { inputType: 'insertText' }))
+    expect([box.value, box.selectionStart, field.emitted('input')]).toEqual(['13800000001', 3, undefined])
+  })
 })
 
 it('does not report a tap on the button in a cell as a tap on the cell', async () => {
