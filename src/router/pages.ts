@@ -1,4 +1,4 @@
-import { h, type Component } from 'vue'
+import { h, shallowRef, type Component } from 'vue'
 import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router'
 import { home } from '@/routes/home'
 import { homePage, type RouteRecord } from '@/routes/route'
@@ -6,6 +6,24 @@ import { asPage } from '@/shell'
 import { pause } from '@/util/tasks'
 import { entrySteps } from './entrySteps'
 import PageMissing, { type MissingReason } from './PageMissing.vue'
+
+/** The pages known so far. The table of all pages is large, so it is loaded with the first page after the home page. */
+const knownPages = shallowRef<RouteRecord[]>(home)
+
+const loadTable = async () => {
+  const table = await import('./screens')
+  knownPages.value = table.routes
+  return table
+}
+
+/** Titles that only stand until the page has loaded its own. */
+const placeholders = ['加载中...', '店铺名称']
+
+/** The title of a page; empty if the page isn't known yet, or is named by what it shows. */
+export const titleOf = (path: string) => {
+  const { title = '' } = knownPages.value.find((page) => page.path === path)?.meta ?? {}
+  return placeholders.includes(title) ? '' : title
+}
 
 /** Loads the component of a page. */
 export const loadScreen = async (path: string): Promise<{ default: Component }> => {
@@ -34,13 +52,13 @@ export const loadAhead = async (path: string) => {
   // The development server would send each page as dozens of files.
   if (!next || import.meta.env.DEV) return
   await pause(headStart)
-  const { screens } = await import('./screens')
+  const { screens } = await loadTable()
   for (const [file, load] of Object.entries(screens)) {
     if (next.some((start) => file.startsWith(`/src/${start}`))) await load()
   }
 }
 
-/** The table of all pages is large, so it is loaded with the first page after the home page. */
+/** Whether the router has learnt all pages. */
 let isTableLoaded = false
 
 /** Paths of pages that could not be loaded. */
@@ -103,7 +121,7 @@ export const learnPages = (router: Router) =>
     const goOn = (page: string) => ({ path: page, query, hash, ...(isThere && { replace: true }) })
     if (known !== unknownPage) return !known || known === path || goOn(known)
     if (isTableLoaded) return true
-    const table = await import('./screens').catch(() => undefined)
+    const table = await loadTable().catch(() => undefined)
     // `PageMissing` opens and says that the page could not be loaded.
     if (!table) return true
     if (!isTableLoaded) for (const route of table.routes) if (route.path !== homePage) router.addRoute(toRoute(route))

@@ -3,6 +3,8 @@ import type { Numeric } from '@/api/records/common'
 /** The link of a picture, an icon or a text. */
 export interface Link {
   linkurl?: string
+  /** What the operator's back office calls the page behind the link. */
+  linkurl_name?: string
   /** The mini program that the link opens. */
   wxappid?: string
 }
