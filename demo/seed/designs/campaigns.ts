@@ -30,7 +30,11 @@ const campaigns = {
 type Name = keyof typeof campaigns
 
 /** A picture that opens the page of its campaign. */
-export const announcing = (name: Name) => ({ imgurl: `banners/${name}.jpg`, linkurl: linkTo(campaigns[name].id) })
+export const announcing = (name: Name) => ({
+  imgurl: `banners/${name}.jpg`,
+  linkurl: linkTo(campaigns[name].id),
+  linkurl_name: campaigns[name].title,
+})
 
 const lowPictures = ['move-more', 'member-day']
 
