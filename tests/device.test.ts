@@ -64,7 +64,7 @@ test('wheels and pictures can be turned without a finger', async ({ phone, page 
 
   await phone.open('/pagesGoods/detail/index?goods_id=1001')
   // Some screen readers send a click alone, without a touch before it.
-  await phone.screen.getByRole('button', { name: '第1张图片' }).dispatchEvent('click')
+  await phone.screen.getByRole('button', { name: '第1张图片' }).first().dispatchEvent('click')
   const viewer = page.getByRole('dialog', { name: '图片预览' })
   await viewer.getByRole('slider').press('ArrowRight')
   await expect(viewer.getByRole('img', { name: '第2张图片' })).toBeVisible()

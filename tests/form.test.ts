@@ -13,7 +13,7 @@ test('a double tap sends a form with all kinds of fields once', async ({ phone, 
     // A double tap must not close the sheet that its first tap opens.
     await phone.tapTwice(form.getByText(row))
     const sheet = page.getByRole('dialog')
-    await sheet.getByRole('listbox').first().press('ArrowDown')
+    await sheet.getByRole('slider').first().press('ArrowDown')
     await sheet.getByText('确定').click()
     await expect(sheet).toHaveCount(0)
   }
