@@ -79,7 +79,9 @@ describe('field', () => {
   it('does not change the text while the shopper is typing, unless the parent changes the value', async () => {
     const field = mount(Field, { props: { type: 'digit', value: '' } })
     const box = field.find('input')
-    await box.setValue('12a')
+    // Unlike `setValue`, typing doesn't end with the event `change`.
+    box.element.value = '12a'
+    await box.trigger('input')
     expect(field.emitted()).toMatchObject({ input: [[12]], change: [[12]] })
     await field.setProps({ value: 12 })
     expect(box.element.value).toBe('12a')
