@@ -97,8 +97,8 @@ const cases: Case[] = [
     call: '/member/index/change-password',
     open: '/pagesMember/password/index?type=1',
     async act(page) {
-      const passwords = ['mall2026', 'mall2027', 'mall2027']
-      for (const [index, password] of passwords.entries()) await page.getByLabel('请输入密码').nth(index).fill(password)
+      const passwords = { 原密码: 'mall2026', 新密码: 'mall2027', 确认密码: 'mall2027' }
+      for (const [label, password] of Object.entries(passwords)) await page.getByLabel(label).fill(password)
       await page.locator('.long-btn').click()
     },
     told: '修改成功',
