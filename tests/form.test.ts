@@ -37,15 +37,23 @@ test('an input method keeps its Enter, and a form gets the word that it has not 
   const keyboard = await page.context().newCDPSession(page)
   const compose = (text: string) =>
     keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  const choose = () => name.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
   await name.fill('北京')
   await compose('hao')
-  await page.keyboard.press('Enter')
+  await choose()
   await keyboard.send('Input.insertText', { text: '好' })
   // Safari sends it after the composition.
-  await name.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
+  await choose()
   await compose('Lily')
   // Some phones leave the focus in the field when a button is tapped.
   await phone.screen.locator('.long-btn').dispatchEvent('click')
   await expect(page.getByText('修改成功')).toBeVisible()
   expect((await phone.calls(save)).map(({ data }) => data.nickname)).toEqual(['北京好Lily'])
+
+  await phone.open('/pagesGoods/search/index')
+  await phone.screen.getByRole('searchbox').focus()
+  await compose('shoe')
+  // On Android, the key for a search comes while the word is still composed.
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL(/pagesGoods\/goodList.*shoe/)
 })

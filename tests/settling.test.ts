@@ -26,8 +26,9 @@ test('a merchant whose payment fails comes back, pays once, and has a shop', asy
   const shownLogo = screen.getByAltText('店铺logo')
   await expect(shownLogo).toBeVisible()
   await screen.getByText('选择主营类目').click()
-  await page.getByText('美妆个护').click()
-  await page.getByText('彩妆').click()
+  // `force`, as the sliders for keyboards lie over the wheels.
+  await page.getByText('美妆个护').click({ force: true })
+  await page.getByText('彩妆').click({ force: true })
   await page.getByRole('button', { name: '确定' }).click()
   await expect(screen.getByText('美妆个护 彩妆')).toBeVisible()
   await screen.getByText('获取验证码').click()

@@ -9,18 +9,25 @@ const end = () => {
   field = undefined
 }
 
-/** A field passes its text on when the composition ends, but on some phones a tap on a button doesn't end it. */
-const finish = ({ target }: Event) => {
+/** Ends the composition: only then does a field pass its text on. */
+const finish = () => {
   const composing = field
-  if (!composing || target === composing) return
-  composing.blur()
-  composing.focus({ preventScroll: true })
+  composing?.blur()
+  composing?.focus({ preventScroll: true })
 }
 
-/** Enter chooses a candidate, and must not send the form as well. Safari sends it after the composition, as key 229. */
-const choose = (event: KeyboardEvent) => {
-  const isChoosing = event.isComposing || event.keyCode === 229
-  if (event.key !== 'Enter' || !isChoosing || !(event.target instanceof HTMLInputElement)) return
+/** On some phones, a tap on a button doesn't end the composition. */
+const leave = ({ target }: Event) => {
+  if (target !== field) finish()
+}
+
+/**
+ * An Enter that chooses a candidate comes as key 229, and must not send the form as well. Any other one is meant: keyboards
+ * on Android send it while they still compose an English word.
+ */
+const enter = (event: KeyboardEvent) => {
+  if (event.key !== 'Enter' || !(event.target instanceof HTMLInputElement)) return
+  if (event.keyCode !== 229) return finish()
   event.preventDefault()
   event.stopPropagation()
 }
@@ -29,12 +36,12 @@ const choose = (event: KeyboardEvent) => {
 export const followInputMethod = () => {
   document.addEventListener('compositionstart', begin, true)
   document.addEventListener('compositionend', end, true)
-  document.addEventListener('click', finish, true)
-  document.addEventListener('keydown', choose, true)
+  document.addEventListener('click', leave, true)
+  document.addEventListener('keydown', enter, true)
   return () => {
     document.removeEventListener('compositionstart', begin, true)
     document.removeEventListener('compositionend', end, true)
-    document.removeEventListener('click', finish, true)
-    document.removeEventListener('keydown', choose, true)
+    document.removeEventListener('click', leave, true)
+    document.removeEventListener('keydown', enter, true)
   }
 }
