@@ -38,6 +38,17 @@ test('an order that never reached the mall is placed by the next tap', async ({ 
   expect(await phone.calls(created)).toHaveLength(1)
 })
 
+test('who taps 立即支付 hears that the mall can’t be reached for the price', async ({ phone, page }) => {
+  await phone.openAs(member, mug)
+  await expect(phone.screen.getByText('立即支付')).toBeVisible()
+  await phone.order({ path: '/order/create/confirm', status: 0, times: 2 })
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('网络不给力，请稍后再试')).toBeVisible()
+  await phone.screen.getByText('重试').click()
+  await phone.screen.getByText('立即支付').click()
+  await expect(page.getByText('选择支付方式')).toBeVisible()
+})
+
 test('after a cancelled payment the same order is paid, not a new one', async ({ phone, page }) => {
   await phone.openAs(member, mug)
   await phone.screen.getByText('立即支付').click()

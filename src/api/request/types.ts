@@ -4,8 +4,8 @@ import type { ApiResult, EndpointDef } from '@/api/endpoint'
 export interface RequestSettings {
   /** Milliseconds for which a stored reply may answer this call. */
   cache?: number
-  /** False, or a function that returns false: the page frame shows no toast for a refusal. */
-  errorToast?: false | (() => unknown)
+  /** False, or a function that returns false: the page frame shows no toast for a refusal, or for a call that got lost. */
+  errorToast?: false | ((isLost: boolean) => unknown)
 }
 
 /** Describes one call to the hooks before and after it. */

@@ -77,9 +77,10 @@ const chooseAnotherChainShop = (reason: string, closed = '') => {
 
 const otherError = (code: unknown, message: string, reply: RecordedReply) => {
   const { settings, isUnasked } = reply.requestInfo ?? {}
-  if (isUnasked && reply.result && 'status' in reply.result) return
+  const isLost = reply.result !== undefined && 'status' in reply.result
+  if (isUnasked && isLost) return
   const errorToast = settings?.errorToast
-  const wanted = typeof errorToast === 'function' ? errorToast() : errorToast
+  const wanted = typeof errorToast === 'function' ? errorToast(isLost) : errorToast
   if (wanted !== false && code !== apiErrorCodes.CREDIT_PERM_CODE) showToast(message)
 }
 

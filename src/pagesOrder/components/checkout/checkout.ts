@@ -197,8 +197,8 @@ export class Checkout extends PricedOrder {
     // A refusal that isn't about a new choice costs him a coupon, or closes the page: it might be a passing one.
     const isAskedAgain = !isRepeated && !this.unpriced.length
     // A refusal means nothing to a shopper who has left the page, or whose order was placed before the page opened.
-    const errorToast = () =>
-      !isAskedAgain && this.ownsStore && (this.order !== undefined || !findAttempt(this.composition))
+    const errorToast = (isLost: boolean) =>
+      (isLost || !isAskedAgain) && this.ownsStore && (this.order !== undefined || !findAttempt(this.composition))
     const reply = await askPrice(this, { errorToast }).catch(() => undefined)
     const isRefused = reply !== undefined && !succeeded(reply) && !asksForAccount(reply)
     // The refusals of earlier requests tell which choice this one is about.

@@ -112,9 +112,9 @@ const confirmRequest = (checkout: Checkout): ConfirmRequest => {
  * Requests the price, after the cart has the new quantities and the app knows which store of the chain sells. Returns
  * undefined if a change of the cart hangs: the mall would price the former quantities.
  */
-export const askPrice = async (checkout: Checkout, settings: { errorToast(): boolean }) => {
+export const askPrice = async (checkout: Checkout, settings: { errorToast(isLost: boolean): boolean }) => {
   if (checkout.query.is_cart === '1' && !(await cartChanges.settled(hangTime))) {
-    if (settings.errorToast()) showToast('网络不给力，请稍后再试')
+    if (settings.errorToast(true)) showToast('网络不给力，请稍后再试')
     return undefined
   }
   if (isChainShop()) await store.dispatch('chainShop/getChainInfo')
