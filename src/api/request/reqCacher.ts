@@ -42,7 +42,10 @@ export const isLook = ({ endpoint: { method, changes = method !== 'get' } }: Cal
 /** The most replies in the cache: the app may stay open for days. */
 const mostReplies = 200
 
-/** Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. */
+/**
+ * Milliseconds within which a call that got lost is sent once more: nobody waits for two timeouts. One that is on its way
+ * for longer probably hangs, as after a change of the network.
+ */
 const repeatTime = 15_000
 
 /** Milliseconds that a phone may need for its network after it was asleep. */
@@ -143,7 +146,7 @@ class RequestCacher {
     if (!isLook(call)) return sent > 0 && !call.endpoint.inTurn
     if (changes !== this.changes) return false
     // What the app repeats by itself must not pile up in a mall that is slow.
-    if (isUnasked && call.requestInfo.isUnasked) return sent > 0 && sent >= movedAt
+    if (isUnasked && call.requestInfo.isUnasked) return sent > Date.now() - repeatTime && sent >= movedAt
     const { cache } = call.requestInfo.settings
     return sent > (cache <= shortestCache ? Date.now() - cache : 0)
   }

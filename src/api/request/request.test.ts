@@ -113,6 +113,8 @@ test('what the app repeats by itself does not pile up in a slow mall', async () 
   }
   // The first one may know more than what was asked before it, as when a sale has begun.
   expect(await calls((tap) => void tap(), unasked, unasked, unasked)).toBe(2)
+  // By now it probably hangs.
+  expect(await calls(unasked)).toBe(3)
 })
 
 test('a look that a change in place has overtaken is repeated, also if another table makes the change', async () => {
