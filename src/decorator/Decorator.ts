@@ -5,6 +5,7 @@ import {
   type PageKey,
   type PageType,
 } from '@/api/records/design/types'
+import { unasked } from '@/api/request/unasked'
 import { store } from '@/store'
 import { decorateState } from '@/store/decorate/states'
 import { publicQuery } from '@/util'
@@ -108,13 +109,14 @@ export class Decorator extends EventBus {
 
   /**
    * Called when the shopper comes back to a page that shows these blocks. If their data `isOld`, all of them load it
-   * again.
+   * again. He doesn't hear of a call that gets lost, as they go on showing what they have.
    */
   onReturn(blocks: DecorateComponent[], loader: ListLoader, page: PageKey, isOld = false) {
-    this.tellModules(blocks, (module, block) => {
+    const renew = (module: BlockModule, block: DecorateComponent) => {
       if (module.onReturn) return module.onReturn(block, page)
       return isOld ? this.awaitData(module.beforeCreate?.(block, page, true), loader) : undefined
-    })
+    }
+    this.tellModules(blocks, (module, block) => unasked(() => renew(module, block)))
   }
 
   /** Sets the bottom menu. The home page's menu is also that of pages without a design. */

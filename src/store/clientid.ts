@@ -30,10 +30,10 @@ export const clientid = {
         })
         return
       }
-      const reply = await api.othersApi.updateClientId({
-        client_id: id.includes('null') ? '' : id,
-        type: platformName() === 'ios' ? 1 : 0,
-      })
+      const reply = await api.othersApi.updateClientId(
+        { client_id: id.includes('null') ? '' : id, type: platformName() === 'ios' ? 1 : 0 },
+        { errorToast: false },
+      )
       console.log('The push client id is reported', reply.error)
     },
   },

@@ -5,11 +5,11 @@ let isUntouched = false
  * Runs what the app does by itself, such as loading a page again when a sale begins. If one of its calls gets lost, the
  * shopper isn't told, as he has asked for nothing. This holds for the calls that are made before the work first waits.
  */
-export const unasked = (work: () => unknown) => {
+export const unasked = <Result>(work: () => Result): Result => {
   const before = isUnasked
   isUnasked = true
   try {
-    work()
+    return work()
   } finally {
     isUnasked = before
   }

@@ -17,7 +17,7 @@ class CreditModule extends ModuleMixin<'credit'> {
 
   private async showMember(page: PageKey, settings?: RequestSettings) {
     if (!(await this.isMember())) return
-    const reply = await decorator.getPage('vipCenter').reqUserInfo(settings)
+    const reply = await decorator.getPage('vipCenter').reqUserInfo({ ...settings, errorToast: false })
     if (!succeeded(reply)) return
     const { avatar, nickname, mobile, credit } = reply.data
     const textcredit = store.state.setting.systemSetting.credit_text || '积分'

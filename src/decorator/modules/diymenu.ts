@@ -54,10 +54,13 @@ export class DiymenuModule extends ModuleMixin<'diymenu'> {
     return menu
   }
 
-  /** Loads the cart count for all badges. `force` ignores the cache, as after a change of the cart. Never rejects. */
+  /**
+   * Loads the cart count for all badges, without a word if that fails. `force` ignores the cache, as after a change of the
+   * cart. Never rejects.
+   */
   async getCartNum(force = false): Promise<void> {
     if (!store.state.login.isLogin) return this.showCount(0)
-    const reply = await successOf(api.goodApi.getCartNum({}, { cache: force ? 1 : countTime }))
+    const reply = await successOf(api.goodApi.getCartNum({}, { cache: force ? 1 : countTime, errorToast: false }))
     if (reply) this.showCount(Number(reply.count) || 0)
   }
 

@@ -1,4 +1,4 @@
-import { api, fresh, succeeded } from '@/api'
+import { api, fresh, successOf } from '@/api'
 import type { DecorateComponent, PageKey } from '@/api/records/design/types'
 import type { OrderTotals } from '@/api/records/order'
 import { ModuleMixin } from '../base/ModuleMixin'
@@ -24,8 +24,10 @@ class IcongroupModule extends ModuleMixin<'icongroup'> {
 
   private async count(block: DecorateComponent<'icongroup'>, page: PageKey, cache: number) {
     if (!block.data.some(({ linkurl = '' }) => countOf[linkurl])) return
-    const reply = (await this.isMember()) ? await api.orderApi.getTotal({}, { cache }) : undefined
-    const totals = reply && succeeded(reply) ? reply : undefined
+    const isMember = await this.isMember()
+    const totals = isMember ? await successOf(api.orderApi.getTotal({}, { cache, errorToast: false })) : undefined
+    // The last numbers stay, without a word.
+    if (isMember && !totals) return
     const data = block.data.map((icon) => {
       const { linkurl = '' } = icon
       const total = countOf[linkurl]

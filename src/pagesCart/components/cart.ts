@@ -98,7 +98,8 @@ class Cart {
     if (isGuest) return store.commit('login/setModal', true)
     const turn = ++this.turn
     this.store = chosenStore()
-    if (!(await cartChanges.settled(hangTime))) {
+    // Without a wait, if there is nothing to wait for: the app still knows then that nobody has asked for this.
+    if (cartChanges.last && !(await cartChanges.settled(hangTime))) {
       await this.load(turn, true)
       await cartChanges.settled()
     }

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CartRow } from '@/api/records/cart'
+import { moment, unasked } from '@/api/request/unasked'
 import { cartChanges } from '@/common/cartRows'
 import { store } from '@/store'
 import { cart } from './cart'
@@ -34,4 +35,15 @@ it('has the mall tick the rows that were ticked last, also if earlier changes we
   cart.select([second], false)
   await cartChanges.settled()
   expect(mall.map(({ is_selected }) => is_selected)).toEqual([true, false, true])
+})
+
+it('knows whether the shopper has asked for the cart, as only then he hears that the call got lost', async () => {
+  const moments: unknown[] = []
+  vi.spyOn(goodApi, 'cartList').mockImplementation(() => {
+    moments.push(moment().isUnasked)
+    return Promise.reject({ status: 0 })
+  })
+  unasked(() => cart.reload())
+  await cart.reload()
+  expect(moments).toEqual([true, false])
 })

@@ -3,6 +3,7 @@ import { replyOrReason } from '@/api'
 import type { BlockEvent, DecorateComponent } from '@/api/records/design/types'
 import type { GoodsRecord } from '@/api/records/goods'
 import type { MerchantRecord } from '@/api/records/merchant'
+import { unasked } from '@/api/request/unasked'
 import { titledBy } from '@/common/titledBy'
 import { LazyListMixin } from '@/components/decorate/lazyList/LazyListMixin'
 import { answerEvent } from '@/components/decorate/templates-shim/answerEvent'
@@ -118,9 +119,9 @@ export const MerchantMixin = defineComponent({
   beforeUnmount() {
     pageCover.hide()
   },
-  onShow() {
+  onShow(wasAway) {
     this.isHidden = false
-    void this.loadMerchant()
+    void this.loadMerchant(wasAway)
   },
   onHide() {
     this.isHidden = true
@@ -130,13 +131,14 @@ export const MerchantMixin = defineComponent({
     return this.merchant ? chatShareOf(this.merchant) : { ...this.$_shareCard(), path }
   },
   methods: {
-    async loadMerchant() {
+    async loadMerchant(isUnasked = false) {
       const page = pageOf(this)
       if (!page) return
       const { path, query } = page.route
       const ask = async () => {
         const module = await decorator.loadModule('merchantInfo')
-        return module.getMerchantInfo(this.shop, { path, query }, () => isOnScreen(this))
+        const load = () => module.getMerchantInfo(this.shop, { path, query }, () => isOnScreen(this))
+        return isUnasked ? unasked(load) : load()
       }
       const { reply, reason } = await replyOrReason(ask())
       this.reason = reason
