@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { mount } from '@vue/test-utils'
 import { describe, expect, it } from 'vitest'
+import { nextTick } from 'vue'
 import Cell from './components/cell/index.vue'
 import { formatField } from './components/field/format'
 import Field from './components/field/index.vue'
@@ -109,13 +110,28 @@ describe('field', () => {
     expect([box.element.value, field.emitted('input')]).toEqual(['138', [['138']]])
   })
 
-  it('takes no further figure into a full number', async () => {
-    const field = mount(Field, { props: { type: 'mobile', value: '13800000001' } })
+  it.each([
+    { data: '5', typed: '1385|00000001', shown: '138|00000001', does: 'takes no further figure into a full number' },
+    { data: 'x', typed: '1380x|0000001', shown: '1380|0000001', does: 'keeps the cursor where a letter was typed' },
+    { data: '+86 139', typed: '+86 139-0000-2266|', shown: '13900002266|', does: 'takes the number of a suggestion' },
+  ])('$does', async ({ data, typed, shown }) => {
+    const field = mount(Field, { props: { type: 'mobile', value: '13800000001' }, attachTo: document.body })
     const box = field.find('input').element
-    box.value = '138500000001'
-    box.setSelectionRange(4, 4)
-    box.dispatchEvent(new InputEvent('input', { inputType: 'insertText' }))
-    expect([box.value, box.selectionStart, field.emitted('input')]).toEqual(['13800000001', 3, undefined])
+    box.focus()
+    box.value = typed.replace('|', '')
+    box.setSelectionRange(typed.indexOf('|'), typed.indexOf('|'))
+    box.dispatchEvent(new InputEvent('input', { data }))
+    await nextTick()
+    const { value, selectionStart } = box
+    expect(`${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`).toBe(shown)
+    field.unmount()
+  })
+
+  it('fits its height to a text that its parent sets after the phone has filled in another', async () => {
+    const field = mount(Field, { props: { type: 'textarea', autoSize: true } })
+    await field.find('textarea').setValue('文三路478号3栋2单元1201室')
+    await field.setProps({ value: '文三路478号' })
+    expect(field.get('[data-text]').attributes('data-text')).toBe('文三路478号')
   })
 })
 
