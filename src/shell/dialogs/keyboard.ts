@@ -8,8 +8,10 @@ import { followInputMethod } from './inputMethod'
 const held = new WeakMap<object, HTMLElement>()
 const front = () => topmost() ?? topPage()
 
+const typed = 'textarea, input:not([inputmode=none]):not([type=range]):not([type=checkbox])'
+
 /** Whether focusing the element would open the phone's keyboard. */
-const opensKeyboard = (element: Element) => navigator.maxTouchPoints > 0 && element.matches('input, textarea')
+const opensKeyboard = (element: Element) => navigator.maxTouchPoints > 0 && element.matches(typed)
 
 const hold = ({ target }: FocusEvent) => held.set(front() ?? document, target as HTMLElement)
 
@@ -19,7 +21,11 @@ const dialogOf = (element?: Element | null) =>
 const press = ({ key, isComposing, target }: KeyboardEvent) => {
   if (key === 'Escape' && !isComposing) dismissTopmost()
   // Such an element stands for the card around it, which handles the click.
-  if (key === 'Enter' && target instanceof HTMLElement && target.matches('[role=link]')) target.click()
+  if (key !== 'Enter' || !(target instanceof HTMLElement)) return
+  if (target.matches('[role=link]')) target.click()
+  // The phone's keyboard closes after Enter, but not before the form has got the key.
+  if (target.matches('input') && opensKeyboard(target))
+    document.addEventListener('keyup', () => target.blur(), { once: true })
 }
 
 /** Restores the last focus, or else focuses the dialog or the page's title, which screen readers then read out. */
