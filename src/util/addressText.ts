@@ -33,7 +33,7 @@ const addressee = (word: string) => word.replace(/(.)[（(]?收[）)]?$/, '$1')
 /** Without postcodes and what stands behind a name. */
 const wordsOf = (text: string) =>
   (text.match(words) ?? [])
-    .map((word) => word.replace(/^[/、-]+|[/、-]+$/g, ''))
+    .map((word) => word.replace(/^[/、+-]+|[/、+-]+$/g, ''))
     .filter((word) => !/^(?:[（(]?收[）)]?|先生|女士|小姐|\d{6})?$/.test(word))
 
 interface Person {

@@ -38,21 +38,20 @@ const follows = (text: string, { end }: Span, { name }: Region): Span | undefine
   return spelling ? { start, end: start + spelling.length } : undefined
 }
 
-const find = (text: string, pattern: string): Span | undefined => {
-  const found = new RegExp(pattern).exec(text)
-  return found ? { start: found.index, end: found.index + found[0].length } : undefined
-}
+const spanOf = (name: string, start: number): Span | undefined =>
+  start < 0 ? undefined : { start, end: start + name.length }
 
 /**
  * Finds a name only at the beginning of a word: elsewhere it may be part of a place that isn't in the list, as 中山区 in
  * 台北市中山区.
  */
 const startsWord = (text: string, name: string): Span | undefined => {
-  const found = find(text, `(?:^|[^\\u4e00-\\u9fa5])${name}`)
-  return found && { start: found.end - name.length, end: found.end }
+  let start = text.indexOf(name)
+  while (start > 0 && /[\u4e00-\u9fa5]/.test(text[start - 1])) start = text.indexOf(name, start + 1)
+  return spanOf(name, start)
 }
 
-const stands = (text: string, { name }: Region) => find(text, name) ?? startsWord(text, shortName(name))
+const stands = (text: string, { name }: Region) => spanOf(name, text.indexOf(name)) ?? startsWord(text, shortName(name))
 
 const read = (path: Reading['path'], spans: (Span | undefined)[]): Reading[] => {
   const found = spans.flatMap((span) => span ?? [])
@@ -77,15 +76,18 @@ const readCity = (text: string, province: Region, provinceAt: Span | undefined, 
 const findRegion = (text: string, provinces: Region[]): Reading | undefined => {
   const readings = provinces.flatMap((province) => {
     const provinceAt = stands(text, province)
+    // 吉林 may be the province or, in 吉林市船营区, its city.
+    const places = provinceAt ? [provinceAt, undefined] : [undefined]
     return [
       ...read([province], [provinceAt]),
-      ...province.list.flatMap((city) => readCity(text, province, provinceAt, city)),
+      ...places.flatMap((at) => province.list.flatMap((city) => readCity(text, province, at, city))),
     ]
   })
   const weight = ({ named, start, end, path }: Reading) =>
     named * 1000 + path.length * 100 + (end - start) - start / 1000
   const [best, next] = readings.sort((one, other) => weight(other) - weight(one))
-  if (!best || (next && weight(best) === weight(next))) return undefined
+  const codeOf = ({ path }: Reading) => path[path.length - 1]?.code_id
+  if (!best || (next && weight(best) === weight(next) && codeOf(best) !== codeOf(next))) return undefined
   // A lone area or city counts for nothing if the text names another province.
   const isElsewhere = ({ name }: Region) => name !== best.path[0]?.name && text.includes(name)
   return best.named === 1 && provinces.some(isElsewhere) ? undefined : best
