@@ -12,6 +12,7 @@ export type FieldType = (typeof fieldTypes)[number]
 interface Help {
   inputmode?: 'numeric' | 'tel'
   autocomplete?: string
+  autocapitalize?: 'off'
 }
 
 export const helps: Partial<Record<FieldType, Help>> = {
@@ -19,6 +20,8 @@ export const helps: Partial<Record<FieldType, Help>> = {
   mobile: { inputmode: 'tel', autocomplete: 'tel-national' },
   phone: { inputmode: 'tel', autocomplete: 'tel' },
   code: { inputmode: 'numeric', autocomplete: 'one-time-code' },
+  account: { autocapitalize: 'off' },
+  word: { autocapitalize: 'off' },
 }
 
 interface FieldFormat {
