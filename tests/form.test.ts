@@ -57,3 +57,24 @@ test('an input method keeps its Enter, and a form gets the word that it has not 
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL(/pagesGoods\/goodList.*shoe/)
 })
+
+test('a form takes what the phone fills in, and Enter closes the keyboard', async ({ phone, page }) => {
+  await phone.openAs('13800000001', '/pagesGoods/detail/index?goods_id=1017')
+  await phone.screen.getByText('加入购物车').click()
+  const sheet = page.getByRole('dialog')
+  // The phone fills in several fields at once, of which only one has the focus.
+  await sheet.getByRole('textbox', { name: '刻字内容' }).evaluate((field: HTMLInputElement) => {
+    field.value = 'Lily'
+    for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
+  })
+  await sheet.getByText('楷体').click()
+  await sheet.getByText('确定').click()
+  await expect(page.getByText('成功添加购物车')).toBeVisible()
+  const [{ data }] = await phone.calls('/goods/cart/change-total')
+  expect(JSON.stringify(data)).toContain('Lily')
+
+  await phone.open('/pagesMember/address/index')
+  const name = phone.screen.getByLabel('收货人')
+  await name.press('Enter')
+  await expect(name).not.toBeFocused()
+})
