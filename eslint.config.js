@@ -126,7 +126,18 @@ const knowsThoseBelow = (room, floor) => {
 }
 
 export default defineConfig(
-  { ignores: ['android/', 'ios/', 'dist*/', 'pictures/', 'node_modules/', 'screenshots/', '**/.cache/'] },
+  {
+    ignores: [
+      'android/',
+      'ios/',
+      'dist*/',
+      'pictures/',
+      'node_modules/',
+      'screenshots/',
+      'test-results/',
+      '**/.cache/',
+    ],
+  },
   js.configs.recommended,
   typescript.configs.recommended,
   vue.configs['flat/essential'],
