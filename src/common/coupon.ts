@@ -16,7 +16,8 @@ export const couponPeriod = (
   if (time_limit === '1') return Number(limit_day) ? `即领取日内${limit_day}天有效` : '无限制'
   const ends = [start_time, end_time].map((time) => time || '')
   if (!ends.some(Boolean)) return ''
-  return (detail === 'days' ? ends.map(day) : ends).join('~')
+  // A line may break between the two.
+  return (detail === 'days' ? ends.map(day) : ends).join('~\u200b')
 }
 
 const faceOf = ({ title, coupon_name, coupon_sale_type, discount_price, enough }: CouponRecord) =>
