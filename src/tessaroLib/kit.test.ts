@@ -69,6 +69,8 @@ describe('field', () => {
     ['phone', '+86 571 8800 1234', {}, '0571-88001234'],
     ['phone', '02088001234', {}, '020-88001234'],
     ['phone', '+86 138 0000', {}, '+86 138 0000'],
+    ['phone', '+（86）138 0000 0001', {}, '13800000001'],
+    ['phone', '+1 650 253 0000', {}, '+1 650 253 0000'],
     ['code', '【商城】１２３ 456', { maxLength: 6 }, '123456'],
     ['account', '+86 138 0000 0001', {}, '13800000001'],
     ['account', ' lin13800000001@mall.example\n', {}, 'lin13800000001@mall.example'],
@@ -112,8 +114,11 @@ describe('field', () => {
 
   it.each([
     { data: '5', typed: '1385|00000001', shown: '138|00000001', does: 'takes no further figure into a full number' },
+    { data: '5', typed: '138000000015|', shown: '13800000001|', does: 'keeps the cursor behind a full number' },
     { data: 'x', typed: '1380x|0000001', shown: '1380|0000001', does: 'keeps the cursor where a letter was typed' },
     { data: '+86 139', typed: '+86 139-0000-2266|', shown: '13900002266|', does: 'takes the number of a suggestion' },
+    { data: null, typed: '13800000001139 0000 2266|', shown: '13900002266|', does: 'takes a number pasted behind' },
+    { data: null, typed: '138+86 13900002266|00000001', shown: '13900002266|', does: 'takes one pasted into it' },
   ])('$does', async ({ data, typed, shown }) => {
     const field = mount(Field, { props: { type: 'mobile', value: '13800000001' }, attachTo: document.body })
     const box = field.find('input').element

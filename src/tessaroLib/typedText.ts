@@ -14,8 +14,16 @@ export const digitsOf = (text: string) => plainText(text).replace(/\D/g, '')
 
 const withoutCountry = (text: string) => digitsOf(text).replace(/^(00)?86(?=1)/, '')
 
+const isMobile = (figures: string) => /^1[3-9]\d{9}$/.test(figures)
+
 /** The figures of a mobile number, however an address book writes it: "+86 138-0000-0001". */
 export const mobileOf = (text: string) => withoutCountry(text).slice(0, 11)
+
+/** A whole number that was pasted into the former text, and now ends at the cursor, takes its place. */
+export const newestMobile = (text: string, former: string, cursor: number) => {
+  const pasted = text.slice(cursor + former.length - text.length, cursor)
+  return isMobile(withoutCountry(pasted)) ? pasted : text
+}
 
 /** The country's code or a "0", then the area code, and seven or eight figures. */
 const landline = /^(?:(?:\+|00)86[\s-]*[(（]?0?|[(（]?0)(10|2\d|[3-9]\d{2})[)）\s-]*(\d{3,4})[\s-]?(\d{4})(?!\d)/
@@ -25,9 +33,11 @@ const landline = /^(?:(?:\+|00)86[\s-]*[(（]?0?|[(（]?0)(10|2\d|[3-9]\d{2})[)�
  * stays as it is written.
  */
 export const phoneOf = (text: string) => {
-  const mobile = withoutCountry(text)
-  if (/^1[3-9]\d{9}$/.test(mobile)) return mobile
-  return plainText(text).trim().replace(landline, '0$1-$2$3')
+  const plain = plainText(text).trim()
+  const mobile = withoutCountry(plain)
+  // "+1 650 253 0000" has eleven figures as well.
+  if (isMobile(mobile) && !/^\+\D*1/.test(plain)) return mobile
+  return plain.replace(landline, '0$1-$2$3')
 }
 
 /** The name of an account: an e-mail address or a telephone number. */
