@@ -89,3 +89,16 @@ test('pages load again when the shopper comes back, and stay as they are if that
     await expect(shown).toBeVisible()
   }
 })
+
+test('a list grows on if its refresh gets lost while the shopper scrolls to its end', async ({ phone }) => {
+  await phone.openAs('13800000002', '/pagesOrder/list')
+  const orders = phone.screen.getByRole('article')
+  await expect(orders).toHaveCount(20)
+  const call = '/order/list/all'
+  await phone.order({ path: call, status: 0, times: 2 })
+  const release = await phone.hold(call)
+  await phone.rest(5)
+  await orders.last().scrollIntoViewIfNeeded()
+  release()
+  await expect(orders).toHaveCount(40)
+})
