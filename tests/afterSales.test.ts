@@ -68,3 +68,13 @@ test('the back button leads from an after-sales case to the order, and so does i
   await phone.isAt('/pagesOrder/detail')
   await expect(line.getByText('申请售后')).toBeVisible()
 })
+
+test('the form for a return shipment closes when its time is over', async ({ phone, page }) => {
+  await phone.openAs(member, '/pagesOrder/refund/detail?order_id=1033')
+  await phone.screen.getByText('查看并填写快递信息').click()
+  await phone.isAt('/pagesOrder/refund/express')
+  await page.clock.install()
+  await page.clock.fastForward(7 * 24 * 3_600_000)
+  await expect(page.getByText('该状态无法提交快递单号')).toBeVisible()
+  await phone.isAt('/pagesOrder/detail')
+})

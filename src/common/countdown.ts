@@ -55,10 +55,10 @@ const timeLeft = (end: number): TimeLeft | undefined => {
 
 /**
  * A countdown for a component's `data`: `countdown: createCountdown()`, then `this.countdown.start(order.end_time, …)`
- * and `countdown.left` in the template. It stops with its component, and doesn't start after it.
+ * and `countdown.left` in the template. It rests while nobody sees the page, unless `isSeen` says otherwise; it stops
+ * with its component, and doesn't start after it.
  */
-export const createCountdown = () => {
-  const isSeen = useSight()
+export const createCountdown = (isSeen = useSight()) => {
   const left = shallowRef<TimeLeft>()
   let stopTicking = () => {}
   let isClosed = false
