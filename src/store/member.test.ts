@@ -1,9 +1,15 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from 'vitest'
+import { moment } from '@/api/request/unasked'
 import { decorator } from '@/decorator'
 import { store } from './index'
 
-const memberApi = vi.hoisted(() => ({ getUserInfo: vi.fn(), changeUserInfo: vi.fn(), getAppMsgCount: vi.fn() }))
+const memberApi = vi.hoisted(() => ({
+  getUserInfo: vi.fn(),
+  changeUserInfo: vi.fn(),
+  getAppMsgCount: vi.fn(),
+  checkAppVersion: vi.fn(),
+}))
 vi.mock('@/api', async () => ({ ...(await import('@/api/endpoint')), api: { memberApi } }))
 
 const profile = (nickname: string) => ({
@@ -46,6 +52,11 @@ it.each([
   await vi.runAllTimersAsync()
   vi.useRealTimers()
   expect(await saving).toBe(isSaved)
+})
+
+it('tells nobody that the check for updates has failed, as nobody has asked for it', async () => {
+  memberApi.checkAppVersion.mockImplementation(() => Promise.resolve({ error: 1, isUnasked: moment().isUnasked }))
+  expect(await store.dispatch('member/checkUpdate')).toMatchObject({ isUnasked: true })
 })
 
 it('counts unread messages up to 99', async () => {

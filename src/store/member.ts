@@ -2,6 +2,7 @@ import { api, fresh, succeeded, successAfterLogin, successOf, type ApiResult } f
 import type { Id } from '@/api/records/common'
 import type { MemberProfile, MemberRecord, UpdateInfo } from '@/api/records/member'
 import type { RewardRecord, ShoppingRewardReply } from '@/api/records/reward'
+import { unasked } from '@/api/request/unasked'
 import { hasValues, sendOnce, successOrThrow } from '@/common/sendOnce'
 import { appVersion, isPhone, platformName } from '@/shell'
 import { readJson } from '@/util/objects'
@@ -61,10 +62,8 @@ export const member = {
   actions: {
     async checkUpdate(): Promise<ApiResult<{ data: UpdateInfo }>> {
       const installed = await appVersion()
-      const reply = await api.memberApi.checkAppVersion({
-        local_version: installed,
-        app_type: platformName() === 'ios' ? 1 : 0,
-      })
+      const app_type = platformName() === 'ios' ? 1 : 0
+      const reply = await unasked(() => api.memberApi.checkAppVersion({ local_version: installed, app_type }))
       if (succeeded(reply)) {
         const isShowUpdate = isPhone() && reply.data.version !== installed
         store.commit('member/setUpdateInfo', { updateInfo: reply.data, isShowUpdate })
