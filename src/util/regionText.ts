@@ -111,12 +111,14 @@ export const readPlace = (text: string, provinces: Region[]): PlaceText => {
   const names = [province, city, area].map((part) => part?.name ?? '')
   // Some shops write the region twice: alone, and before the street.
   const repeated = area ? [...new Set(names)].join('') : ''
+  // As in "北京 北京市朝阳区".
+  const alone = new RegExp(`(?:^|[\\s,，、])${shortName(names[0])}[\\s,，、-]*$`)
   return {
     province: names[0],
     city: names[1],
     area: names[2],
     code: (area ?? city ?? province)?.code_id ?? '',
-    before: text.slice(0, region?.start),
-    behind: region ? text.slice(region.end).replace(repeated, '') : '',
+    before: text.slice(0, region?.start).replace(alone, ''),
+    behind: region ? text.slice(region.end).replace(between, '').replace(repeated, '') : '',
   }
 }
