@@ -54,7 +54,7 @@ it.each([
   expect(await saving).toBe(isSaved)
 })
 
-it('tells nobody that the check for updates has failed, as nobody has asked for it', async () => {
+it('checks for updates by itself, so that nobody reads of a check that got lost', async () => {
   memberApi.checkAppVersion.mockImplementation(() => Promise.resolve({ error: 1, isUnasked: moment().isUnasked }))
   expect(await store.dispatch('member/checkUpdate')).toMatchObject({ isUnasked: true })
 })
